@@ -1,0 +1,7 @@
+export * from "./AppConst";
+export * from "./display";
+export * from "./enums";
+export * from "./GameConst";
+export * from "./GlobalEvent";
+export * from "./paths";
+export * from "./prefabs";
