@@ -1,0 +1,9 @@
+import { defineConfig } from "vitest/config";
+
+/** The tests that need no page; those named `*.browser.test.ts` run in a real browser (`tools/test/browser.config.ts`). */
+export default defineConfig({
+	test: {
+		include: ["{src,web,host-sdk,content,tools}/**/*.test.ts"],
+		exclude: ["**/*.browser.test.ts"],
+	},
+});
