@@ -1,0 +1,3 @@
+import { publish, SdkFacade } from "./SdkFacade";
+
+publish({ VxSdkFacade: SdkFacade.instance });
