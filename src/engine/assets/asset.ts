@@ -1,0 +1,131 @@
+/** Something loaded from a bundle or an address. Whoever keeps it counts a reference; at zero it may be freed. */
+export class Asset {
+	name = "";
+	path = "";
+	/** Other assets it is made of, which live at least as long. */
+	parts: readonly Asset[] = [];
+	/** @internal Lets go of what holds it; set by its loader. */
+	_onFree: (() => void) | null = null;
+
+	private _refCount = 0;
+	private _isValid = true;
+
+	get refCount(): number {
+		return this._refCount;
+	}
+
+	/** False once it was freed. */
+	get isValid(): boolean {
+		return this._isValid;
+	}
+
+	addRef(): this {
+		this._refCount++;
+		return this;
+	}
+
+	/** Gives a reference back, and frees the asset with the last one unless told otherwise. */
+	decRef(freeAtZero = true): this {
+		if (this._refCount > 0) this._refCount--;
+		if (freeAtZero && this._refCount === 0) this.free();
+		return this;
+	}
+
+	/** Ends it, whoever still counts on it. */
+	free(): void {
+		if (!this._isValid) return;
+		this._isValid = false;
+		this._onFree?.();
+		for (const part of this.parts) part.decRef();
+	}
+}
+
+/** The class of an asset says of which kind it is. */
+export type AssetKind<T extends Asset = Asset> = new (...args: any[]) => T;
+
+/** A whole picture file. */
+export class Texture extends Asset {
+	constructor(
+		readonly url = "",
+		readonly width = 0,
+		readonly height = 0,
+		/** What the renderer draws from; nothing in Node. */
+		readonly image: unknown = null,
+	) {
+		super();
+	}
+}
+
+export interface FrameShape {
+	/** The part of the texture, in its pixels, y down. */
+	x: number;
+	y: number;
+	w: number;
+	h: number;
+	/** Size before transparent edges were cut off, and how much was cut at the upper left corner, in pixels. */
+	rawW: number;
+	rawH: number;
+	offX: number;
+	offY: number;
+	/** Borders that don't stretch: top, right, bottom, left, in design pixels. */
+	slice?: [number, number, number, number];
+}
+
+/** One picture: a part of a texture. Sizes are design pixels. */
+export class SpriteFrame extends Asset {
+	readonly width: number;
+	readonly height: number;
+	readonly rawWidth: number;
+	readonly rawHeight: number;
+	/** From the middle of the untrimmed picture to the middle of what is left of it, y up. */
+	readonly offsetX: number;
+	readonly offsetY: number;
+	readonly slice?: [top: number, right: number, bottom: number, left: number];
+
+	constructor(
+		readonly texture: Texture | null,
+		/** Where it lies on the texture. */
+		readonly shape: FrameShape,
+		/** Texture pixels per design pixel. */
+		readonly resolution = 1,
+	) {
+		super();
+		const { w, h, rawW, rawH, offX, offY, slice } = shape;
+		this.width = w / resolution;
+		this.height = h / resolution;
+		this.rawWidth = rawW / resolution;
+		this.rawHeight = rawH / resolution;
+		this.offsetX = (offX + w / 2 - rawW / 2) / resolution;
+		this.offsetY = (rawH / 2 - offY - h / 2) / resolution;
+		this.slice = slice;
+	}
+
+	/** The frame that shows a whole texture. */
+	static ofTexture(texture: Texture, resolution = 1): SpriteFrame {
+		const { width, height } = texture;
+		const shape = { x: 0, y: 0, w: width, h: height, rawW: width, rawH: height, offX: 0, offY: 0 };
+		return new SpriteFrame(texture, shape, resolution);
+	}
+}
+
+export class TextAsset extends Asset {
+	constructor(readonly text = "") {
+		super();
+	}
+}
+
+export class JsonAsset extends Asset {
+	constructor(readonly json: unknown = null) {
+		super();
+	}
+}
+
+export class AudioClip extends Asset {
+	constructor(
+		readonly url = "",
+		/** In seconds. */
+		readonly duration = 0,
+	) {
+		super();
+	}
+}

@@ -1,0 +1,71 @@
+import type { Node } from "../node";
+import { Asset } from "./asset";
+
+type Settable =
+	| "x"
+	| "y"
+	| "scaleX"
+	| "scaleY"
+	| "scale"
+	| "angle"
+	| "width"
+	| "height"
+	| "anchorX"
+	| "anchorY"
+	| "opacity"
+	| "zIndex"
+	| "color"
+	| "active"
+	| "deaf";
+
+export type NodeProperties = Partial<Pick<Node, Settable>>;
+
+/** A tree of nodes as it is stored. */
+export interface NodeData {
+	name: string;
+	props?: NodeProperties;
+	/** Registered names and the fields to set. */
+	components?: [name: string, fields: Record<string, unknown>][];
+	children?: NodeData[];
+}
+
+/** Stands in a field for a node of the same tree, or for the component `as` on it. */
+export interface NodeReference {
+	$at: string;
+	as?: string;
+}
+
+/** Stands in a field for an asset, of the tree's own bundle unless another is named. */
+export interface AssetReference {
+	$asset: string;
+	kind: "frame" | "skeleton" | "clip" | "prefab";
+	bundle?: string;
+}
+
+export function isNodeReference(value: unknown): value is NodeReference {
+	return typeof value === "object" && value !== null && "$at" in value;
+}
+
+export function isAssetReference(value: unknown): value is AssetReference {
+	return typeof value === "object" && value !== null && "$asset" in value;
+}
+
+class TreeAsset extends Asset {
+	constructor(
+		readonly data: NodeData,
+		/** The name of the bundle in which its references are looked up. */
+		readonly bundle = "",
+	) {
+		super();
+	}
+}
+
+/** A tree of nodes to make copies of. */
+export class Prefab extends TreeAsset {
+	readonly kind = "prefab";
+}
+
+/** The tree of a scene. */
+export class SceneAsset extends TreeAsset {
+	readonly kind = "scene";
+}

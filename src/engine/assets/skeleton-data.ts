@@ -1,0 +1,37 @@
+import { Asset, type Texture } from "./asset";
+
+/** What the engine reads of a DragonBones 5.5 file; the renderer reads the rest. */
+export interface SkeletonJson {
+	frameRate?: number;
+	armature?: { name: string; frameRate?: number; animation?: { name: string; duration?: number }[] }[];
+}
+
+/** A rig with its clips. Their lengths are known without drawing anything. */
+export class SkeletonData extends Asset {
+	private readonly lengths = new Map<string, number>();
+
+	constructor(
+		readonly json: SkeletonJson,
+		/** The texture atlas file. */
+		readonly atlas: unknown = null,
+		readonly texture: Texture | null = null,
+	) {
+		super();
+		const armature = json.armature?.[0];
+		const frameRate = armature?.frameRate || json.frameRate || 24;
+		for (const clip of armature?.animation ?? []) this.lengths.set(clip.name, (clip.duration ?? 1) / frameRate);
+	}
+
+	get clipNames(): string[] {
+		return [...this.lengths.keys()];
+	}
+
+	hasClip(name: string): boolean {
+		return this.lengths.has(name);
+	}
+
+	/** Seconds; 0 for a clip that doesn't exist. */
+	clipLength(name: string): number {
+		return this.lengths.get(name) ?? 0;
+	}
+}

@@ -1,0 +1,129 @@
+import { frame } from "./frame";
+import { removeDestroyed } from "./lifecycle";
+import { OneShots } from "./one-shots";
+import { currentRenderer } from "./renderer";
+import { advanceTimers } from "./scheduler";
+import { reportError } from "./services";
+import { advanceTweens } from "./tween";
+import { startNewcomers, UpdateList } from "./updates";
+
+const standardFrame = 1 / 60;
+const longestFrame = 0.1;
+/** How much too early, in milliseconds, a screen may ask for a frame and still get it. */
+const tolerance = 2;
+
+const updates = new UpdateList("update");
+const animations = new UpdateList("animate");
+const lateUpdates = new UpdateList("lateUpdate");
+const lists = [updates, animations, lateUpdates];
+const beforeDraw = new OneShots("Before draw");
+const afterDraw = new OneShots("After draw");
+
+// Taken at once, so that tests which replace the timers don't stop `run`.
+const nextTask: (fn: () => void) => void =
+	typeof setImmediate === "function" ? setImmediate : (fn) => void setTimeout(fn, 0);
+
+/** The seconds between two frames, both in milliseconds. A stall, or a clock set back, counts as one ordinary frame. */
+export function frameDelta(now: number, last: number): number {
+	const dt = now > last ? (now - last) / 1000 : 0;
+	return dt <= 0 || dt > longestFrame ? standardFrame : dt;
+}
+
+class FrameLoop {
+	/** Frames per second that faster screens are held to: 60 or 30. */
+	frameRate = 60;
+	/** Told how much time each step simulates, even while paused; tests move their clock with it. */
+	onStep: ((dt: number) => void) | null = null;
+
+	private _deltaTime = standardFrame;
+	private isPaused = false;
+	private isAsleep = false;
+	private isStepping = false;
+	private lastTime = 0;
+	private dueTime = 0;
+
+	/** The length of the running frame in seconds, the same for all phases. */
+	get deltaTime(): number {
+		return this._deltaTime;
+	}
+
+	get paused(): boolean {
+		return this.isPaused;
+	}
+
+	/** Stops all phases; one `resume` ends any number of pauses. */
+	pause(): void {
+		this.isPaused = true;
+	}
+
+	resume(): void {
+		this.isPaused = false;
+	}
+
+	/** @internal Frames stop while the page is hidden, whatever pauses and resumes come meanwhile. */
+	sleep(isAsleep: boolean): void {
+		this.isAsleep = isAsleep;
+	}
+
+	/** For the page's frame callback: steps by the time since the last frame, or not at all when the screen is too fast. */
+	tick(time: number): void {
+		if (time < this.dueTime - tolerance) return;
+		this.dueTime = Math.max(this.dueTime + 1000 / this.frameRate, time);
+		const dt = frameDelta(time, this.lastTime);
+		this.lastTime = time;
+		this.step(dt);
+	}
+
+	/** One whole frame, all phases. */
+	step(dt: number): void {
+		if (this.isStepping) return;
+		this.onStep?.(dt);
+		if (this.isPaused || this.isAsleep) return;
+		this.isStepping = true;
+		this._deltaTime = dt;
+		frame.number++;
+		try {
+			startNewcomers(lists);
+			updates.run(dt);
+			advanceTimers(dt);
+			advanceTweens(dt);
+			animations.run(dt);
+			lateUpdates.run(dt);
+			removeDestroyed();
+			beforeDraw.run();
+			this.draw();
+			afterDraw.run();
+		} finally {
+			this.isStepping = false;
+		}
+	}
+
+	/** Steps through `seconds` frame by frame without waiting for them; promises settle between frames. */
+	async run(seconds: number, frameTime = standardFrame): Promise<void> {
+		const frames = Math.round(seconds / frameTime);
+		for (let i = 0; i < frames; i++) {
+			this.step(frameTime);
+			await new Promise<void>(nextTask);
+		}
+	}
+
+	/** Calls `fn` once before the next drawing. Returns what cancels it; it is dropped with its owner. */
+	beforeDraw(fn: () => void, owner?: object): () => void {
+		return beforeDraw.add(fn, owner);
+	}
+
+	/** Calls `fn` once after the next drawing. Returns what cancels it; it is dropped with its owner. */
+	afterDraw(fn: () => void, owner?: object): () => void {
+		return afterDraw.add(fn, owner);
+	}
+
+	private draw(): void {
+		try {
+			currentRenderer()?.draw();
+		} catch (error) {
+			reportError(error, "Drawing");
+		}
+	}
+}
+
+export const loop = new FrameLoop();
