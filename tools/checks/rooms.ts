@@ -1,0 +1,70 @@
+import { existsSync, readdirSync, readFileSync } from "node:fs";
+import { dirname, join, relative } from "node:path";
+
+/** The rooms of the house from the ground up: each may import only itself and those before it. */
+const ROOMS = [
+	...["web", "host-sdk", "src/engine", "src/core", "src/tables", "src/player", "src/platform", "src/ui"],
+	...["src/battle", "src/modes", "src/heroes", "src/cards", "src/relics", "src/store", "src/quests", "src/events"],
+	...["src/mine", "src/plunder", "src/alchemy", "src/guide", "src/home", "src/app", "content", "tools"],
+];
+
+/** Files that may also import from these later rooms. */
+const EXCEPTIONS: Record<string, string[]> = {
+	// joins the page, the engine and the game
+	"web/launch.ts": ["src/engine", "src/app", "tools"],
+};
+
+/** Packages that draw; the game must also run where nothing is drawn. */
+const DRAWING = /^(pixi\.js|pixi-dragonbones-runtime)/;
+
+interface Import {
+	file: string;
+	room: string;
+	/** Path inside the project, or a package's name. */
+	target: string;
+	targetRoom: string | undefined;
+}
+
+function roomOf(path: string): string | undefined {
+	return ROOMS.find((room) => path.startsWith(`${room}/`));
+}
+
+function importsOf(file: string): Import[] {
+	const source = readFileSync(file, "utf8").replace(/^\s*(\/\/|\*|\/\*).*$/gm, "");
+	const found = source.matchAll(/(?:\bfrom|\bimport)\s*\(?\s*["']([^"']+)["']/g);
+	return [...found].map(([, name]) => {
+		const target = name.startsWith(".") ? relative(".", join(dirname(file), name)) : name;
+		return { file, room: roomOf(file) ?? "", target, targetRoom: roomOf(`${target}/`) };
+	});
+}
+
+function faultOf({ file, room, target, targetRoom }: Import): string | undefined {
+	const test = file.endsWith(".test.ts");
+	if (DRAWING.test(target) && room.startsWith("src/") && !file.startsWith("src/engine/browser/")) {
+		return "only src/engine/browser draws";
+	}
+	if (!targetRoom || targetRoom === room) return undefined;
+	if (ROOMS.indexOf(targetRoom) > ROOMS.indexOf(room)) {
+		return EXCEPTIONS[file]?.includes(targetRoom) ? undefined : `${room} stands before ${targetRoom}`;
+	}
+	if (target.startsWith("src/engine/browser") && room.startsWith("src/")) return "only the boot starts the renderer";
+	if (target.includes("/views/") && targetRoom !== "src/ui" && room !== "src/app" && !test && room !== "tools") {
+		return "features speak through events, tables and managers, not through each other's views";
+	}
+	return undefined;
+}
+
+function filesOf(room: string): string[] {
+	if (!existsSync(room)) return [];
+	const files = readdirSync(room, { recursive: true, encoding: "utf8" });
+	return files.filter((file) => file.endsWith(".ts")).map((file) => `${room}/${file}`);
+}
+
+const files = ROOMS.flatMap(filesOf);
+const faults = files.flatMap(importsOf).flatMap((found) => {
+	const fault = faultOf(found);
+	return fault ? [`${found.file} imports ${found.target}: ${fault}`] : [];
+});
+for (const fault of faults) console.error(fault);
+console.log(`${files.length} files keep to their rooms but for ${faults.length} imports.`);
+process.exitCode = faults.length ? 1 : 0;

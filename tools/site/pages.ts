@@ -1,0 +1,42 @@
+import { readFile } from "node:fs/promises";
+import { pageScript } from "./pageScripts";
+import { readProjectSettings } from "./settings";
+
+/** Where the game page finds the scripts that it loads in turn. */
+export interface ScriptAddresses {
+	settings: string;
+	boot: string;
+	/** Modules that the boot script asks for, fetched while the host is still initialising. */
+	modules: string[];
+}
+
+export async function gamePage(addresses: ScriptAddresses): Promise<string> {
+	const { channelWord } = readProjectSettings();
+	const values: Record<string, string> = {
+		channelWord: insideScript(JSON.stringify(channelWord)),
+		analyticsTag: analyticsTag(),
+		preloads: addresses.modules.map((module) => `<link rel="modulepreload" href="${module}">`).join("\n"),
+		pageStyle: await readFile("web/page/page.css", "utf8"),
+		settingsScript: addresses.settings,
+		bootScript: addresses.boot,
+		startScript: insideScript(await pageScript("web/page/start.ts")),
+	};
+	const template = await readFile("web/game.html", "utf8");
+	return template.replace(/%(\w+)%/g, (mark, name) => values[name] ?? mark).replace(/\n{2,}/g, "\n");
+}
+
+/** The analytics vendor's tag, which never holds up the page; none unless the settings name an address. */
+function analyticsTag(): string {
+	const { analytics, version } = readProjectSettings();
+	if (!analytics.address) return "";
+	const query = new URLSearchParams({ appid: analytics.appId, vn: version.replaceAll(".", ""), vc: version });
+	return `<script async src="${escapeAttribute(`${analytics.address}?${query}`)}"></script>`;
+}
+
+function escapeAttribute(text: string): string {
+	return text.replaceAll("&", "&amp;").replaceAll('"', "&quot;").replaceAll("<", "&lt;");
+}
+
+function insideScript(code: string): string {
+	return code.replaceAll("</script", "<\\/script").replaceAll("<!--", "<\\!--");
+}

@@ -1,0 +1,68 @@
+import { assets, type Bundle, director, type SceneAsset, services, wait } from "../src/engine";
+import { startBrowserEngine } from "../src/engine/browser";
+import type { BootSettings } from "./settings";
+
+declare global {
+	/** Whether this build carries the driver of tests and of people at the console. */
+	const __DRIVER__: boolean;
+}
+
+/** Browsers on Android choke on more downloads at once while the game is still starting. */
+const ANDROID_DOWNLOADS = 2;
+const TYPEFACES = ['32px "Lilita One"', '700 32px "Baloo 2"', '800 32px "Baloo 2"'];
+
+/** Starts the engine, loads what the launch scene needs and runs it as soon as the host agrees. */
+export async function launch(settings: BootSettings): Promise<void> {
+	globalThis.fb = {};
+	assets.versions = settings.bundleVers;
+	const roots = settings.hasResourcesBundle ? ["internal", "resources"] : ["internal"];
+	await Promise.all([...roots.map(loadBundle), ...settings.jsList.map(loadPlugin)]);
+	await Promise.all([loadBundle("main"), import("../src/app")]);
+
+	const canvas = document.getElementById("GameCanvas") as HTMLCanvasElement;
+	await startBrowserEngine({ canvas, frameRate: 60, debug: settings.debug === true });
+	globalThis.fb.startTime = services.now();
+	globalThis.tweenTo?.(50);
+	if (navigator.userAgent.includes("Android")) assets.downloader.maxConcurrency = ANDROID_DOWNLOADS;
+	if (__DRIVER__) await import("../tools/driver");
+
+	const [scene] = await Promise.all([loadLaunchScene(settings.launchScene), loadTypefaces()]);
+	globalThis.VxSdk?.setLoadingProgress(100);
+	await globalThis.VxSdk?.startGameAsync();
+	services.log.log("Success to load scene:", settings.launchScene);
+	director.runScene(scene, true);
+}
+
+function loadBundle(name: string): Promise<Bundle> {
+	return new Promise((resolve, reject) => {
+		assets.loadBundle(name, (error, bundle) => {
+			if (bundle) resolve(bundle);
+			else reject(new Error(`The bundle "${name}" could not be loaded`, { cause: error }));
+		});
+	});
+}
+
+function loadPlugin(script: string): Promise<unknown> {
+	return import(/* @vite-ignore */ new URL(`src/${script}`, document.baseURI).href);
+}
+
+function loadLaunchScene(address: string): Promise<SceneAsset> {
+	const name = address.slice(address.lastIndexOf("/") + 1);
+	const bundle = assets.findSceneBundle(name);
+	return new Promise((resolve, reject) => {
+		if (!bundle) throw new Error(`No loaded bundle holds the scene "${address}"`);
+		bundle.loadScene(name, reportProgress, (error, scene) => {
+			if (scene) resolve(scene);
+			else reject(new Error(`The scene "${address}" could not be loaded`, { cause: error }));
+		});
+	});
+}
+
+function reportProgress(done: number, total: number): void {
+	globalThis.VxSdk?.setLoadingProgress(Math.min(50 + (50 * done) / total, 100));
+}
+
+/** Texts are drawn as pictures, so the letters should be there first; but no start waits long for them. */
+async function loadTypefaces(): Promise<void> {
+	await Promise.race([Promise.allSettled(TYPEFACES.map((face) => document.fonts.load(face))), wait(1)]);
+}

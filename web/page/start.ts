@@ -1,0 +1,39 @@
+import { showStartFailure } from "./failure";
+import type { PageFunctions } from "./functions";
+import { tweenTo } from "./progress";
+
+const addresses = document.currentScript?.dataset ?? {};
+
+function loadSingleScript(address: string, loaded: () => void): void {
+	const script = document.createElement("script");
+	script.type = "module";
+	script.src = address;
+	script.addEventListener("load", () => {
+		script.remove();
+		loaded();
+	});
+	script.addEventListener("error", () => showStartFailure(`Failed to load ${address}`));
+	document.body.append(script);
+}
+
+async function afterFbJsLoaded(): Promise<void> {
+	tweenTo(5);
+	try {
+		if (!globalThis.VxSdk) throw new Error("The host offers no VxSdk");
+		await globalThis.VxSdk.initializeAsync();
+	} catch (error) {
+		showStartFailure(`The host did not initialise: ${error instanceof Error ? error.message : error}`);
+		return;
+	}
+	tweenTo(10);
+	loadSingleScript(addresses.settings ?? "", afterSettingJsLoaded);
+}
+
+function afterSettingJsLoaded(): void {
+	tweenTo(20);
+	loadSingleScript(addresses.boot ?? "", () => {});
+}
+
+const functions: PageFunctions = { tweenTo, loadSingleScript, showStartFailure };
+Object.assign(globalThis, functions, { afterFbJsLoaded, afterSettingJsLoaded });
+afterFbJsLoaded();

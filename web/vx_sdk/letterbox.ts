@@ -1,0 +1,31 @@
+const DESIGN_WIDTH = 750;
+const DESIGN_HEIGHT = 1334;
+const PHONES = ["Android", "iPhone", "SymbianOS", "Windows Phone", "iPad", "iPod"];
+
+export type DeviceKind = "pc" | "iPad" | "phone";
+
+export interface Frame {
+	width: string;
+	height: string;
+	/** Relative once the frame is larger than the window, so that the page can scroll to all of it. */
+	bodyPosition: "absolute" | "relative";
+}
+
+/** A tablet that calls itself a Macintosh is told apart by its upright screen. */
+export function deviceKind(userAgent: string, screen: { width: number; height: number }): DeviceKind {
+	if (userAgent.includes("Macintosh")) return screen.height > screen.width ? "iPad" : "pc";
+	return PHONES.some((name) => userAgent.includes(name)) ? "phone" : "pc";
+}
+
+/** The largest upright frame that fits a window of this size; phones use the whole window. */
+export function frameFor(device: DeviceKind, clientWidth: number, clientHeight: number): Frame {
+	if (device !== "pc") return { width: "100%", height: "100%", bodyPosition: "absolute" };
+	const widthRatio = clientWidth / DESIGN_WIDTH;
+	const heightRatio = clientHeight / DESIGN_HEIGHT;
+	if (widthRatio < heightRatio) {
+		const height = DESIGN_HEIGHT * widthRatio;
+		return { width: "100%", height: `${height}px`, bodyPosition: height > clientHeight ? "relative" : "absolute" };
+	}
+	const width = DESIGN_WIDTH * heightRatio;
+	return { width: `${width}px`, height: "100%", bodyPosition: width > clientWidth ? "relative" : "absolute" };
+}
