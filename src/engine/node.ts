@@ -109,6 +109,14 @@ export class Node extends EventBus {
 		else if (!isActive && this._activeInHierarchy) deactivate(this);
 	}
 
+	/** @internal Hands a living node on to the scene that runs next, without a break in its life. */
+	moveToScene(scene: Node): void {
+		this._parent?.takeOut(this);
+		this._parent = scene;
+		scene.putIn(this, scene._children.length);
+		this.mirror?.arrange();
+	}
+
 	get children(): readonly Node[] {
 		return this._children;
 	}

@@ -2,13 +2,16 @@
 export class Asset {
 	name = "";
 	path = "";
-	/** Other assets it is made of, which live at least as long. */
-	parts: readonly Asset[] = [];
 	/** @internal Lets go of what holds it; set by its loader. */
 	_onFree: (() => void) | null = null;
+	/** @internal Somebody loaded it for itself, not only as a part of another asset. */
+	_isWanted = false;
 
 	private _refCount = 0;
 	private _isValid = true;
+	private parts: readonly Asset[] = [];
+	/** How many assets this one is a part of. They keep it, apart from the references that the game counts. */
+	private wholes = 0;
 
 	get refCount(): number {
 		return this._refCount;
@@ -31,12 +34,24 @@ export class Asset {
 		return this;
 	}
 
-	/** Ends it, whoever still counts on it. */
-	free(): void {
-		if (!this._isValid) return;
+	/** Ends it. As a part of other assets it lasts until the last of them is freed, unless it must go with its bundle. */
+	free(isBundleGone = false): void {
+		this._isWanted = false;
+		if (!this._isValid || (this.wholes > 0 && !isBundleGone)) return;
 		this._isValid = false;
 		this._onFree?.();
-		for (const part of this.parts) part.decRef();
+		for (const part of this.parts) part.leaveWhole();
+	}
+
+	/** Keeps the assets that this one is made of for as long as it lives. */
+	holdParts(parts: readonly Asset[]): void {
+		for (const part of parts) part.wholes++;
+		this.parts = parts;
+	}
+
+	private leaveWhole(): void {
+		this.wholes--;
+		if (this.wholes === 0 && this._refCount === 0 && !this._isWanted) this.free();
 	}
 }
 
@@ -90,6 +105,7 @@ export class SpriteFrame extends Asset {
 		readonly resolution = 1,
 	) {
 		super();
+		if (texture) this.holdParts([texture]);
 		const { w, h, rawW, rawH, offX, offY, slice } = shape;
 		this.width = w / resolution;
 		this.height = h / resolution;

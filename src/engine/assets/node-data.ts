@@ -50,6 +50,31 @@ export function isAssetReference(value: unknown): value is AssetReference {
 	return typeof value === "object" && value !== null && "$asset" in value;
 }
 
+/** All assets that a tree refers to, each once. */
+export function assetReferences(root: NodeData): AssetReference[] {
+	const found = new Map<string, AssetReference>();
+	const visit = (data: NodeData): void => {
+		for (const [, fields] of data.components ?? []) {
+			mapReferences(fields, (reference) => {
+				if (isAssetReference(reference)) found.set(JSON.stringify(reference), reference);
+				return reference;
+			});
+		}
+		for (const child of data.children ?? []) visit(child);
+	};
+	visit(root);
+	return [...found.values()];
+}
+
+/** Calls `change` for every reference in a field's value, in lists and plain objects too, and answers the new value. */
+export function mapReferences(value: unknown, change: (reference: object) => unknown): unknown {
+	if (typeof value !== "object" || value === null) return value;
+	if (isNodeReference(value) || isAssetReference(value)) return change(value);
+	if (Array.isArray(value)) return value.map((item) => mapReferences(item, change));
+	if (Object.getPrototypeOf(value) !== Object.prototype) return value;
+	return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, mapReferences(item, change)]));
+}
+
 class TreeAsset extends Asset {
 	constructor(
 		readonly data: NodeData,

@@ -17,6 +17,7 @@ export class SkeletonData extends Asset {
 		readonly texture: Texture | null = null,
 	) {
 		super();
+		if (texture) this.holdParts([texture]);
 		const armature = json.armature?.[0];
 		const frameRate = armature?.frameRate || json.frameRate || 24;
 		for (const clip of armature?.animation ?? []) this.lengths.set(clip.name, (clip.duration ?? 1) / frameRate);

@@ -1,0 +1,24 @@
+import type { FrameShape } from "./asset";
+
+/** A file of its own, or one member of a JSON pack (many small ones in one request). */
+export type FileRef = string | [pack: string, key: string];
+
+/** What is stored under one path; one path may hold several kinds. */
+export interface AssetRecord {
+	prefab?: FileRef;
+	text?: FileRef;
+	json?: FileRef;
+	frame?: FrameShape & { page: number };
+	skeleton?: { file: FileRef; atlas: FileRef; page: number };
+	audio?: { file: string; duration: number };
+}
+
+/** The table of contents of a bundle. File names are relative to the bundle's folder. */
+export interface BundleManifest {
+	name: string;
+	pages: string[];
+	/** Pixels per design pixel on the pages. */
+	resolution: number;
+	assets: Record<string, AssetRecord>;
+	scenes: Record<string, FileRef>;
+}

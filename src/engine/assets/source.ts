@@ -1,0 +1,24 @@
+/** A decoded picture file. Where nothing is drawn, its size may be unknown (0) and its image missing. */
+export interface PictureFile {
+	width: number;
+	height: number;
+	image: unknown;
+}
+
+/** Where files come from: the network in the page, a disk or memory elsewhere. */
+export interface AssetSource {
+	readText(url: string): Promise<string>;
+	readPicture(url: string): Promise<PictureFile>;
+}
+
+/** Reads over the network, and takes pictures as read: the page replaces it with one that decodes them. */
+export const networkSource: AssetSource = {
+	async readText(url) {
+		const answer = await fetch(url);
+		if (!answer.ok) throw new Error(`${url}: ${answer.status} ${answer.statusText}`);
+		return answer.text();
+	},
+	async readPicture() {
+		return { width: 0, height: 0, image: null };
+	},
+};

@@ -1,0 +1,69 @@
+import type { Size } from "./geometry";
+import { services } from "./services";
+
+/** A file type for the dialogs, such as { description: "Mine block", extension: ".json" }. */
+export interface FileType {
+	description: string;
+	extension: string;
+}
+
+/** What the game asks of the web page around it. */
+export interface PageServices {
+	readonly platform: "web" | "android" | "wechat" | "bytedance";
+	readonly userAgent: string;
+	/** The canvas "GameCanvas"; null where there is no page. */
+	readonly canvas: HTMLCanvasElement | null;
+	windowSize(): Size;
+	/** The size of the document's visible part. */
+	clientSize(): Size;
+	/** Minutes, positive west of Greenwich. */
+	timezoneOffset(): number;
+	/** The date as people write it here. */
+	localeDate(time: number): string;
+	/** Adds a script to the page; rejects when it cannot be loaded. */
+	loadScript(url: string): Promise<void>;
+	/** Calls `fn` with source or message, line and error of the first script error of the page, and of no later one. */
+	onFirstError(fn: (source: unknown, line: unknown, error: unknown) => void): void;
+	/** Silences the console but for errors. */
+	muteConsole(): void;
+	/** Sends a body and answers the reply's text; rejects after 4 seconds, or when the answer is no success. */
+	post(url: string, body: string, headers?: Record<string, string>): Promise<string>;
+	alert(text: string): void;
+	/** A short notice over the page. */
+	toast(text: string): void;
+	/** Lets the player pick a file and answers its text; null when none was picked. */
+	openFile(type: FileType): Promise<string | null>;
+	/** Lets the player save a text; false when the player changed their mind. */
+	saveFile(suggestedName: string, text: string, type: FileType): Promise<boolean>;
+	/** Listens to an event of the window; returns what ends it. Only a listener that is not passive may suppress it. */
+	listen(event: string, fn: (event: Event) => void, options?: { passive?: boolean }): () => void;
+	reload(): void;
+}
+
+/** Stands in where there is no page: it answers what a quiet machine without a network would. */
+export const noPage: PageServices = {
+	platform: "web",
+	userAgent: "",
+	canvas: null,
+	windowSize: () => ({ width: 750, height: 1334 }),
+	clientSize: () => ({ width: 750, height: 1334 }),
+	timezoneOffset: () => new Date(services.now()).getTimezoneOffset(),
+	localeDate: (time) => new Date(time).toLocaleDateString(),
+	loadScript: (url) => Promise.reject(new Error(`There is no page to load ${url} into`)),
+	onFirstError() {},
+	muteConsole() {},
+	post: (url) => Promise.reject(new Error(`There is no network to reach ${url}`)),
+	alert: (text) => services.log.log(text),
+	toast: (text) => services.log.log(text),
+	openFile: () => Promise.resolve(null),
+	saveFile: () => Promise.resolve(false),
+	listen: () => () => {},
+	reload() {},
+};
+
+/** The page's services; filled in by the browser's part of the engine, and by tests. */
+export const page: PageServices = { ...noPage };
+
+export function setPage(services: Partial<PageServices>): void {
+	Object.defineProperties(page, Object.getOwnPropertyDescriptors(services));
+}

@@ -1,0 +1,100 @@
+import type { Asset, AudioClip, SpriteFrame } from "./assets/asset";
+import type { AssetReference, NodeData, NodeProperties, NodeReference, Prefab } from "./assets/node-data";
+import type { SkeletonData } from "./assets/skeleton-data";
+import { checkTree, resolvePaths } from "./assets/tree-paths";
+import type { Component } from "./component";
+import type { Node } from "./node";
+import { type ComponentClass, type ComponentKind, componentClass, componentName } from "./registry";
+
+/**
+ * The words in which prefabs and scenes are written. The build evaluates such a source and stores the tree as JSON.
+ * References (`at`, `frame`, …) have the type of what they will be in an instance, so that fields are checked.
+ */
+
+export type { NodeProperties };
+/** What `node` answers. */
+export type NodeSource = NodeData;
+export type ComponentSource = [name: string, fields: Record<string, unknown>];
+
+/** The fields of a component that a prefab may set. */
+export type Fields<T extends Component> = {
+	[K in Exclude<keyof T, keyof Component> as T[K] extends (...args: any[]) => unknown ? never : K]?: T[K];
+} & { enabled?: boolean };
+
+/** A finished source: where it is stored, and its tree. */
+export interface TreeSource {
+	kind: "prefab" | "scene";
+	bundle: string;
+	/** The path of a prefab, the name of a scene. */
+	path: string;
+	root: NodeData;
+}
+
+export function node(
+	name: string,
+	props: NodeProperties = {},
+	components: readonly ComponentSource[] = [],
+	children: readonly NodeSource[] = [],
+): NodeSource {
+	const data: NodeSource = { name };
+	if (Object.keys(props).length > 0) data.props = props;
+	if (components.length > 0) data.components = [...components];
+	if (children.length > 0) data.children = [...children];
+	return data;
+}
+
+/** A component and the fields that differ from its defaults. */
+export function use<T extends Component>(kind: ComponentClass<T>, fields: Fields<T> = {}): ComponentSource {
+	const name = componentName(kind);
+	if (componentClass(name) !== kind) throw new Error(`"${name}" is not registered: give its class an @component name`);
+	return [name, fields as Record<string, unknown>];
+}
+
+/**
+ * Refers to a node of the same tree, or to a component on it. The path starts below the root ("" is the root); one that
+ * begins with "./" or "../" starts at the node that carries the field, so that a part can be used anywhere.
+ */
+export function at(path: string): Node;
+export function at<T extends Component>(path: string, kind: ComponentKind<T>): T;
+export function at(path: string, kind?: ComponentKind): unknown {
+	const reference: NodeReference = { $at: path };
+	if (kind) reference.as = componentName(kind);
+	return reference;
+}
+
+/** Refers to a picture, of the prefab's own bundle unless another is named. It is loaded together with the prefab. */
+export function frame(path: string, bundle?: string): SpriteFrame {
+	return assetReference("frame", path, bundle);
+}
+
+export function skeleton(path: string, bundle?: string): SkeletonData {
+	return assetReference("skeleton", path, bundle);
+}
+
+export function clip(path: string, bundle?: string): AudioClip {
+	return assetReference("clip", path, bundle);
+}
+
+export function prefabRef(path: string, bundle?: string): Prefab {
+	return assetReference("prefab", path, bundle);
+}
+
+export function prefab(bundle: string, path: string, root: NodeSource): TreeSource {
+	return finish({ kind: "prefab", bundle, path, root });
+}
+
+/** A scene's children are "Canvas" and whatever else stands beside it. */
+export function scene(bundle: string, name: string, children: readonly NodeSource[]): TreeSource {
+	return finish({ kind: "scene", bundle, path: name, root: node(name, {}, [], children) });
+}
+
+function assetReference<T extends Asset>(kind: AssetReference["kind"], path: string, bundle?: string): T {
+	const reference: AssetReference = bundle ? { $asset: path, kind, bundle } : { $asset: path, kind };
+	return reference as unknown as T;
+}
+
+function finish(source: TreeSource): TreeSource {
+	const root = resolvePaths(source.root);
+	checkTree(root, `${source.bundle}/${source.path}`);
+	return { ...source, root };
+}

@@ -1,0 +1,45 @@
+/** Texts that outlast the page. Writing throws when the device refuses. */
+export interface TextStorage {
+	getItem(key: string): string | null;
+	setItem(key: string, text: string): void;
+	removeItem(key: string): void;
+}
+
+export class MemoryStorage implements TextStorage {
+	private readonly items = new Map<string, string>();
+
+	getItem(key: string): string | null {
+		return this.items.get(key) ?? null;
+	}
+
+	setItem(key: string, text: string): void {
+		this.items.set(key, String(text));
+	}
+
+	removeItem(key: string): void {
+		this.items.delete(key);
+	}
+}
+
+/** Hands everything on to a storage that may be replaced at any time; until the page gives one, it is memory. */
+class StorageDoor implements TextStorage {
+	backend: TextStorage = new MemoryStorage();
+
+	getItem(key: string): string | null {
+		return this.backend.getItem(key);
+	}
+
+	setItem(key: string, text: string): void {
+		this.backend.setItem(key, text);
+	}
+
+	removeItem(key: string): void {
+		this.backend.removeItem(key);
+	}
+}
+
+/** The player's device storage. */
+export const storage = new StorageDoor();
+
+/** Forgotten when the tab closes. */
+export const tabStorage = new StorageDoor();
