@@ -11,7 +11,7 @@ import { setRenderer } from "./renderer";
 import { timerCount } from "./scheduler";
 import { services } from "./services";
 import { MemoryStorage, storage, tabStorage } from "./storage";
-import { touch } from "./touch";
+import { middleOnScreen, touch } from "./touch";
 import { tweenCount } from "./tween";
 import { view } from "./view";
 import { hideApp, showApp } from "./visibility";
@@ -78,7 +78,7 @@ export function startTestEngine(options: TestEngineOptions = {}): TestEngine {
 		run: (seconds, frameTime) => loop.run(seconds, frameTime),
 		tap: (target) => touch.tap(find(target)),
 		async drag(target, way) {
-			const { x, y } = middleOf(find(target));
+			const { x, y } = middleOnScreen(find(target));
 			touch.begin(finger, x, y);
 			for (let i = 1; i <= dragMoves; i++) {
 				await loop.run(1 / 60);
@@ -87,7 +87,7 @@ export function startTestEngine(options: TestEngineOptions = {}): TestEngine {
 			touch.end(finger);
 		},
 		async hold(target, seconds) {
-			const { x, y } = middleOf(find(target));
+			const { x, y } = middleOnScreen(find(target));
 			touch.begin(finger, x, y);
 			await loop.run(seconds);
 			touch.end(finger);
@@ -100,8 +100,7 @@ export function startTestEngine(options: TestEngineOptions = {}): TestEngine {
 
 function reset(): void {
 	showApp();
-	touch.cancelAll();
-	touch.multiTouch = true;
+	touch.reset();
 	setRenderer(null);
 	for (const node of director.scene?.children ?? []) director.removePersistRootNode(node);
 	director.runScene(new Scene(), true);
@@ -152,11 +151,6 @@ function find(target: Node | string): Node {
 	const node = typeof target === "string" ? director.find(target) : target;
 	if (!node) throw new Error(`There is no node at "${target}"`);
 	return node;
-}
-
-function middleOf(node: Node): Vec2 {
-	const box = node.getBoundingBoxToWorld();
-	return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
 function counters(): Counters {

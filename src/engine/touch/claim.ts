@@ -1,0 +1,106 @@
+import type { Node } from "../node";
+import { listensToTouches } from "./hit-test";
+import { type TouchTaker, touchTakerOf } from "./takers";
+import { type FingerPlace, TouchEvent2D, type TouchName } from "./touch-event";
+
+interface Step {
+	node: Node;
+	sleepCount: number;
+	taker: TouchTaker | null;
+}
+
+/**
+ * One node's hold on a finger, from touch start until the finger lifts. It remembers the way up through the ancestors as it
+ * was at the start, so that whoever heard the start also hears the end. A node that fell asleep meanwhile has forgotten the
+ * touch, even if it is awake again; its nearest listening ancestor then goes on with it.
+ */
+export class Claim {
+	private readonly way: Step[] = [];
+	/** The watcher that took the touch over. */
+	private owner: Step | null = null;
+	private isOver = false;
+
+	constructor(
+		private readonly finger: FingerPlace,
+		/** Nodes that let this finger's touch through to what lies below. */
+		private readonly passing: Set<Node>,
+		node: Node,
+	) {
+		for (let at: Node | null = node; at; at = at.parent) {
+			this.way.push({ node: at, sleepCount: at._sleepCount, taker: touchTakerOf(at) });
+		}
+	}
+
+	/** The node that has the touch now; none when all that had it are asleep. */
+	get target(): Node | null {
+		if (this.owner) return isAwake(this.owner) ? this.owner.node : null;
+		return this.way.find((step) => isAwake(step) && listensToTouches(step.node))?.node ?? null;
+	}
+
+	includes(node: Node): boolean {
+		return this.way.some((step) => step.node === node);
+	}
+
+	/** Every listening node on the way up keeps the touch from what lies below, unless it switched that off. */
+	get swallows(): boolean {
+		return this.way.some((step) => isAwake(step) && listensToTouches(step.node) && !this.passing.has(step.node));
+	}
+
+	begin(): void {
+		this.send("touch-start");
+		const target = this.target;
+		if (!target) return;
+		const event = new TouchEvent2D("touch-start", this.finger, target);
+		for (const taker of this.takers()) taker.touchBegan(event);
+	}
+
+	move(): void {
+		const target = this.target;
+		if (!target) return;
+		const event = new TouchEvent2D("touch-move", this.finger, target);
+		if (this.owner) {
+			this.owner.taker!.touchMoved(event);
+			return;
+		}
+		const taker = this.way.find((step) => isAwake(step) && step.taker?.wantsTouch(event));
+		if (taker) this.handOver(taker);
+		else this.send("touch-move");
+	}
+
+	/** Ends it, once: with a touch end when the finger was lifted on the target, else with a cancel. */
+	finish(name: "touch-end" | "touch-cancel"): void {
+		if (this.isOver) return;
+		this.isOver = true;
+		if (!this.owner) this.send(name);
+		for (const taker of this.takers()) taker.touchLeft();
+	}
+
+	private handOver(taker: Step): void {
+		this.send("touch-cancel");
+		for (const other of this.takers()) if (other !== taker.taker) other.touchLeft();
+		this.owner = taker;
+	}
+
+	private takers(): TouchTaker[] {
+		const steps = this.owner ? [this.owner] : this.way;
+		return steps.flatMap((step) => (step.taker && isAwake(step) ? [step.taker] : []));
+	}
+
+	private send(name: TouchName): void {
+		const target = this.target;
+		if (!target) return;
+		const event = new TouchEvent2D(name, this.finger, target);
+		for (const step of this.way) {
+			if (event.isStopped) return;
+			if (!isAwake(step) || !step.node.hasListener(name)) continue;
+			event.swallow = !this.passing.has(step.node);
+			event.tell(step.node);
+			if (event.swallow) this.passing.delete(step.node);
+			else this.passing.add(step.node);
+		}
+	}
+}
+
+function isAwake(step: Step): boolean {
+	return step.node.activeInHierarchy && step.node._sleepCount === step.sleepCount;
+}

@@ -1,0 +1,283 @@
+import { beforeEach, describe, expect, it } from "vitest";
+import { director } from "../director";
+import { Node } from "../node";
+import { startTestEngine, type TestEngine } from "../testing";
+import { Camera } from "../visuals/camera";
+import { Mask } from "../visuals/mask";
+import { setTouchTaker, type TouchEvent2D, type TouchName, touch, touchNames } from ".";
+
+interface Plan {
+	at?: [number, number];
+	size?: [number, number];
+	zIndex?: number;
+	/** Hears nothing. */
+	silent?: boolean;
+	/** Lets touches through. */
+	passes?: boolean;
+	masks?: boolean;
+	children?: Record<string, Plan>;
+}
+
+let engine: TestEngine;
+let heard: string[];
+let nodes: Record<string, Node>;
+
+beforeEach(() => {
+	engine = startTestEngine();
+	heard = [];
+	nodes = {};
+});
+
+/** Builds a tree whose nodes write down what they hear, such as "button end". */
+function build(plans: Record<string, Plan>, parent = engine.canvas): void {
+	for (const [name, plan] of Object.entries(plans)) {
+		const node = new Node(name);
+		nodes[name] = node;
+		node.setPosition(...(plan.at ?? [0, 0]));
+		node.setContentSize(...(plan.size ?? [100, 100]));
+		if (plan.masks) node.addComponent(Mask);
+		if (!plan.silent) listen(node, plan.passes);
+		parent.addChild(node, plan.zIndex);
+		build(plan.children ?? {}, node);
+	}
+}
+
+function listen(node: Node, passes = false): void {
+	for (const event of touchNames) {
+		node.on(event, (touched: TouchEvent2D) => {
+			heard.push(`${node.name} ${event.slice("touch-".length)}`);
+			if (passes) touched.swallow = false;
+		});
+	}
+}
+
+function tapAt(x: number, y: number): void {
+	touch.begin(1, x, y);
+	touch.end(1);
+}
+
+const starts = () => heard.filter((entry) => entry.endsWith("start")).map((entry) => entry.split(" ")[0]);
+
+describe("the node that gets a touch", () => {
+	const cases: [string, Record<string, Plan>, string[]][] = [
+		["the later sibling lies above", { below: {}, above: {} }, ["above"]],
+		["a higher zIndex lies above later siblings", { above: { zIndex: 1 }, below: {} }, ["above"]],
+		["silent nodes let touches through", { below: {}, above: { silent: true } }, ["below"]],
+		["a child gets it before its parent", { parent: { children: { child: {} } } }, ["child", "parent"]],
+		[
+			"a child outside its parent's rectangle is hit all the same",
+			{ parent: { at: [300, 0], children: { child: { at: [-300, 0] } } } },
+			["child", "parent"],
+		],
+		[
+			"a mask above hides a node from fingers",
+			{ below: {}, window: { silent: true, masks: true, at: [100, 0], children: { row: { at: [-100, 0] } } } },
+			["below"],
+		],
+		[
+			"who lets it through passes it to the next below",
+			{ lowest: {}, below: {}, above: { passes: true } },
+			["above", "below"],
+		],
+		[
+			"a listening parent keeps it although its child lets it through",
+			{ below: {}, parent: { children: { child: { passes: true } } } },
+			["child", "parent"],
+		],
+		[
+			"nodes of the same branch hear it once",
+			{ below: {}, parent: { passes: true, children: { child: { passes: true } } } },
+			["child", "parent", "below"],
+		],
+	];
+	it.each(cases)("%s", (_name, plans, expected) => {
+		build(plans);
+		tapAt(0, 0);
+		expect(starts()).toEqual(expected);
+	});
+
+	it("is found through scale, angle and a moved parent", () => {
+		build({ panel: { silent: true, at: [200, 100], children: { button: { at: [50, 0], size: [100, 10] } } } });
+		nodes.panel!.angle = 90;
+		nodes.panel!.scale = 2;
+		// The button now stands upright, 20 wide and 200 high, around (200, 200).
+		tapAt(200, 290);
+		tapAt(290, 200);
+		expect(starts()).toEqual(["button"]);
+	});
+
+	it("is the one seen there, in a world that its camera has moved", () => {
+		build({ world: { silent: true, children: { camera: { silent: true, at: [1000, 0] }, coin: { at: [1100, 0] } } } });
+		nodes.camera!.addComponent(Camera).showsWorld = true;
+		nodes.camera!.getComponent(Camera)!.onEnable();
+		tapAt(100, 0);
+		touch.tap(nodes.coin!);
+		expect(starts()).toEqual(["coin", "coin"]);
+	});
+
+	it("is a persistent node when that stands above the scene", () => {
+		build({ button: {} });
+		build({ overlay: {} }, engine.scene);
+		director.addPersistRootNode(nodes.overlay!);
+		tapAt(0, 0);
+		expect(starts()).toEqual(["overlay"]);
+	});
+});
+
+describe("a touch", () => {
+	it("stays with its node and ends with a cancel when the finger is lifted elsewhere", () => {
+		build({ button: {}, other: { at: [200, 0] } });
+		touch.begin(1, 0, 0);
+		touch.move(1, 200, 0);
+		touch.end(1, 200, 0);
+		expect(heard).toEqual(["button start", "button move", "button cancel"]);
+	});
+
+	it("tells where the finger is and came from, in the space of the canvas", () => {
+		build({ button: { at: [50, 0] } });
+		let last: TouchEvent2D | null = null;
+		nodes.button!.on("touch-move", (event) => {
+			last = event;
+		});
+		touch.begin(1, 60, 10);
+		touch.move(1, 65, 10);
+		touch.move(1, 70, 25);
+		expect(last).toMatchObject({ id: 1, x: 70, y: 25, startX: 60, startY: 10, deltaX: 5, deltaY: 15 });
+	});
+
+	it("goes up until a listener stops it", () => {
+		build({ view: { children: { button: {} } } });
+		nodes.button!.on("touch-end", (event: TouchEvent2D) => event.stop());
+		tapAt(0, 0);
+		expect(heard).toEqual(["button start", "view start", "button end"]);
+	});
+
+	it("is forgotten by a node that was hidden meanwhile, though it is back; its parent hears the end", () => {
+		build({ list: { children: { row: {} } } });
+		touch.begin(1, 0, 0);
+		nodes.row!.active = false;
+		nodes.row!.active = true;
+		touch.end(1);
+		expect(heard).toEqual(["row start", "list start", "list end"]);
+	});
+
+	it("doesn't fall on what its own listeners bring up", () => {
+		build({ below: {}, above: { passes: true } });
+		nodes.above!.on("touch-start", () => build({ popup: {} }));
+		tapAt(0, 0);
+		expect(starts()).toEqual(["above", "below"]);
+	});
+
+	it("is taken from the nodes below when the one above keeps it again", () => {
+		build({ below: {}, above: {} });
+		nodes.above!.on("touch-start", (event: TouchEvent2D) => {
+			event.swallow = false;
+		});
+		nodes.above!.on("touch-end", (event: TouchEvent2D) => {
+			event.swallow = true;
+		});
+		touch.begin(1, 0, 0);
+		touch.move(1, 1, 0);
+		touch.end(1);
+		expect(heard).toEqual(["above start", "below start", "above move", "below move", "above end", "below cancel"]);
+	});
+});
+
+describe("a deaf subtree", () => {
+	it("hears nothing and lets nothing through, not even the second tap of a closing view", () => {
+		build({ below: {}, view: { children: { button: {} } } });
+		nodes.button!.on("touch-end", () => {
+			nodes.view!.deaf = true;
+		});
+		tapAt(0, 0);
+		heard = [];
+		tapAt(0, 0);
+		expect(heard).toEqual([]);
+	});
+
+	it("gives back a touch that it had", () => {
+		build({ view: { silent: true, children: { button: {} } } });
+		touch.begin(1, 0, 0);
+		nodes.view!.deaf = true;
+		touch.move(1, 1, 0);
+		touch.end(1);
+		expect(heard).toEqual(["button start", "button cancel"]);
+	});
+});
+
+describe("fingers", () => {
+	it("all count, unless multi-touch is off: then only the first", () => {
+		build({ left: { at: [-100, 0] }, right: { at: [100, 0] } });
+		const twoTaps = () => {
+			heard = [];
+			touch.begin(1, -100, 0);
+			touch.begin(2, 100, 0);
+			touch.end(2);
+			touch.end(1);
+			return heard;
+		};
+		expect(twoTaps()).toEqual(["left start", "right start", "right end", "left end"]);
+		touch.multiTouch = false;
+		expect(twoTaps()).toEqual(["left start", "left end"]);
+	});
+
+	it("are heard by global listeners first, one at a time, wherever they fall", () => {
+		build({ button: {} });
+		const owner = {};
+		touch.addGlobalListener((event) => heard.push(`global ${event.x}`), owner);
+		touch.begin(1, 300, 0);
+		touch.begin(2, 0, 0);
+		touch.end(1);
+		touch.end(2);
+		tapAt(0, 0);
+		expect(starts()).toEqual(["button", "button"]);
+		expect(heard.filter((entry) => entry.startsWith("global"))).toEqual(["global 300", "global 0"]);
+		expect(heard.indexOf("global 0")).toBe(heard.lastIndexOf("button start") - 1);
+	});
+});
+
+describe("redispatch", () => {
+	const sendOn = (...names: TouchName[]) => {
+		build({ target: { at: [200, 0] }, overlay: {} });
+		for (const name of names) nodes.overlay!.on(name, (event: TouchEvent2D) => touch.redispatch(event, nodes.target!));
+		tapAt(0, 0);
+		return heard;
+	};
+
+	it("makes a touch another node's own", () => {
+		let event: TouchEvent2D | null = null;
+		expect(sendOn("touch-start", "touch-end")).toEqual(["overlay start", "target start", "overlay end", "target end"]);
+		nodes.target!.on("touch-start", (sent) => {
+			event = sent;
+		});
+		tapAt(0, 0);
+		expect(event).toMatchObject({ target: nodes.target, currentTarget: nodes.target });
+	});
+
+	it("leaves no node pressed when the end isn't sent", () => {
+		expect(sendOn("touch-start")).toEqual(["overlay start", "target start", "overlay end", "target cancel"]);
+	});
+});
+
+describe("a taker", () => {
+	it("follows the touches inside its node and can take one from the child that has it", () => {
+		build({ list: { size: [300, 300], children: { row: {} } } });
+		setTouchTaker(nodes.list!, {
+			touchBegan: () => heard.push("taker began"),
+			wantsTouch: (event) => event.y >= 20,
+			touchMoved: (event) => heard.push(`taker moved to ${event.y}`),
+			touchLeft: () => heard.push("taker left"),
+		});
+		touch.begin(1, 0, 0);
+		for (const y of [10, 20, 30]) touch.move(1, 0, y);
+		touch.end(1);
+		expect(heard.filter((entry) => !entry.startsWith("list"))).toEqual([
+			"row start",
+			"taker began",
+			"row move",
+			"row cancel",
+			"taker moved to 30",
+			"taker left",
+		]);
+	});
+});

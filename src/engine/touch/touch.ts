@@ -1,0 +1,101 @@
+import { director } from "../director";
+import { EventBus } from "../events";
+import type { Node } from "../node";
+import { Finger } from "./finger";
+import { middleOnScreen } from "./hit-test";
+import { TouchEvent2D } from "./touch-event";
+
+const simulatedFinger = -1;
+
+/** Takes in fingers, real and simulated, and tells the nodes under them. Places are seen from the middle of the screen, y up. */
+class Touch {
+	private isMulti = true;
+	private readonly fingers = new Map<number, Finger>();
+	private readonly globalListeners = new EventBus();
+
+	/** Off: while one finger is down, all others are ignored. */
+	get multiTouch(): boolean {
+		return this.isMulti;
+	}
+
+	set multiTouch(isMulti: boolean) {
+		this.isMulti = isMulti;
+		if (!isMulti) for (const id of [...this.fingers.keys()].slice(1)) this.cancel(id);
+	}
+
+	/** Has `fn` hear each touch start ahead of all nodes, of one finger at a time. It keeps the touch from nobody. */
+	addGlobalListener(fn: (event: TouchEvent2D) => void, owner?: object): void {
+		this.globalListeners.on("touch-start", fn, owner);
+	}
+
+	removeGlobalListener(fn: (event: TouchEvent2D) => void, owner?: object): void {
+		this.globalListeners.off("touch-start", fn, owner);
+	}
+
+	begin(id: number, x: number, y: number): void {
+		this.cancel(id);
+		const scene = director.scene;
+		if (!scene || (this.fingers.size > 0 && !this.isMulti)) return;
+		const finger = new Finger(id, x, y);
+		this.fingers.set(id, finger);
+		if (this.fingers.size === 1)
+			this.globalListeners.emit("touch-start", new TouchEvent2D("touch-start", finger, scene));
+		finger.press(scene);
+	}
+
+	move(id: number, x: number, y: number): void {
+		this.fingers.get(id)?.move(x, y);
+	}
+
+	/** Lifts a finger, where it was last if no place is given. */
+	end(id: number, x?: number, y?: number): void {
+		const finger = this.fingers.get(id);
+		if (!finger) return;
+		try {
+			finger.lift(x ?? finger.x, y ?? finger.y);
+		} finally {
+			this.forget(finger);
+		}
+	}
+
+	cancel(id: number): void {
+		const finger = this.fingers.get(id);
+		if (!finger) return;
+		this.forget(finger);
+		finger.cancel();
+	}
+
+	/** For a page that loses its fingers, as when it is hidden. */
+	cancelAll(): void {
+		for (const id of [...this.fingers.keys()]) this.cancel(id);
+	}
+
+	/** @internal As it was before anything happened. */
+	reset(): void {
+		this.cancelAll();
+		this.globalListeners.removeAllListeners();
+		this.isMulti = true;
+	}
+
+	/** Taps the middle of a node's rectangle. What lies above it there gets the tap instead, as with a real finger. */
+	tap(node: Node): void {
+		const { x, y } = middleOnScreen(node);
+		this.begin(simulatedFinger, x, y);
+		this.end(simulatedFinger);
+	}
+
+	/**
+	 * Sends the touch of an event to another node, wherever that lies, as its own: the start and the end together make a full
+	 * click. If the end is never sent, the node gets a cancel when the finger lifts.
+	 */
+	redispatch(event: TouchEvent2D, node: Node): void {
+		const finger = this.fingers.get(event.id) ?? new Finger(event.id, event.x, event.y);
+		finger.lend(node, event.name);
+	}
+
+	private forget(finger: Finger): void {
+		if (this.fingers.get(finger.id) === finger) this.fingers.delete(finger.id);
+	}
+}
+
+export const touch = new Touch();
