@@ -1,0 +1,235 @@
+import { AudioClip, audioEngine, Component, component, director, Node } from "../../engine";
+import { AssetMgr } from "../assets/AssetMgr";
+import { BUNDLE_NAMES, type BundleRef } from "../assets/AssetRes";
+import { LocalStorage } from "../save/LocalStorage";
+import { EffectQueue } from "./EffectQueue";
+
+const SETTINGS_KEY = "game_audio_data";
+const DEFAULTS = [0.6, 0.6, 1, true, true];
+const FIELDS = ["volume_master", "volume_music", "volume_effect", "switch_music", "switch_effect"];
+
+/**
+ * The game's music and sounds, with the player's settings. Effects start together at the end of the frame, each once
+ * however often it was asked for.
+ */
+@component("AudioPlayer")
+export class AudioPlayer extends Component {
+	private static _instance: AudioPlayer | null = null;
+
+	private _masterVolume = 1;
+	private _musicVolume = 1;
+	private _effectVolume = 1;
+	private _musicSwitch = false;
+	private _soundSwitch = false;
+	private readonly _music = new Map<AudioClip, number>();
+	private readonly _effects = new Map<string, number>();
+	private readonly _audios = new Map<string, AudioClip>();
+	private readonly soundPending_ = new EffectQueue();
+
+	static get Instance(): AudioPlayer {
+		if (!AudioPlayer._instance?.isValid) {
+			const node = new Node("AudioManage");
+			director.addPersistRootNode(node);
+			AudioPlayer._instance = node.addComponent(AudioPlayer);
+			AudioPlayer._instance.load();
+		}
+		return AudioPlayer._instance;
+	}
+
+	get masterVolume(): number {
+		return this._masterVolume;
+	}
+
+	get musicVolume(): number {
+		return this._musicVolume;
+	}
+
+	get effectVolume(): number {
+		return this._effectVolume;
+	}
+
+	get musicSwitch(): boolean {
+		return this._musicSwitch;
+	}
+
+	get soundSwitch(): boolean {
+		return this._soundSwitch;
+	}
+
+	override lateUpdate(): void {
+		for (const { clip, loop } of this.soundPending_.takeAll()) this.startEffect(clip, loop);
+	}
+
+	/** Plays a clip, or the one at a path, over and over. Other music goes on. */
+	async playMusic(music: AudioClip | string, bundle: BundleRef = BUNDLE_NAMES.Game): Promise<void> {
+		const clip = typeof music === "string" ? await this.clipAt(music, bundle) : music;
+		if (!clip) return;
+		this.stopMusic(clip);
+		this._music.set(clip, audioEngine.play(clip, true, this.audibleMusic));
+	}
+
+	stopMusic(music: AudioClip | string): void {
+		const clip = this.known(music);
+		const id = clip && this._music.get(clip);
+		if (id === undefined || !clip) return;
+		audioEngine.stop(id);
+		this._music.delete(clip);
+	}
+
+	stopAllMusic(): void {
+		for (const clip of [...this._music.keys()]) this.stopMusic(clip);
+	}
+
+	pauseMusic(clip: AudioClip): void {
+		const id = this._music.get(clip);
+		if (id !== undefined) audioEngine.pause(id);
+	}
+
+	resumeMusic(clip: AudioClip): void {
+		const id = this._music.get(clip);
+		if (id !== undefined) audioEngine.resume(id);
+	}
+
+	pauseAllMusic(): void {
+		for (const id of this._music.values()) audioEngine.pause(id);
+	}
+
+	resumeAllMusic(): void {
+		for (const id of this._music.values()) audioEngine.resume(id);
+	}
+
+	/** Plays the sound at a path. */
+	async playEffect(path: string, loop = false, bundle: BundleRef = BUNDLE_NAMES.Game): Promise<void> {
+		if (!this._soundSwitch) return;
+		const clip = await this.clipAt(path, bundle);
+		if (clip) this.soundPending_.add(clip, loop);
+	}
+
+	playAudio(clip: AudioClip, loop = false): void {
+		if (this._soundSwitch) this.soundPending_.add(clip, loop);
+	}
+
+	stopEffect(effect: AudioClip | string): void {
+		const clip = this.known(effect);
+		if (clip) this.stopSound(clip);
+	}
+
+	stopAllEffect(): void {
+		for (const id of this._effects.values()) audioEngine.stop(id);
+		this._effects.clear();
+	}
+
+	setMusicSwitch(isOn: boolean): void {
+		this._musicSwitch = isOn;
+		this.applyVolumes();
+		this.save();
+	}
+
+	setSoundSwitch(isOn: boolean): void {
+		this._soundSwitch = isOn;
+		if (!isOn) this.stopAllEffect();
+		this.save();
+	}
+
+	setMasterVolume(volume: number): void {
+		this._masterVolume = clamped(volume);
+		this.applyVolumes();
+		this.save();
+	}
+
+	setMusicVolume(volume: number): void {
+		this._musicVolume = clamped(volume);
+		this.applyVolumes();
+		this.save();
+	}
+
+	setEffectVolume(volume: number): void {
+		this._effectVolume = clamped(volume);
+		this.applyVolumes();
+		this.save();
+	}
+
+	setVolume(volume: number): void {
+		this.setMusicVolume(volume);
+		this.setEffectVolume(volume);
+	}
+
+	mute(): void {
+		this.setMasterVolume(0);
+	}
+
+	/** Reads the player's settings, in whichever form they were stored. */
+	load(): void {
+		const [master, music, effect, musicSwitch, soundSwitch] = readSettings();
+		this._masterVolume = clamped(Number(master));
+		this._musicVolume = clamped(Number(music));
+		this._effectVolume = clamped(Number(effect));
+		this._musicSwitch = isOn(musicSwitch);
+		this._soundSwitch = isOn(soundSwitch);
+		this.applyVolumes();
+		this.save();
+	}
+
+	save(): void {
+		const volumes = [this._masterVolume, this._musicVolume, this._effectVolume].map((volume) => volume || 1);
+		LocalStorage.setItem(SETTINGS_KEY, [...volumes, this._musicSwitch, this._soundSwitch]);
+	}
+
+	/** Muted music plays on, so that it is there at once when it is switched on again. */
+	private get audibleMusic(): number {
+		return this._musicSwitch ? this._masterVolume * this._musicVolume : 0;
+	}
+
+	private get audibleEffects(): number {
+		return this._soundSwitch ? this._masterVolume * this._effectVolume : 0;
+	}
+
+	private applyVolumes(): void {
+		for (const id of this._music.values()) audioEngine.setVolume(id, this.audibleMusic);
+		for (const id of this._effects.values()) audioEngine.setVolume(id, this.audibleEffects);
+	}
+
+	private startEffect(clip: AudioClip, loop: boolean): void {
+		const id = audioEngine.play(clip, loop, this.audibleEffects);
+		this._effects.set(clip.url, id);
+		if (loop) return;
+		audioEngine.setFinishCallback(id, () => {
+			if (this._effects.get(clip.url) === id) this._effects.delete(clip.url);
+		});
+	}
+
+	private stopSound(clip: AudioClip): void {
+		const id = this._effects.get(clip.url);
+		if (id === undefined) {
+			this.soundPending_.remove(clip);
+			return;
+		}
+		audioEngine.stop(id);
+		this._effects.delete(clip.url);
+	}
+
+	private known(audio: AudioClip | string): AudioClip | undefined {
+		return typeof audio === "string" ? this._audios.get(audio) : audio;
+	}
+
+	private async clipAt(path: string, bundle: BundleRef): Promise<AudioClip | null> {
+		const clip = (await AssetMgr.Instance.loadAsync(bundle, path, AudioClip)).assetOf(AudioClip);
+		if (clip) this._audios.set(path, clip);
+		return clip;
+	}
+}
+
+function readSettings(): unknown[] {
+	let settings = LocalStorage.getItem(SETTINGS_KEY);
+	if (typeof settings === "string" && settings) settings = JSON.parse(settings);
+	if (!settings) return DEFAULTS;
+	return Array.isArray(settings) ? settings : FIELDS.map((field) => settings[field]);
+}
+
+function isOn(value: unknown): boolean {
+	return value === true || value === 1;
+}
+
+function clamped(volume: number): number {
+	return Math.min(1, Math.max(0, volume || 0));
+}

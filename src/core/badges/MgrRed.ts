@@ -1,0 +1,78 @@
+import { component, globalEvents } from "../../engine";
+import { GlobalEvent } from "../const";
+import { MgrBase } from "../managers/MgrBase";
+import { RED_DOT } from "./RED_DOT";
+import { RedDotCfg, type RedDotEntry } from "./RedDotCfg";
+import { type RedDotCount, RedDotNode } from "./RedDotNode";
+
+/** How badges count, by the names in `RedDotCfg`. Each feature adds its own; until then its badges count 0. */
+export const redDotCounts: Record<string, RedDotCount | undefined> = {};
+
+/** Knows the count of every badge, and tells the badges when to look again. */
+@component("MgrRed")
+export class MgrRed extends MgrBase {
+	declare static Instance: MgrRed;
+
+	nodeRoot = new RedDotNode(RED_DOT.RedRoot);
+	nodes = new Map<RED_DOT, RedDotNode>();
+
+	override load(): void {
+		this.nodes = this.createNodes(RedDotCfg);
+	}
+
+	override initLoadData(): void {
+		this.registerEvents();
+	}
+
+	override onDestroy(): void {
+		super.onDestroy();
+		this.removeEvents();
+		this.nodes.clear();
+	}
+
+	createNodes(cfg: Readonly<Record<number, RedDotEntry>>): Map<RED_DOT, RedDotNode> {
+		const entries = entriesOf(cfg);
+		const nodes = new Map(entries.map(([id]) => [id, new RedDotNode(id)]));
+		for (const [id, { method, parent }] of entries) {
+			const node = nodes.get(id)!;
+			if (method) node.setCalcFunc((parameter) => redDotCounts[method]?.(parameter) ?? 0);
+			if (parent !== undefined) nodes.get(parent)?.addChild(node);
+		}
+		return nodes;
+	}
+
+	getNode(id: RED_DOT): RedDotNode | null {
+		return this.nodes.get(id) ?? null;
+	}
+
+	/** Forgets the counts that rest on this badge's, and has every badge ask again. */
+	reCalculate(id: RED_DOT): void {
+		const node = this.getNode(id);
+		if (!node) return;
+		node.clearResult();
+		node.clearParent();
+		node.clearChildren();
+		globalEvents.emit(GlobalEvent.RedDotRefresh, id);
+	}
+
+	onEvent(id: RED_DOT): void {
+		this.reCalculate(id);
+	}
+
+	registerEvents(): void {
+		for (const [id, { event = [] }] of entriesOf(RedDotCfg)) {
+			for (const name of typeof event === "string" ? [event] : event) {
+				globalEvents.on(name, () => this.onEvent(id), this);
+			}
+		}
+	}
+
+	removeEvents(): void {
+		globalEvents.targetOff(this);
+	}
+}
+
+/** In ascending order of ids, as objects keep whole numbers. */
+function entriesOf(cfg: Readonly<Record<number, RedDotEntry>>): [RED_DOT, RedDotEntry][] {
+	return Object.entries(cfg).map(([id, entry]) => [Number(id), entry]);
+}

@@ -1,0 +1,161 @@
+import { ASSET_TYPE, GameConst, GlobalEvent } from "../const";
+import { RED_DOT } from "./RED_DOT";
+
+export interface RedDotEntry {
+	/** The node that counts this one too. */
+	readonly parent?: RED_DOT;
+	/** Name of the count function; without one the node sums its children. */
+	readonly method?: string;
+	/** Events after which the count may have changed. */
+	readonly event?: string | readonly string[];
+}
+
+/* Events that several badges share. */
+const DAILY_QUESTS = [GlobalEvent.DailyQuestStatusChange, GlobalEvent.DailyQuestComplete];
+const COLLECTIONS = [GlobalEvent.CollectionUnlock, GlobalEvent.CollectionLvup];
+const GEAR = [
+	GlobalEvent.GearOwnedChange,
+	GlobalEvent.GearLevelUp,
+	GlobalEvent.GearLevelUpAll,
+	GlobalEvent.GearTrans,
+	GlobalEvent.GearTransAll,
+];
+const SKILLS = [
+	GlobalEvent.SkillOwnedChange,
+	GlobalEvent.SkillLevelUp,
+	GlobalEvent.SkillLevelUpAll,
+	GlobalEvent.SkillTrans,
+	GlobalEvent.SkillTransAll,
+];
+const PARTNERS = [
+	GlobalEvent.PartnerOwnedChange,
+	GlobalEvent.PartnerLevelUp,
+	GlobalEvent.PartnerLevelUpAll,
+	GlobalEvent.PartnerTrans,
+	GlobalEvent.PartnerTransAll,
+];
+const SUMMON_SYSTEMS = [
+	GlobalEvent.UnlockShop,
+	GlobalEvent.UnlockEquip,
+	GlobalEvent.UnlockPartner,
+	GlobalEvent.UnlockSkill,
+];
+const MINE_RESEARCH = [
+	GlobalEvent.UnlockMine,
+	GlobalEvent.MineResearchStartUpgrading,
+	GlobalEvent.MineResearchComplete,
+	GlobalEvent.MineResearchDone,
+	GlobalEvent.MineResearchUnlock,
+	`${GlobalEvent.AssetItemChange}${ASSET_TYPE.MineCube}`,
+];
+
+/** The tree of badges. */
+export const RedDotCfg: Readonly<Record<number, RedDotEntry>> = {
+	[RED_DOT.QUEST_CHAIN]: { method: "calcChainCount", event: GlobalEvent.ChainQuestStatusChange },
+	[RED_DOT.QUEST_DAILY]: { method: "calcDailyEnable", event: DAILY_QUESTS },
+	[RED_DOT.QUEST_ALL_DAILY]: { method: "calcAllDailyCount", event: DAILY_QUESTS },
+	[RED_DOT.QUEST_PASS]: {
+		parent: RED_DOT.PassHallMenu,
+		method: "calcQuestPassCount",
+		event: [GlobalEvent.PassQuestComplete, GlobalEvent.PassQuestReceived],
+	},
+	[RED_DOT.CollectionItem]: { method: "calcCollectionEnable", event: COLLECTIONS },
+	[RED_DOT.CollectionAll]: {},
+	[RED_DOT.CollectionGear]: { parent: RED_DOT.CollectionAll, method: "calcCollectionGear", event: COLLECTIONS },
+	[RED_DOT.CollectionSkill]: { parent: RED_DOT.CollectionAll, method: "calcCollectionSkill", event: COLLECTIONS },
+	[RED_DOT.CollectionPartner]: { parent: RED_DOT.CollectionAll, method: "calcCollectionPartner", event: COLLECTIONS },
+	[RED_DOT.HeroToggle]: { parent: RED_DOT.HeroMenu },
+	[RED_DOT.SkilToggle]: { parent: RED_DOT.HeroMenu },
+	[RED_DOT.WeaponLvupCount]: { method: "calcWeaponLvupCount", event: GEAR },
+	[RED_DOT.ArmorLvupCount]: { method: "calcArmorLvupCount", event: GEAR },
+	[RED_DOT.SkillLvupCount]: { parent: RED_DOT.SkilToggle, method: "calcSkillCount", event: SKILLS },
+	[RED_DOT.HeroEnhance]: {
+		parent: RED_DOT.HeroToggle,
+		method: "calcHeroEnhanceExpCount",
+		event: `${GlobalEvent.AssetItemChange}${ASSET_TYPE.SlimeExp}`,
+	},
+	[RED_DOT.HeroMenu]: {},
+	[RED_DOT.PartnerLvupCount]: { parent: RED_DOT.PartnerMenu, method: "calcPartnerCount", event: PARTNERS },
+	[RED_DOT.PartnerMenu]: {},
+	[RED_DOT.RouletteCount]: { method: "calcRouletteCount", event: GlobalEvent.RouletteCountChange },
+	[RED_DOT.PassCount]: {
+		parent: RED_DOT.PassHallMenu,
+		method: "calcPassCount",
+		event: [
+			GlobalEvent.PassActivePremium,
+			GlobalEvent.PassLevelChange,
+			GlobalEvent.PassExpChange,
+			GlobalEvent.PassExtralExpChange,
+			GlobalEvent.PassReceivedNormal,
+			GlobalEvent.PassReceivedPremium,
+			GlobalEvent.PassReceivedExtral,
+		],
+	},
+	[RED_DOT.PassHallMenu]: {},
+	[RED_DOT.MasteryToggle]: {
+		parent: RED_DOT.HeroMenu,
+		method: "calceMasteryCount",
+		event: [`${GlobalEvent.AssetItemChange}${ASSET_TYPE.Sp}`, GlobalEvent.MasteryLvChange, GlobalEvent.MasteryUnlock],
+	},
+	[RED_DOT.RouletteFree]: { method: "calceRouletteFreeCount", event: GlobalEvent.RouletteSendReward },
+	[RED_DOT.RouletteAd]: { method: "calceRouletteAdCount", event: GlobalEvent.RouletteSendReward },
+	[RED_DOT.BlessCnt]: { method: "calceBlessCount", event: GlobalEvent.BlessTakeEffect },
+	[RED_DOT.ShopAdCnt]: {
+		method: "calceMenuShopAdCount",
+		event: [
+			GlobalEvent.SummonSuccess,
+			`${GlobalEvent.ShopPurchaseSuccess}${GameConst.SHOP_FREE_ID}`,
+			...SUMMON_SYSTEMS,
+		],
+	},
+	[RED_DOT.SummonAdCnt]: { method: "calceSummonAdCount", event: [GlobalEvent.SummonSuccess, ...SUMMON_SYSTEMS] },
+	[RED_DOT.SummonAdItem]: { method: "calcSummonItemCount", event: GlobalEvent.SummonSuccess },
+	[RED_DOT.QUEST_ALL_AD_DAILY]: { method: "calcAllDailyAdCount", event: DAILY_QUESTS },
+	[RED_DOT.MineResearchCnt]: {
+		parent: RED_DOT.HeroMine,
+		method: "calcMineResearchCount",
+		event: [...MINE_RESEARCH, GlobalEvent.CompleteResearch],
+	},
+	[RED_DOT.MineResearchItemCnt]: { method: "calcMineResearchItemEnable", event: MINE_RESEARCH },
+	[RED_DOT.ShopMenu]: {
+		method: "calceShopCount",
+		event: `${GlobalEvent.ShopPurchaseSuccess}${GameConst.SHOP_FREE_ID}`,
+	},
+	[RED_DOT.WeaponRedCount]: {
+		parent: RED_DOT.HeroToggle,
+		method: "calcWeaponRedCount",
+		event: [...GEAR, GlobalEvent.EquipWeaponChange],
+	},
+	[RED_DOT.ArmorRedCount]: {
+		parent: RED_DOT.HeroToggle,
+		method: "calcArmorRedCount",
+		event: [...GEAR, GlobalEvent.EquipArmorChange],
+	},
+	[RED_DOT.SevenChallenge]: {
+		method: "calcSevenChallengeRedDot",
+		event: [GlobalEvent.UnlockSevenChallenge, GlobalEvent.SevenChallengeQuestStatusChange],
+	},
+	[RED_DOT.Mail]: { method: "calcMailRedDot", event: [] },
+	[RED_DOT.RingRedCount]: { method: "calRingRedCount", event: [] },
+	[RED_DOT.Rank]: { method: "calcRankRedDot", event: [GlobalEvent.UnlockRank, GlobalEvent.RankRefreshRedDot] },
+	[RED_DOT.Alchemy]: {
+		parent: RED_DOT.HeroMine,
+		method: "calAlchemyRedDot",
+		event: [
+			GlobalEvent.AlchemyDayReset,
+			GlobalEvent.ConfirmMakeHero,
+			GlobalEvent.FinishMakeHero,
+			GlobalEvent.FreshAchemyShop,
+			GlobalEvent.AchemyRefreshRedDot,
+		],
+	},
+	[RED_DOT.MasteryCommonToggle]: {
+		method: "calceMasteryCommonCount",
+		event: `${GlobalEvent.AssetItemChange}${ASSET_TYPE.Sp}`,
+	},
+	[RED_DOT.MasteryBreakToggle]: {
+		method: "calceMasteryBreakCount",
+		event: `${GlobalEvent.AssetItemChange}${ASSET_TYPE.Break_SP}`,
+	},
+	[RED_DOT.HeroMine]: {},
+};

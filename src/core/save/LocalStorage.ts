@@ -1,0 +1,225 @@
+import { appEvents, Component, component, services, storage } from "../../engine";
+import { type CloudCopy, CloudWriter } from "./CloudWriter";
+import { decipher, encipher } from "./cipher";
+
+type SaveTable = Record<string, unknown>;
+
+/** Seconds until a write that the storage refused is tried again. */
+const RETRY_PAUSE = 5;
+
+/**
+ * All progress of the player: one table of keys and values, of which every feature owns a few keys. Values are copied
+ * in and out. The table is written as a whole, at most once per frame, after everything else has had its turn.
+ */
+@component("LocalStorage", { executionOrder: 1000 })
+export class LocalStorage extends Component {
+	private static _instance: LocalStorage | null = null;
+
+	/** Set before `initialize`: where a second copy lives, if the host offers one. */
+	cloud: CloudCopy | null = null;
+	/** Set before `initialize`: called once, when the device refuses to keep the save. */
+	onRefused: (() => void) | null = null;
+
+	private _localStorageTable: SaveTable | null = null;
+	private _beFlush = false;
+	private _storageKey = "";
+	private readonly _version = "1.0.0";
+	private _isInit = false;
+
+	private isHidden = false;
+	private secondsToRetry = 0;
+	private cloudWriter: CloudWriter | null = null;
+	private cloudText = "";
+
+	/** A copy of the value under a key; the default when there is none. */
+	static getItem<T>(key: string, defaultValue: T): T;
+	static getItem<T = any>(key: string): T | null;
+	static getItem(key: string, defaultValue: unknown = null): unknown {
+		return copyOf(LocalStorage.table[key] ?? defaultValue);
+	}
+
+	static setItem(key: string, value: unknown): void {
+		const copy = copyOf(value);
+		if (LocalStorage.table[key] === copy) return;
+		LocalStorage.table[key] = copy;
+		LocalStorage.loaded.markChanged();
+	}
+
+	static removeItem(key: string): void {
+		delete LocalStorage.table[key];
+		LocalStorage.loaded.markChanged();
+	}
+
+	/** Writes a changed table at once, or marks it for the end of the frame. */
+	static flush(now = false): void {
+		if (now) LocalStorage.loaded._flush();
+		else LocalStorage.loaded.markChanged();
+	}
+
+	/** Forgets everything on this device. The cloud copy stays. */
+	static clearStorage(): void {
+		const save = LocalStorage.loaded;
+		save._localStorageTable = emptyTable();
+		save.writeLocal(save.sealedTable());
+	}
+
+	private static get loaded(): LocalStorage {
+		if (!LocalStorage._instance?._isInit) throw new Error("The save is used before it is loaded");
+		return LocalStorage._instance;
+	}
+
+	private static get table(): SaveTable {
+		return LocalStorage.loaded._localStorageTable!;
+	}
+
+	/** Loads and merges the copies. A copy that cannot be read is set aside, the game goes on without it. */
+	async initialize(gameName: string): Promise<void> {
+		if (this._isInit) return;
+		LocalStorage._instance = this;
+		this._storageKey = gameName + this._version;
+
+		const cloud = await this.readCloud();
+		const local = this.open(readItem(this.itemName), `${this.itemName}.unreadable`);
+		// Without any copy this may be a returning player whose progress the host failed to hand out: leave it alone there.
+		if (this.cloud && (cloud !== "refused" || local)) this.cloudWriter = CloudWriter.of(this.cloud);
+		const remote = cloud === "refused" ? null : cloud;
+		const isLocalNewer = readItem(this.unsentMark) !== null;
+		this._localStorageTable = Object.assign(emptyTable(), ...(isLocalNewer ? [remote, local] : [local, remote]));
+
+		this._isInit = true;
+		this._beFlush = true;
+		this._flush();
+		appEvents.on("hide", this.onHide, this);
+		appEvents.on("show", this.onShow, this);
+	}
+
+	/** Forgets everything, on this device and in the cloud. */
+	clearCloudData(): void {
+		LocalStorage.clearStorage();
+		this.writeCloud(this.sealedTable());
+	}
+
+	override lateUpdate(dt: number): void {
+		this.secondsToRetry -= dt;
+		if (this.secondsToRetry <= 0) this._flush();
+	}
+
+	override onDestroy(): void {
+		this._flush();
+		if (LocalStorage._instance === this) LocalStorage._instance = null;
+	}
+
+	private get itemName(): string {
+		return `LocalStorage${this._storageKey}`;
+	}
+
+	/** A raw item that stands while the cloud copy is older than the local one. */
+	private get unsentMark(): string {
+		return `${this.itemName}.unsent`;
+	}
+
+	private markChanged(): void {
+		this._beFlush = true;
+		if (this.isHidden) this.flushSoon();
+	}
+
+	/** No frame runs while the page is hidden, and it may never come back. */
+	private onHide(): void {
+		this.isHidden = true;
+		this.flushSoon();
+	}
+
+	private onShow(): void {
+		this.isHidden = false;
+	}
+
+	/** Writes when the running code has ended: after all other listeners, but still before the browser goes on. */
+	private flushSoon(): void {
+		queueMicrotask(() => this._flush());
+	}
+
+	private _flush(): void {
+		if (!this._isInit || !this._beFlush) return;
+		const text = this.sealedTable();
+		// The mark goes first: a page that ends in between must not lose to the older cloud copy.
+		this.writeCloud(text);
+		if (this.writeLocal(text)) this._beFlush = false;
+		else this.secondsToRetry = RETRY_PAUSE;
+	}
+
+	private sealedTable(): string {
+		return encipher(JSON.stringify(this._localStorageTable));
+	}
+
+	private writeLocal(text: string): boolean {
+		if (writeItem(this.itemName, text)) return true;
+		this.onRefused?.();
+		this.onRefused = null;
+		return false;
+	}
+
+	private writeCloud(text: string): void {
+		if (!this.cloudWriter || text === this.cloudText) return;
+		this.cloudText = text;
+		writeItem(this.unsentMark, "1");
+		this.cloudWriter.send({ [this.itemName]: text }, () => writeItem(this.unsentMark, null));
+	}
+
+	private async readCloud(): Promise<SaveTable | null | "refused"> {
+		if (!this.cloud) return null;
+		try {
+			const reply = await this.cloud.read([this.itemName]);
+			return this.open(reply?.[this.itemName], `${this.itemName}.unreadable-cloud`);
+		} catch (error) {
+			services.log.warn("The cloud copy of the save is out of reach:", error);
+			return "refused";
+		}
+	}
+
+	/** The table in a stored text; null when there is none. What cannot be read is kept under `asideItem`. */
+	private open(text: unknown, asideItem: string): SaveTable | null {
+		if (!text) return null;
+		try {
+			const table: unknown = JSON.parse(decipher(text as string));
+			if (typeof table !== "object" || table === null || Array.isArray(table)) throw new Error("No table inside");
+			return table as SaveTable;
+		} catch (error) {
+			services.log.error(`A copy of the save cannot be read, it is kept as "${asideItem}":`, error);
+			writeItem(asideItem, String(text));
+			return null;
+		}
+	}
+}
+
+/** Without a prototype, so that no key finds anything that was not stored. */
+function emptyTable(): SaveTable {
+	return Object.create(null);
+}
+
+function copyOf(value: unknown): unknown {
+	if (typeof value !== "object" || value === null) return value;
+	if (Array.isArray(value)) return value.map(copyOf);
+	const copy: Record<string, unknown> = {};
+	for (const [key, member] of Object.entries(value)) copy[key] = copyOf(member);
+	return copy;
+}
+
+function readItem(name: string): string | null {
+	try {
+		return storage.getItem(name);
+	} catch {
+		return null; // A browser may forbid storage altogether.
+	}
+}
+
+/** Stores a raw item, or removes it for null. Answers whether the device took it. */
+function writeItem(name: string, text: string | null): boolean {
+	try {
+		if (text === null) storage.removeItem(name);
+		else storage.setItem(name, text);
+		return true;
+	} catch (error) {
+		services.log.warn(`The device refused to store "${name}":`, error);
+		return false;
+	}
+}

@@ -1,0 +1,219 @@
+import { Component, component, director, globalEvents, type Node, services } from "../../engine";
+import { AssetPool, type PoolHandler } from "../assets/AssetPool";
+import { BUNDLE_NAMES, type BundleRef } from "../assets/AssetRes";
+import { AsyncQueue } from "../async/AsyncQueue";
+import { GlobalEvent, type PrefabEntry, UIPrefabs } from "../const";
+import { MgrBase } from "../managers/MgrBase";
+
+export interface OpenOptions {
+	/** The view component, for an entry that names none. */
+	viewComp?: string;
+	/** What the view component's `reuse` gets. */
+	data?: unknown;
+	/** The parent node, in place of a layer. */
+	root?: Node;
+	/** The layer: 0 and 1 lie below the views, which have 2. */
+	priority?: number;
+	/** What the view component's `setType` gets when the node is new. */
+	type?: unknown;
+	/** Called with the open view. */
+	callback?: (node: Node) => void;
+	/** The bundle of a prefab that is loaded now. */
+	bundle?: BundleRef;
+}
+
+/** Components of a view that listen to global events while it is open. */
+interface GlobalListener extends Component {
+	onGlobalEvent(): void;
+	offGlobalEvents(): void;
+}
+
+interface ViewComponent extends Component {
+	setType?(type: unknown): void;
+}
+
+const VIEW_LAYER = 2;
+
+/**
+ * Opens every view and popup: takes its node from the pool, puts it on a layer, and gives it back when the view emits
+ * "remove". Popups can also queue up and come one at a time.
+ */
+@component("MgrUi")
+export class MgrUi extends MgrBase {
+	declare static Instance: MgrUi;
+
+	/** Open views, in the order of their opening. */
+	viewList: Node[] = [];
+
+	private readonly viewQueus = new AsyncQueue();
+	private beChangeQueue = false;
+	private hasQueueView = false;
+	private _guideUI: Component | null = null;
+
+	/** The node of a layer; the canvas for a layer that the scene doesn't have. */
+	static root(priority = VIEW_LAYER): Node {
+		return director.find(`Canvas/game/priority${priority}`) ?? director.find("Canvas")!;
+	}
+
+	override load(): void {}
+
+	override initLoadData(): void {
+		globalEvents.on(GlobalEvent.LaunchSceneBefore, this.onLaunchScene, this);
+	}
+
+	override lateUpdate(): void {
+		if (this.beChangeQueue && !this.hasQueueView) this.startQueus();
+	}
+
+	/** Opens a view whose prefab is loaded. Null, and an error in the log, when it is not. */
+	openView(entry: PrefabEntry, options: OpenOptions = {}): Node | null {
+		const { url } = entry;
+		const handler = entry.viewComp ?? options.viewComp;
+		const pooled = AssetPool.Instance.get(url, options.data, handler);
+		if (pooled) return this.addView(url, pooled, options);
+		const node = AssetPool.Instance.createObject(url);
+		if (!node) {
+			services.log.error(`无法创建资源。资源未提前加载：${url}`);
+			return null;
+		}
+		this.introduce(node, handler, options);
+		return this.addView(url, node, options);
+	}
+
+	/** Opens a view, and loads its prefab if need be. Null, and an error in the log, when that fails. */
+	async openViewAsync(entry: PrefabEntry, options: OpenOptions = {}): Promise<Node | null> {
+		const { url } = entry;
+		const handler = entry.viewComp ?? options.viewComp;
+		const pooled = AssetPool.Instance.get(url, options.data, handler);
+		if (pooled) return this.addView(url, pooled, options);
+		try {
+			const node = await AssetPool.Instance.createObjAsync(options.bundle ?? BUNDLE_NAMES.Game, url, handler);
+			this.introduce(node, handler, options);
+			return this.addView(url, node, options);
+		} catch (error) {
+			services.log.error(`The view "${url}" cannot be opened:`, error);
+			return null;
+		}
+	}
+
+	/** Closes one view, or all views of a prefab path. */
+	closeView(target: string | Node | Component): void {
+		if (typeof target === "string") {
+			this.removeViews(this.viewList.filter((view) => view.__url__ === target));
+			return;
+		}
+		const node = nodeOf(target);
+		node.emit("remove", node);
+		this.forget(node);
+	}
+
+	/** Closes everything that is open now. */
+	closeAll(): void {
+		// A queued popup opens as soon as the one before it is gone: it is a new view, and stays.
+		this.removeViews([...this.viewList]);
+		globalEvents.emit(GlobalEvent.CloseAllView);
+	}
+
+	/** The first open view of a prefab path. */
+	getView(url: string): Node | null {
+		return this.viewList.find((view) => view.__url__ === url) ?? null;
+	}
+
+	/** The last open view of a prefab path. */
+	getOpenView(url: string): Node | null {
+		return this.viewList.filter((view) => view.__url__ === url).at(-1) ?? null;
+	}
+
+	/** Opens a popup when those queued before it are closed. */
+	addViewAsyncQueue(entry: PrefabEntry, options: OpenOptions = {}): void {
+		this.viewQueus.push((next) => void this.showQueued(entry, options, next));
+		this.beChangeQueue = true;
+	}
+
+	/** Calls back when the queued popups are through; at once when none is about to start. */
+	setViewAsyncComplete(callback: () => void): void {
+		if (this.beChangeQueue) this.viewQueus.complete = callback;
+		else callback();
+	}
+
+	startQueus(): void {
+		this.beChangeQueue = false;
+		this.viewQueus.play();
+	}
+
+	private async showQueued(entry: PrefabEntry, options: OpenOptions, next: () => void): Promise<void> {
+		this.hasQueueView = true;
+		const goOn = () => {
+			this.hasQueueView = false;
+			next();
+		};
+		const node = entry.lazy ? await this.openViewAsync(entry, options) : this.openView(entry, options);
+		if (node) node.once("removed", goOn, this);
+		else goOn();
+	}
+
+	/** Tells a new node what a pooled one learns from its pool. */
+	private introduce(node: Node, handler: PoolHandler | undefined, { data, type }: OpenOptions): void {
+		const view = handler && node.getComponent<ViewComponent>(handler as string);
+		if (!view) return;
+		view.reuse?.(data);
+		view.setType?.(type);
+	}
+
+	private addView(url: string, node: Node, { root, priority, callback }: OpenOptions): Node {
+		node.parent = root ?? MgrUi.root(priority);
+		node.active = true;
+		node.__url__ = url;
+		for (const listener of globalListeners(node)) listener.onGlobalEvent();
+		this.viewList.push(node);
+		node.on("remove", this.onRemove, this);
+		callback?.(node);
+		return node;
+	}
+
+	private onRemove(target?: Node | Component): void {
+		if (target) this.removeView(nodeOf(target));
+		else services.log.error("remove targe is null");
+	}
+
+	private removeViews(nodes: readonly Node[]): void {
+		for (const node of nodes) {
+			// Closing one view may have closed another.
+			if (this.viewList.includes(node)) this.removeView(node);
+		}
+	}
+
+	private removeView(node: Node): void {
+		node.off("remove", this.onRemove, this);
+		this.forget(node);
+		node.emit("removed", node);
+		node.targetOff(this);
+		for (const listener of globalListeners(node)) listener.offGlobalEvents();
+		AssetPool.Instance.put(node);
+	}
+
+	private forget(node: Node): void {
+		const index = this.viewList.indexOf(node);
+		if (index >= 0) this.viewList.splice(index, 1);
+	}
+
+	/** The open views go with the old scene; nothing of it may come back out of a pool. */
+	private async onLaunchScene(): Promise<void> {
+		this.viewList = [];
+		AssetPool.Instance.clear();
+		AssetPool.Instance.clearPrefabs();
+		const overlay = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, UIPrefabs.GuideUI.url);
+		this._guideUI?.node.destroy();
+		this._guideUI = overlay.getComponent("GuideUI");
+		overlay.active = false;
+		this.node.addChild(overlay);
+	}
+}
+
+function nodeOf(target: Node | Component): Node {
+	return target instanceof Component ? target.node : target;
+}
+
+function globalListeners(node: Node): GlobalListener[] {
+	return node.getComponentsInChildren(Component).filter((part): part is GlobalListener => "onGlobalEvent" in part);
+}
