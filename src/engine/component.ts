@@ -60,9 +60,9 @@ export abstract class Component {
 		return this._isRunning;
 	}
 
-	/** False once it or its node was destroyed. */
+	/** False from the moment that it or its node was destroyed. */
 	get isValid(): boolean {
-		return !this._isDestroyed;
+		return !this._isDestroyed && (this.node?.isValid ?? true);
 	}
 
 	/**

@@ -67,8 +67,10 @@ class FrameLoop {
 
 	/** For the page's frame callback: steps by the time since the last frame, or not at all when the screen is too fast. */
 	tick(time: number): void {
-		if (time < this.dueTime - tolerance) return;
-		this.dueTime = Math.max(this.dueTime + 1000 / this.frameRate, time);
+		const period = 1000 / this.frameRate;
+		const isTimeSetBack = time < this.dueTime - 2 * period;
+		if (time < this.dueTime - tolerance && !isTimeSetBack) return;
+		this.dueTime = isTimeSetBack ? time + period : Math.max(this.dueTime + period, time);
 		const dt = frameDelta(time, this.lastTime);
 		this.lastTime = time;
 		this.step(dt);

@@ -36,11 +36,12 @@ class Timer extends Lease {
 	}
 
 	advance(dt: number): void {
+		const waitsForAnyFrame = this.remaining <= 0;
 		this.remaining -= dt;
 		this.elapsed += dt;
 		if (this.remaining > hair) return;
 		const elapsed = this.elapsed;
-		lateness = -this.remaining;
+		lateness = waitsForAnyFrame ? 0 : -this.remaining;
 		this.elapsed = 0;
 		// One firing per frame at most: what a slow frame missed altogether is dropped, a part of an interval is kept.
 		this.remaining = Math.max(0, this.interval - lateness);
