@@ -27,6 +27,7 @@ export class LocalStorage extends Component {
 	private _isInit = false;
 
 	private isHidden = false;
+	private hasComplained = false;
 	private secondsToRetry = 0;
 	private cloudWriter: CloudWriter | null = null;
 	private cloudText = "";
@@ -152,10 +153,13 @@ export class LocalStorage extends Component {
 	}
 
 	private writeLocal(text: string): boolean {
-		if (writeItem(this.itemName, text)) return true;
-		this.onRefused?.();
-		this.onRefused = null;
-		return false;
+		const isStored = writeItem(this.itemName, text);
+		if (!isStored && !this.hasComplained) {
+			this.hasComplained = true;
+			services.log.warn("The device refuses to keep the save");
+			this.onRefused?.();
+		}
+		return isStored;
 	}
 
 	private writeCloud(text: string): void {
@@ -184,8 +188,8 @@ export class LocalStorage extends Component {
 			if (typeof table !== "object" || table === null || Array.isArray(table)) throw new Error("No table inside");
 			return table as SaveTable;
 		} catch (error) {
-			services.log.error(`A copy of the save cannot be read, it is kept as "${asideItem}":`, error);
-			writeItem(asideItem, String(text));
+			const isKept = writeItem(asideItem, String(text));
+			services.log.error(`A copy of the save cannot be read, ${isKept ? `now "${asideItem}"` : "and is lost"}:`, error);
 			return null;
 		}
 	}
@@ -218,8 +222,7 @@ function writeItem(name: string, text: string | null): boolean {
 		if (text === null) storage.removeItem(name);
 		else storage.setItem(name, text);
 		return true;
-	} catch (error) {
-		services.log.warn(`The device refused to store "${name}":`, error);
+	} catch {
 		return false;
 	}
 }

@@ -1,0 +1,37 @@
+import { Component, component, director, Node, services } from "../engine";
+import { startTestEngine, type TestEngine, type TestEngineOptions } from "../engine/testing";
+import { LocalStorage } from "./save/LocalStorage";
+import { Tools } from "./time/Tools";
+
+/** Moves the game clock, as the running game's root does. */
+@component("TestClock")
+class TestClock extends Component {
+	override lateUpdate(dt: number): void {
+		Tools.runningTime += 1000 * dt;
+	}
+}
+
+export interface TestGame extends TestEngine {
+	/** The persistent node: managers are added here. */
+	app: Node;
+}
+
+/** A fresh engine with an empty save and a running game clock, for rules and managers of every feature. */
+export async function startTestGame(options: TestEngineOptions = {}): Promise<TestGame> {
+	const engine = startTestEngine(options);
+	Tools.serverTime = services.now();
+	Tools.runningTime = 0;
+	const app = new Node("App");
+	director.addPersistRootNode(app);
+	app.addComponent(TestClock);
+	await app.addComponent(LocalStorage).initialize("test");
+	return { ...engine, app };
+}
+
+/** Collects what is logged instead of showing it, a line for each entry. */
+export function captureLog(): string[] {
+	const lines: string[] = [];
+	const take = (...values: unknown[]) => void lines.push(values.join(" "));
+	services.log = { debug: take, log: take, warn: take, error: take };
+	return lines;
+}
