@@ -17,6 +17,7 @@ export { SkeletonData, type SkeletonJson } from "./assets/skeleton-data";
 export type { AssetSource, PictureFile } from "./assets/source";
 export { type AudioEngine, audioEngine, setAudioEngine } from "./audio";
 export { Component, sleep, VisualComponent } from "./component";
+export * from "./controls";
 export { director } from "./director";
 export { type Easing, easings } from "./easing";
 export { appEvents, EventBus, globalEvents, type Listener } from "./events";

@@ -1,0 +1,139 @@
+import { Component } from "../component";
+import { loop } from "../loop";
+import type { Node } from "../node";
+import { component } from "../registry";
+
+/** Sums of sizes miss round numbers by a hair; a cell must not move to the next row for that. */
+const hair = 0.001;
+
+/**
+ * Places the visible children side by side, one below the other, or in rows that break at the node's width. While enabled it
+ * follows changes by itself, before the frame is drawn; it moves nothing as long as nothing changes.
+ */
+@component("Layout", { executionOrder: 900 })
+export class Layout extends Component {
+	/** "horizontal" leaves the children's y alone, "vertical" their x. */
+	type: "horizontal" | "vertical" | "grid" = "horizontal";
+	/** "container": the node grows and shrinks with its content; a grid only in height. */
+	resize: "none" | "container" = "none";
+	spacingX = 0;
+	spacingY = 0;
+	paddingLeft = 0;
+	paddingRight = 0;
+	paddingTop = 0;
+	paddingBottom = 0;
+	/** Where the content stands in a node that has room to spare: for a grid each row, for "vertical" start is the top. */
+	align: "start" | "center" | "end" = "start";
+
+	/** What the present places follow from. */
+	private readonly basis: number[] = [];
+
+	override onEnable(): void {
+		// The updates of this frame may have begun without it.
+		loop.beforeDraw(() => {
+			if (this.enabledInHierarchy) this.settle(false);
+		}, this);
+	}
+
+	override lateUpdate(): void {
+		this.settle(false);
+	}
+
+	/** Places everything at once, inner layouts first; works on a disabled layout too, which then leaves all as it is. */
+	updateLayout(): void {
+		this.settle(true);
+	}
+
+	private settle(isForced: boolean): void {
+		const children = this.node.children.filter((child) => child.active && child.isValid);
+		for (const child of children) {
+			const inner = child.getComponent(Layout);
+			if (inner?.enabled) inner.settle(isForced);
+		}
+		if (!this.noteBasis(children) && !isForced) return;
+		if (this.type === "horizontal") this.placeRow(children);
+		else if (this.type === "vertical") this.placeRows(children.map((child) => [child]));
+		else this.placeGrid(children);
+		this.noteBasis(children);
+	}
+
+	/** True when something changed since the last time. */
+	private noteBasis(children: readonly Node[]): boolean {
+		const { basis, node } = this;
+		let length = 0;
+		let isChanged = false;
+		const note = (value: number) => {
+			if (basis[length] !== value) isChanged = true;
+			basis[length++] = value;
+		};
+		note(["horizontal", "vertical", "grid"].indexOf(this.type));
+		note(["start", "center", "end"].indexOf(this.align));
+		note(this.resize === "container" ? 1 : 0);
+		for (const gap of [this.spacingX, this.spacingY]) note(gap);
+		for (const padding of [this.paddingLeft, this.paddingRight, this.paddingTop, this.paddingBottom]) note(padding);
+		for (const { id, width, height, anchorX, anchorY } of [node, ...children]) {
+			for (const value of [id, width, height, anchorX, anchorY]) note(value);
+		}
+		if (basis.length > length) {
+			basis.length = length;
+			isChanged = true;
+		}
+		return isChanged;
+	}
+
+	private placeGrid(children: readonly Node[]): void {
+		const rows = this.breakIntoRows(children);
+		for (const row of rows) this.placeRow(row);
+		this.placeRows(rows);
+	}
+
+	private breakIntoRows(children: readonly Node[]): Node[][] {
+		const room = this.node.width - this.paddingLeft - this.paddingRight + hair;
+		const rows: Node[][] = [];
+		let used = 0;
+		for (const child of children) {
+			used += this.spacingX + child.width;
+			if (rows.length === 0 || used > room) {
+				rows.push([]);
+				used = child.width;
+			}
+			rows.at(-1)!.push(child);
+		}
+		return rows;
+	}
+
+	/** Sets the x of children that stand side by side. */
+	private placeRow(row: readonly Node[]): void {
+		const { node } = this;
+		const content = sum(row.map((child) => child.width)) + this.spacingX * Math.max(0, row.length - 1);
+		const length = this.paddingLeft + content + this.paddingRight;
+		if (this.type === "horizontal" && this.resize === "container") node.width = length;
+		let x = -node.anchorX * node.width + this.paddingLeft + this.spare(node.width - length);
+		for (const child of row) {
+			child.x = x + child.anchorX * child.width;
+			x += child.width + this.spacingX;
+		}
+	}
+
+	/** Sets the y of children whose rows stand one below the other. */
+	private placeRows(rows: readonly Node[][]): void {
+		const { node } = this;
+		const heights = rows.map((row) => Math.max(...row.map((child) => child.height)));
+		const length = this.paddingTop + sum(heights) + this.spacingY * Math.max(0, rows.length - 1) + this.paddingBottom;
+		if (this.resize === "container") node.height = length;
+		let y = (1 - node.anchorY) * node.height - this.paddingTop;
+		if (this.type === "vertical") y -= this.spare(node.height - length);
+		for (const [index, row] of rows.entries()) {
+			for (const child of row) child.y = y - (1 - child.anchorY) * child.height;
+			y -= heights[index]! + this.spacingY;
+		}
+	}
+
+	private spare(room: number): number {
+		return room * { start: 0, center: 0.5, end: 1 }[this.align];
+	}
+}
+
+function sum(values: readonly number[]): number {
+	return values.reduce((total, value) => total + value, 0);
+}
