@@ -24,25 +24,25 @@ class Probe extends Component {
 		calls.push(`${this.label || this.node.name}.${hook}`);
 	}
 
-	onLoad(): void {
+	override onLoad(): void {
 		this.note("load");
 	}
-	onEnable(): void {
+	override onEnable(): void {
 		this.note("enable");
 	}
-	start(): void {
+	override start(): void {
 		this.note("start");
 	}
-	update(): void {
+	override update(): void {
 		this.note("update");
 	}
-	lateUpdate(): void {
+	override lateUpdate(): void {
 		this.note("late");
 	}
-	onDisable(): void {
+	override onDisable(): void {
 		this.note("disable");
 	}
-	onDestroy(): void {
+	override onDestroy(): void {
 		this.note("destroy");
 	}
 }
@@ -97,7 +97,7 @@ describe("life cycle", () => {
 
 	test("a component added to an active node is ready when the call returns, also within an onLoad", () => {
 		class Adder extends Component {
-			onLoad(): void {
+			override onLoad(): void {
 				this.addComponent(Probe).label = "added";
 				calls.push("adder goes on");
 			}
@@ -120,7 +120,7 @@ describe("life cycle", () => {
 
 	test("switching a component or an ancestor off and on; a child switched off in its parent's onLoad never wakes", () => {
 		class Closer extends Component {
-			onLoad(): void {
+			override onLoad(): void {
 				this.node.children[0]!.active = false;
 			}
 		}
@@ -178,7 +178,7 @@ describe("life cycle", () => {
 		const log = services.log;
 		services.log = { ...log, error: (...values) => errors.push(values) };
 		class Broken extends Component {
-			update(): void {
+			override update(): void {
 				throw new Error("broken");
 			}
 		}

@@ -102,6 +102,7 @@ function reset(): void {
 	showApp();
 	touch.reset();
 	setRenderer(null);
+	director.worldCamera = null;
 	for (const node of director.scene?.children ?? []) director.removePersistRootNode(node);
 	director.runScene(new Scene(), true);
 	globalEvents.removeAllListeners();

@@ -115,7 +115,7 @@ describe("timers", () => {
 
 	test("none fires in the frame that made it", () => {
 		class Maker extends Component {
-			start(): void {
+			override start(): void {
 				this.scheduleOnce(fire);
 			}
 		}
