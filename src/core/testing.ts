@@ -1,5 +1,7 @@
 import { Component, component, director, Node, services } from "../engine";
 import { startTestEngine, type TestEngine, type TestEngineOptions } from "../engine/testing";
+import { AssetPool } from "./assets/AssetPool";
+import { CacheMgr } from "./assets/CacheMgr";
 import { LocalStorage } from "./save/LocalStorage";
 import { Tools } from "./time/Tools";
 
@@ -19,6 +21,9 @@ export interface TestGame extends TestEngine {
 /** A fresh engine with an empty save and a running game clock, for rules and managers of every feature. */
 export async function startTestGame(options: TestEngineOptions = {}): Promise<TestGame> {
 	const engine = startTestEngine(options);
+	AssetPool.Instance.pools.clear();
+	AssetPool.Instance.prefabs.clear();
+	for (const name of Object.keys(options.bundles ?? {})) CacheMgr.Instance.removeBundle(name);
 	Tools.serverTime = services.now();
 	Tools.runningTime = 0;
 	const app = new Node("App");

@@ -1,0 +1,71 @@
+import { beforeEach, expect, it } from "vitest";
+import { Component, component, Node } from "../../engine";
+import { node, prefab, use } from "../../engine/prefab";
+import { captureLog, startTestGame } from "../testing";
+import { AssetPool } from "./AssetPool";
+
+const VIEW = "Views/Popup";
+const calls: unknown[] = [];
+
+@component("PooledPopup")
+class PooledPopup extends Component {
+	override reuse(data: unknown): void {
+		calls.push(data);
+	}
+
+	override unuse(): void {
+		calls.push("back");
+	}
+}
+
+const pool = AssetPool.Instance;
+
+beforeEach(async () => {
+	calls.length = 0;
+	captureLog();
+	await startTestGame({
+		bundles: {
+			Game: { [VIEW]: prefab("Game", VIEW, node("Popup", {}, [use(PooledPopup)])) },
+			resources: { Waiting: prefab("resources", "Waiting", node("Waiting")) },
+		},
+	});
+});
+
+it("makes a node ahead with the prefab, and takes nodes back by their path", async () => {
+	expect(pool.get(VIEW)).toBeNull();
+	pool.removePool(VIEW);
+	const first = await pool.createObjAsync("Game", VIEW, "PooledPopup");
+	const prefab = pool.getPrefab(VIEW);
+	expect(prefab?.refCount).toBe(1);
+	expect(pool.getPool(VIEW).size).toBe(1);
+	const second = await pool.createObjAsync("Game", VIEW);
+	expect(second).not.toBe(first);
+	expect(pool.getPool(VIEW).size).toBe(0);
+
+	calls.length = 0;
+	pool.put(first.getComponent(PooledPopup)!);
+	pool.put(new Node("from elsewhere"));
+	expect(pool.getPool(VIEW).size).toBe(1);
+	expect(pool.get(VIEW, { id: 5 })).toBe(first);
+	expect(calls).toEqual(["back", { id: 5 }]);
+	expect(pool.createObject(VIEW)).not.toBeNull();
+	expect(pool.createObject("Views/unknown")).toBeNull();
+});
+
+it("gives back one reference for each it took, and keeps the lasting overlays", async () => {
+	await Promise.all([pool.createObjAsync("Game", VIEW), pool.createObjAsync("Game", VIEW)]);
+	await pool.createObjAsync("resources", "Waiting");
+	const view = pool.getPrefab(VIEW)!.addRef();
+	const overlay = pool.getPrefab("Waiting")!;
+	pool.addPrefab(view, VIEW);
+	expect(view.refCount).toBe(2);
+
+	pool.clear();
+	pool.clearPrefabs();
+	expect([view.refCount, view.isValid]).toEqual([1, true]);
+	expect(pool.getPrefab(VIEW)).toBeNull();
+	expect([overlay.refCount, pool.getPrefab("Waiting"), pool.getPool("Waiting").size]).toEqual([1, overlay, 1]);
+	view.decRef();
+	expect(view.isValid).toBe(false);
+	expect((await pool.createObjAsync("Game", VIEW)).name).toBe("Popup");
+});

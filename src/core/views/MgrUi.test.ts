@@ -1,0 +1,156 @@
+import { beforeEach, describe, expect, it } from "vitest";
+import { Component, component, globalEvents, Node } from "../../engine";
+import { node, prefab, use } from "../../engine/prefab";
+import { AssetMgr } from "../assets/AssetMgr";
+import { AssetPool } from "../assets/AssetPool";
+import { GlobalEvent, type PrefabEntry, UIPrefabs } from "../const";
+import { captureLog, startTestGame, type TestGame } from "../testing";
+import { MgrUi } from "./MgrUi";
+
+let game: TestGame;
+let events: unknown[];
+let log: string[];
+
+@component("TestView")
+class TestView extends Component {
+	override reuse(data: unknown): void {
+		events.push(["reuse", data]);
+	}
+
+	setType(type: unknown): void {
+		events.push(["type", type]);
+	}
+
+	onGlobalEvent(): void {
+		events.push("listening");
+	}
+
+	offGlobalEvents(): void {
+		events.push("deaf");
+	}
+}
+
+@component("GuideUI")
+class GuideUI extends Component {}
+
+const plain = (url: string, lazy = true): PrefabEntry => ({ url, lazy });
+const Shop: PrefabEntry = { url: "Views/Shop", viewComp: "TestView", lazy: true };
+const [A, B, C] = ["Views/A", "Views/B", "Views/C"].map((url) => plain(url));
+const Ready = plain("Views/Ready", false);
+const Missing = plain("Views/Missing");
+
+beforeEach(async () => {
+	const view = (url: string, ...parts: ReturnType<typeof use>[]) => [
+		url,
+		prefab("Game", url, node(url.slice(6), {}, parts)),
+	];
+	const { url: guideUrl } = UIPrefabs.GuideUI;
+	game = await startTestGame({
+		bundles: {
+			Game: Object.fromEntries([
+				...[A, B, C, Ready].map(({ url }) => view(url)),
+				view(Shop.url, use(TestView)),
+				view(guideUrl, use(GuideUI)),
+			]),
+		},
+	});
+	events = [];
+	log = captureLog();
+	game.app.addComponent(MgrUi);
+	MgrUi.Instance.initLoadData();
+	AssetPool.Instance.addPrefab(await AssetMgr.Instance.loadPrefabAsync("Game", Ready.url), Ready.url);
+});
+
+const settle = () => game.run(2 / 60);
+const openNames = () => MgrUi.Instance.viewList.map(({ name }) => name);
+
+describe("a view", () => {
+	it("opens on its layer, hears of its data, and goes back to its pool when it closes", async () => {
+		const shop = (await MgrUi.Instance.openViewAsync(Shop, { data: 5, type: "weapons" }))!;
+		expect(shop.parent).toBe(game.canvas);
+		expect(events).toEqual([["reuse", 5], ["type", "weapons"], "listening"]);
+		shop.on("removed", (closed) => events.push(["removed", closed]), events);
+
+		events.length = 0;
+		shop.emit("remove");
+		expect(log).toEqual(["remove targe is null"]);
+		expect(openNames()).toEqual(["Shop"]);
+		shop.emit("remove", shop.getComponent(TestView));
+		expect(events).toEqual([["removed", shop], "deaf"]);
+		expect([openNames(), shop.parent]).toEqual([[], null]);
+
+		events.length = 0;
+		const layer = new Node("priority1");
+		const hud = new Node("game");
+		hud.addChild(layer);
+		game.canvas.addChild(hud);
+		expect(MgrUi.Instance.openView(Shop, { priority: 1 })?.parent).toBe(layer);
+		MgrUi.Instance.openView(Shop, { root: hud });
+		MgrUi.Instance.closeAll();
+		expect(events.filter((event) => event === "deaf")).toHaveLength(2);
+	});
+
+	it("is found and closed by its path, each of several", async () => {
+		const first = await MgrUi.Instance.openViewAsync(A);
+		await MgrUi.Instance.openViewAsync(B);
+		const last = await MgrUi.Instance.openViewAsync(A);
+		expect([MgrUi.Instance.getView(A.url), MgrUi.Instance.getOpenView(A.url)]).toEqual([first, last]);
+		MgrUi.Instance.closeView(A.url);
+		expect(openNames()).toEqual(["B"]);
+		MgrUi.Instance.closeView(MgrUi.Instance.getView(B.url)!);
+		expect(openNames()).toEqual([]);
+	});
+
+	it("that cannot be had opens nothing and says so", async () => {
+		expect(MgrUi.Instance.openView(A)).toBeNull();
+		expect(log).toContain("无法创建资源。资源未提前加载：Views/A");
+		expect(await MgrUi.Instance.openViewAsync(Missing)).toBeNull();
+		expect(openNames()).toEqual([]);
+	});
+});
+
+describe("queued popups", () => {
+	const closeOpen = async () => {
+		MgrUi.Instance.closeView(MgrUi.Instance.viewList[0]);
+		await settle();
+	};
+
+	it("come one at a time, and a missing one does not hold up the others", async () => {
+		for (const entry of [A, Missing, Ready, B]) MgrUi.Instance.addViewAsyncQueue(entry);
+		MgrUi.Instance.setViewAsyncComplete(() => events.push("complete"));
+		expect(openNames()).toEqual([]);
+		for (const name of ["A", "Ready", "B"]) {
+			await settle();
+			expect(openNames()).toEqual([name]);
+			expect(events).toEqual([]);
+			await closeOpen();
+		}
+		expect(events).toEqual(["complete"]);
+		MgrUi.Instance.setViewAsyncComplete(() => events.push("at once"));
+		expect(events).toEqual(["complete", "at once"]);
+	});
+
+	it("stay listed when they open while everything else closes", async () => {
+		for (const entry of [A, Ready]) MgrUi.Instance.addViewAsyncQueue(entry);
+		await settle();
+		await MgrUi.Instance.openViewAsync(C);
+		globalEvents.on(GlobalEvent.CloseAllView, () => events.push(openNames()));
+		MgrUi.Instance.closeAll();
+		expect(events).toEqual([["Ready"]]);
+		MgrUi.Instance.closeAll();
+		expect(openNames()).toEqual([]);
+	});
+});
+
+it("starts each scene with empty pools and one hidden guide overlay", async () => {
+	await MgrUi.Instance.openViewAsync(A);
+	for (let i = 0; i < 3; i++) {
+		globalEvents.emit(GlobalEvent.LaunchSceneBefore);
+		await settle();
+	}
+	expect(openNames()).toEqual([]);
+	expect(AssetPool.Instance.getPrefab(A.url)).toBeNull();
+	expect(game.app.children.map((child) => [child.getComponent(GuideUI) !== null, child.active])).toEqual([
+		[true, false],
+	]);
+});
