@@ -1,4 +1,4 @@
-import { Lease, leasesOf } from "./ownership";
+import { isGone, Lease, leasesOf } from "./ownership";
 import { reportError, watchPromise } from "./services";
 
 export type Listener = (...args: any[]) => void;
@@ -124,6 +124,7 @@ export class EventBus {
 	protected listenersChanged(_name: string, _count: number): void {}
 
 	private subscribe(name: string, fn: Listener, owner: object | undefined, once: boolean): void {
+		if (isGone(owner)) return;
 		this.channels ??= new Map();
 		let channel = this.channels.get(name);
 		if (!channel) {

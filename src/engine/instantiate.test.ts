@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import {
 	assets,
 	Component,
@@ -98,10 +98,9 @@ test("a source with a wrong reference fails when it is written, an unknown compo
 	class Unnamed extends Component {}
 	expect(() => use(Unnamed)).toThrow("not registered");
 
-	const log = services.log;
-	const errors: unknown[] = [];
-	services.log = { ...log, error: (text) => errors.push(text) };
+	const error = vi.spyOn(services.log, "error").mockReturnValue();
 	const old = instantiate(new Prefab({ name: "old", components: [["Removed", {}]], children: [{ name: "child" }] }));
-	services.log = log;
-	expect([old.children.length, errors.length]).toEqual([1, 1]);
+	expect(error).toHaveBeenCalledOnce();
+	error.mockRestore();
+	expect(old.children).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from "vitest";
+import { beforeEach, describe, expect, test, vi } from "vitest";
 import { Component, component, globalEvents, loop, Node, services } from "./index";
 import { startTestEngine, type TestEngine } from "./testing";
 
@@ -174,9 +174,7 @@ describe("life cycle", () => {
 
 	test("an error in a hook is logged and the others still run", () => {
 		engine = startTestEngine({ toleratesErrors: true });
-		const errors: unknown[] = [];
-		const log = services.log;
-		services.log = { ...log, error: (...values) => errors.push(values) };
+		const error = vi.spyOn(services.log, "error").mockReturnValue();
 		class Broken extends Component {
 			override update(): void {
 				throw new Error("broken");
@@ -185,9 +183,9 @@ describe("life cycle", () => {
 		engine.canvas.addComponent(Broken);
 		probe("a", engine.canvas);
 		loop.step(0.1);
-		services.log = log;
+		expect(error).toHaveBeenCalledOnce();
+		error.mockRestore();
 		expect(takeCalls()).toContain("a.late");
-		expect(errors).toHaveLength(1);
 	});
 });
 
@@ -204,12 +202,11 @@ describe("finding components", () => {
 	});
 
 	test("an unknown name is logged and gives null", () => {
-		const log = services.log;
-		let errors = 0;
-		services.log = { ...log, error: () => errors++ };
+		const error = vi.spyOn(services.log, "error").mockReturnValue();
 		expect(engine.canvas.addComponent("Relic9999")).toBeNull();
 		expect(engine.canvas.getComponent("constructor")).toBeNull();
-		services.log = log;
-		expect(errors).toBe(2);
+		expect(error).toHaveBeenCalledTimes(2);
+		error.mockRestore();
+		expect(engine.missing()).toContain('There is no component "Relic9999"');
 	});
 });

@@ -166,8 +166,9 @@ function dismantle(node: Node): void {
 }
 
 function dismantleSubtree(node: Node): void {
-	for (const component of node.components) destroyComponent(component);
-	for (const child of node.children) dismantleSubtree(child);
+	// Copies, because an `onDestroy` may take more away.
+	for (const component of [...node.components]) destroyComponent(component);
+	for (const child of [...node.children]) dismantleSubtree(child);
 	node.mirror?.dispose();
 	node.mirror = null;
 }

@@ -1,3 +1,4 @@
+import { ChildList } from "./child-list";
 import type { Component } from "./component";
 import { EventBus } from "./events";
 import type { Rect, Vec2 } from "./geometry";
@@ -51,14 +52,12 @@ export class Node extends EventBus {
 	_sleepCount = 0;
 	/** @internal */
 	_isValid = true;
+	/** @internal Written by the parent's list alone. */
+	_index = 0;
 
 	private _parent: Node | null = null;
-	private _index = 0;
-	private readonly _children: Node[] = [];
+	private readonly _children = new ChildList();
 	private readonly _components: Component[] = [];
-	/** The children as they are drawn, while any of them has a zIndex. */
-	private _sorted: Node[] | null = null;
-	private _isSorted = false;
 
 	private _active = true;
 	private _x = 0;
@@ -100,9 +99,9 @@ export class Node extends EventBus {
 	set parent(parent: Node | null) {
 		if (parent === this._parent) return;
 		if (parent && !this.mayJoin(parent)) return;
-		this._parent?.takeOut(this);
+		this._parent?._children.remove(this);
 		this._parent = parent;
-		parent?.putIn(this, parent._children.length);
+		parent?._children.insert(this);
 		this.mirror?.arrange();
 		const isActive = this._active && this._isValid && (parent?._activeInHierarchy ?? false);
 		if (isActive && !this._activeInHierarchy) activate(this);
@@ -111,21 +110,19 @@ export class Node extends EventBus {
 
 	/** @internal Hands a living node on to the scene that runs next, without a break in its life. */
 	moveToScene(scene: Node): void {
-		this._parent?.takeOut(this);
+		this._parent?._children.remove(this);
 		this._parent = scene;
-		scene.putIn(this, scene._children.length);
+		scene._children.insert(this);
 		this.mirror?.arrange();
 	}
 
 	get children(): readonly Node[] {
-		return this._children;
+		return this._children.nodes;
 	}
 
 	/** The children from back to front: by zIndex, then in their own order. */
 	get drawOrder(): readonly Node[] {
-		if (!this._sorted) return this._children;
-		if (!this._isSorted) this.sortChildren(this._sorted);
-		return this._sorted;
+		return this._children.drawOrder;
 	}
 
 	get siblingIndex(): number {
@@ -133,12 +130,12 @@ export class Node extends EventBus {
 	}
 
 	set siblingIndex(index: number) {
-		const parent = this._parent;
-		if (!parent) return;
-		const place = Math.max(0, Math.min(index, parent._children.length - 1));
+		const siblings = this._parent?._children;
+		if (!siblings) return;
+		const place = Math.max(0, Math.min(index, siblings.nodes.length - 1));
 		if (place === this._index) return;
-		parent.takeOut(this);
-		parent.putIn(this, place);
+		siblings.remove(this);
+		siblings.insert(this, place);
 		this.mirror?.arrange();
 	}
 
@@ -172,14 +169,14 @@ export class Node extends EventBus {
 
 	/** Detaches and destroys all children. */
 	removeAllChildren(): void {
-		for (const child of [...this._children]) {
+		for (const child of [...this.children]) {
 			child.removeFromParent();
 			child.destroy();
 		}
 	}
 
 	getChildByName(name: string): Node | null {
-		for (const child of this._children) if (child.name === name && child._isValid) return child;
+		for (const child of this.children) if (child.name === name && child._isValid) return child;
 		return null;
 	}
 
@@ -349,7 +346,7 @@ export class Node extends EventBus {
 	set zIndex(zIndex: number) {
 		if (zIndex === this._zIndex) return;
 		this._zIndex = zIndex;
-		this._parent?.noteOrder();
+		this._parent?._children.depthChanged();
 		this.mirror?.arrange();
 	}
 
@@ -444,52 +441,11 @@ export class Node extends EventBus {
 		return findAbove(this, kind);
 	}
 
-	// ---- the list of children
-
 	private mayJoin(parent: Node): boolean {
 		if (this._isValid && parent._isValid && !parent.isInside(this)) return true;
 		services.log.error(`"${this.name}" cannot join "${parent.path}": one is destroyed, or inside the other`);
 		return false;
 	}
-
-	private takeOut(child: Node): void {
-		this._children.splice(child._index, 1);
-		this.renumber(child._index);
-		if (this._sorted) this._sorted.splice(this._sorted.indexOf(child), 1);
-	}
-
-	private putIn(child: Node, index: number): void {
-		this._children.splice(index, 0, child);
-		this.renumber(index);
-		if (this._sorted) {
-			this._sorted.push(child);
-			this._isSorted = false;
-		} else if (child._zIndex !== 0) this.noteOrder();
-	}
-
-	private renumber(from: number): void {
-		for (let i = from; i < this._children.length; i++) this._children[i]!._index = i;
-	}
-
-	private noteOrder(): void {
-		this._sorted ??= [...this._children];
-		this._isSorted = false;
-	}
-
-	/** Sorts by insertion: from frame to frame few children overtake each other, and it allocates nothing. */
-	private sortChildren(list: Node[]): void {
-		for (let i = 1; i < list.length; i++) {
-			const node = list[i]!;
-			let at = i - 1;
-			for (; at >= 0 && isInFront(list[at]!, node); at--) list[at + 1] = list[at]!;
-			list[at + 1] = node;
-		}
-		this._isSorted = true;
-	}
-}
-
-function isInFront(a: Node, b: Node): boolean {
-	return a.zIndex > b.zIndex || (a.zIndex === b.zIndex && a.siblingIndex > b.siblingIndex);
 }
 
 /** The root of a running scene: "Canvas" and the persistent nodes are its children. */

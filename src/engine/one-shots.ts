@@ -1,4 +1,4 @@
-import { Lease } from "./ownership";
+import { isGone, Lease } from "./ownership";
 import { reportError } from "./services";
 
 class OneShot extends Lease {
@@ -27,7 +27,8 @@ export class OneShots {
 	/** Returns what cancels it. It is dropped with its owner. */
 	add(fn: () => void, owner?: object): () => void {
 		const shot = new OneShot(fn, owner);
-		this.waiting.push(shot);
+		if (isGone(owner)) shot.end();
+		else this.waiting.push(shot);
 		return () => shot.end();
 	}
 

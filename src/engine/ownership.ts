@@ -30,6 +30,11 @@ export abstract class Lease {
 	}
 }
 
+/** Whether an owner was destroyed: nothing new is begun for it. */
+export function isGone(owner: object | undefined): boolean {
+	return owner !== undefined && (owner as { isValid?: boolean }).isValid === false;
+}
+
 const none: ReadonlySet<Lease> = new Set();
 
 /** The leases of `owner` in the order they were made; ending one while walking them is fine. */

@@ -29,6 +29,8 @@ export interface PageServices {
 	/** Sends a body and answers the reply's text; rejects after 4 seconds, or when the answer is no success. */
 	post(url: string, body: string, headers?: Record<string, string>): Promise<string>;
 	alert(text: string): void;
+	/** Lets the player write one line, beginning with `text`; null when they changed their mind. */
+	askText(question: string, text: string): string | null;
 	/** A short notice over the page. */
 	toast(text: string): void;
 	/** Lets the player pick a file and answers its text; null when none was picked. */
@@ -54,6 +56,7 @@ export const noPage: PageServices = {
 	muteConsole() {},
 	post: (url) => Promise.reject(new Error(`There is no network to reach ${url}`)),
 	alert: (text) => services.log.log(text),
+	askText: () => null,
 	toast: (text) => services.log.log(text),
 	openFile: () => Promise.resolve(null),
 	saveFile: () => Promise.resolve(false),

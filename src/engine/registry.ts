@@ -1,5 +1,5 @@
 import type { Component } from "./component";
-import { services } from "./services";
+import { reportMissing } from "./services";
 
 export type ComponentClass<T extends Component = Component> = new () => T;
 /** Also abstract classes: good for finding, not for adding. */
@@ -29,6 +29,6 @@ export function componentName(kind: ComponentKind): string {
 export function resolveClass<K extends ComponentKind>(kind: K | string): K | ComponentClass | null {
 	if (typeof kind !== "string") return kind;
 	const found = componentClass(kind);
-	if (!found) services.log.error(`There is no component "${kind}"`);
+	if (!found) reportMissing(`There is no component "${kind}"`);
 	return found;
 }

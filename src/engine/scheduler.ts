@@ -1,6 +1,6 @@
 import type { Component } from "./component";
 import { frame } from "./frame";
-import { Lease, leasesOf } from "./ownership";
+import { isGone, Lease, leasesOf } from "./ownership";
 import { reportError } from "./services";
 
 type TimerFunction = (elapsed: number) => void;
@@ -57,7 +57,7 @@ class Timer extends Lease {
 }
 
 export function schedule(owner: Component, fn: TimerFunction, interval: number, count: number, delay: number): void {
-	if (!owner.isValid || count <= 0) return;
+	if (isGone(owner) || count <= 0) return;
 	for (const lease of leasesOf(owner)) {
 		if (lease instanceof Timer && lease.fn === fn && lease.repeats) lease.end();
 	}

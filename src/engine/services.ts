@@ -35,6 +35,14 @@ export function reportError(error: unknown, where: string): void {
 	services.log.error(`${where}:`, error);
 }
 
+/** What the game asked for and the content does not have: classes, clips, pictures. For the test of the content. */
+export const missingContent = new Set<string>();
+
+export function reportMissing(message: string): void {
+	missingContent.add(message);
+	services.log.error(message);
+}
+
 /** Reports the failure of a promise that nobody awaits. */
 export function watchPromise(result: unknown, where: string): void {
 	if (result instanceof Promise) result.catch((error) => reportError(error, where));

@@ -9,7 +9,7 @@ import { Node, Scene } from "./node";
 import { noPage, setPage } from "./page";
 import { setRenderer } from "./renderer";
 import { timerCount } from "./scheduler";
-import { services } from "./services";
+import { missingContent, services } from "./services";
 import { MemoryStorage, storage, tabStorage } from "./storage";
 import { middleOnScreen, touch } from "./touch";
 import { tweenCount } from "./tween";
@@ -52,6 +52,8 @@ export interface TestEngine {
 	hide(): void;
 	show(): void;
 	counters(): Counters;
+	/** Classes, clips and pictures that were asked for and don't exist. */
+	missing(): string[];
 }
 
 const finger = 100;
@@ -95,12 +97,14 @@ export function startTestEngine(options: TestEngineOptions = {}): TestEngine {
 		hide: hideApp,
 		show: showApp,
 		counters,
+		missing: () => [...missingContent],
 	};
 }
 
 function reset(): void {
 	showApp();
 	touch.reset();
+	missingContent.clear();
 	setRenderer(null);
 	director.worldCamera = null;
 	for (const node of director.scene?.children ?? []) director.removePersistRootNode(node);

@@ -3,7 +3,7 @@ import type { Easing } from "./easing";
 import { frame } from "./frame";
 import type { Vec2 } from "./geometry";
 import { Node } from "./node";
-import { Lease, leasesOf } from "./ownership";
+import { isGone, Lease } from "./ownership";
 import { reportError } from "./services";
 import {
 	BlinkStep,
@@ -151,18 +151,16 @@ export class Tween<T extends object = any> {
 	}
 }
 
-function isGone(owner: object): boolean {
-	return (owner instanceof Node || owner instanceof Component) && !owner.isValid;
-}
-
 /** Changes `target` over time; the tween lives with `owner`, by default the target itself. */
 export function tween<T extends object>(target: T, owner: Component | Node | T = target): Tween<T> {
 	return new Tween(target, owner);
 }
 
+/** Stops the tweens that change `target`, and the numbers that run for it. */
 export function stopTweens(target: object): void {
-	for (const run of runs) if (run.target === target) run.end();
-	for (const lease of leasesOf(target)) if (lease instanceof TweenRun) lease.end();
+	for (const run of runs) {
+		if (run.target === target || (run.target instanceof PlainNumber && run.owner === target)) run.end();
+	}
 }
 
 class PlainNumber {

@@ -185,17 +185,18 @@ describe("letting go", () => {
 		expect(game.get("UI/icon", SpriteFrame)).toBeNull();
 		const prefab = await load(game, "UI/view", Prefab);
 		const icon = game.get("UI/icon", SpriteFrame)!;
-		game.release("UI/icon", SpriteFrame);
+		game.release("UI/icon");
 		expect(icon.isValid).toBe(true);
 		prefab.free();
 		expect([icon.isValid, icon.texture!.isValid]).toEqual([false, false]);
 	});
 
-	test("what was loaded for itself stays when the prefab around it goes", async () => {
+	test("what somebody asked for by itself stays when the prefab around it goes", async () => {
 		const game = await openGame();
-		const icon = await load(game, "UI/icon", SpriteFrame);
-		(await load(game, "UI/view", Prefab)).free();
-		expect(game.get("UI/icon", SpriteFrame)).toBe(icon);
+		const prefab = await load(game, "UI/view", Prefab);
+		const icon = game.get("UI/icon", SpriteFrame);
+		prefab.free();
+		expect([icon?.isValid, game.get("UI/icon", SpriteFrame)]).toEqual([true, icon]);
 	});
 
 	test("a removed bundle frees everything and can be loaded again", async () => {

@@ -1,4 +1,4 @@
-import { services } from "../services";
+import { reportMissing } from "../services";
 import { type Asset, type AssetKind, AudioClip, JsonAsset, SpriteFrame, TextAsset, Texture } from "./asset";
 import { answer, Bundle, type BundleContent, type Done } from "./bundle";
 import { BundleFiles, remember } from "./bundle-files";
@@ -121,7 +121,7 @@ export const assets = new AssetLibrary();
 /** The asset that a tree of `ownBundle` refers to. It is there, because the tree was loaded with it. */
 export function findLoadedAsset(reference: AssetReference, ownBundle: string): Asset | null {
 	const bundle = assets.getBundle(reference.bundle ?? ownBundle);
-	const asset = bundle?.get(reference.$asset, assets.kindOf(reference)) ?? null;
-	if (!asset) services.log.error(`The ${reference.kind} "${reference.$asset}" is not loaded`);
+	const asset = bundle?.peek(reference.$asset, assets.kindOf(reference)) ?? null;
+	if (!asset) reportMissing(`The ${reference.kind} "${reference.$asset}" is not loaded`);
 	return asset;
 }

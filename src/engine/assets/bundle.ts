@@ -1,4 +1,4 @@
-import { reportError, services } from "../services";
+import { reportError, reportMissing } from "../services";
 import { Asset, type AssetKind, SpriteFrame } from "./asset";
 import type { AssetLibrary } from "./assets";
 import { remember } from "./bundle-files";
@@ -40,6 +40,13 @@ export class Bundle {
 
 	/** A loaded asset; one that was not loaded gives null. */
 	get<T extends Asset>(path: string, kind: AssetKind<T>): T | null {
+		const asset = this.peek(path, kind);
+		if (asset) asset._isWanted = true;
+		return asset;
+	}
+
+	/** @internal As `get`, for a tree that holds the asset anyway. */
+	peek<T extends Asset>(path: string, kind: AssetKind<T>): T | null {
 		const found = this.find(path, kind);
 		return ((found && this.loaded.get(found.kind)?.get(found.path)) as T | undefined) ?? null;
 	}
@@ -150,7 +157,7 @@ export class Bundle {
 		const kind = this.library.kindOf(reference);
 		if (bundle.has(reference.$asset, kind)) return bundle.fetch(reference.$asset, kind);
 		// One missing picture is no reason to keep a whole view from the player.
-		services.log.error(`"${tree.data.name}" refers to a missing ${reference.kind}: ${name}/${reference.$asset}`);
+		reportMissing(`"${tree.data.name}" refers to a missing ${reference.kind}: ${name}/${reference.$asset}`);
 		return null;
 	}
 
