@@ -47,38 +47,37 @@ export class Claim {
 	}
 
 	begin(): void {
-		this.send("touch-start");
-		const target = this.target;
-		if (!target) return;
-		const event = new TouchEvent2D("touch-start", this.finger, target);
+		const event = this.news("touch-start");
+		if (!event) return;
 		for (const taker of this.takers()) taker.touchBegan(event);
+		if (!this.handOver(event)) this.send(event);
 	}
 
 	move(): void {
-		const target = this.target;
-		if (!target) return;
-		const event = new TouchEvent2D("touch-move", this.finger, target);
-		if (this.owner) {
-			this.owner.taker!.touchMoved(event);
-			return;
-		}
-		const taker = this.way.find((step) => isAwake(step) && step.taker?.wantsTouch(event));
-		if (taker) this.handOver(taker);
-		else this.send("touch-move");
+		const event = this.news("touch-move");
+		if (!event) return;
+		if (!this.owner && !this.handOver(event)) this.send(event);
+		this.owner?.taker?.touchMoved(event);
 	}
 
 	/** Ends it, once: with a touch end when the finger was lifted on the target, else with a cancel. */
 	finish(name: "touch-end" | "touch-cancel"): void {
 		if (this.isOver) return;
 		this.isOver = true;
-		if (!this.owner) this.send(name);
+		const event = this.owner ? null : this.news(name);
+		if (event) this.send(event);
 		for (const taker of this.takers()) taker.touchLeft();
 	}
 
-	private handOver(taker: Step): void {
-		this.send("touch-cancel");
-		for (const other of this.takers()) if (other !== taker.taker) other.touchLeft();
-		this.owner = taker;
+	/** Gives the touch to a taker that wants it now, the innermost first. */
+	private handOver(event: TouchEvent2D): boolean {
+		const owner = this.way.find((step) => isAwake(step) && step.taker?.wantsTouch(event));
+		if (!owner) return false;
+		const cancel = event.name === "touch-start" ? null : this.news("touch-cancel");
+		if (cancel) this.send(cancel);
+		for (const other of this.takers()) if (other !== owner.taker) other.touchLeft();
+		this.owner = owner;
+		return true;
 	}
 
 	private takers(): TouchTaker[] {
@@ -86,13 +85,15 @@ export class Claim {
 		return steps.flatMap((step) => (step.taker && isAwake(step) ? [step.taker] : []));
 	}
 
-	private send(name: TouchName): void {
+	private news(name: TouchName): TouchEvent2D | null {
 		const target = this.target;
-		if (!target) return;
-		const event = new TouchEvent2D(name, this.finger, target);
+		return target && new TouchEvent2D(name, this.finger, target);
+	}
+
+	private send(event: TouchEvent2D): void {
 		for (const step of this.way) {
 			if (event.isStopped) return;
-			if (!isAwake(step) || !step.node.hasListener(name)) continue;
+			if (!isAwake(step) || !step.node.hasListener(event.name)) continue;
 			event.swallow = !this.passing.has(step.node);
 			event.tell(step.node);
 			if (event.swallow) this.passing.delete(step.node);

@@ -4,9 +4,9 @@ import type { TouchEvent2D } from "./touch-event";
 /** Watches the touches on a node and on everything in it, and may take one over: a list that is dragged by its buttons. */
 export interface TouchTaker {
 	touchBegan(event: TouchEvent2D): void;
-	/** Asked at each move until it agrees. Then the touch is its own, and whoever had it gets a cancel. */
+	/** Asked at once and at each move until it agrees. Then the touch is its own, and whoever had it gets a cancel. */
 	wantsTouch(event: TouchEvent2D): boolean;
-	/** Moves of a touch that it took over. */
+	/** Moves of a touch that it took over, from the one that decided it on. */
 	touchMoved(event: TouchEvent2D): void;
 	/** The finger was lifted, or the touch went to somebody else. */
 	touchLeft(): void;

@@ -272,10 +272,11 @@ describe("a taker", () => {
 		for (const y of [10, 20, 30]) touch.move(1, 0, y);
 		touch.end(1);
 		expect(heard.filter((entry) => !entry.startsWith("list"))).toEqual([
-			"row start",
 			"taker began",
+			"row start",
 			"row move",
 			"row cancel",
+			"taker moved to 20",
 			"taker moved to 30",
 			"taker left",
 		]);
