@@ -30,5 +30,6 @@ export { TimeUtil } from "./time/TimeUtil";
 export { Tools } from "./time/Tools";
 export { CustomEventTarget, GlobalEventTarget } from "./util/CustomEventTarget";
 export { Singleton } from "./util/Singleton";
+export { UIUtil } from "./util/UIUtil";
 export { Utils } from "./util/Utils";
 export { MgrUi, type OpenOptions } from "./views/MgrUi";
