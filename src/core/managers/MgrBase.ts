@@ -34,11 +34,12 @@ export abstract class MgrBase extends Component {
 	}
 
 	/**
-	 * Calls `tick` every so many seconds while the game is on screen. The first time comes at random within them, so that
-	 * the managers don't all tick in the same frame.
+	 * Calls `tick` every so many seconds while the game is on screen. The first call comes at random within a second, so
+	 * that the managers don't all tick in the same frame.
 	 */
 	protected startTimer(tick: () => void, interval = 1): void {
-		const start = () => this.schedule(tick, interval, Number.POSITIVE_INFINITY, interval * services.random());
+		const start = () =>
+			this.schedule(tick, interval, Number.POSITIVE_INFINITY, Math.min(interval, 1) * services.random());
 		start();
 		appEvents.on("hide", () => this.unschedule(tick), this);
 		appEvents.on(GlobalEvent.GameResume, start, this);

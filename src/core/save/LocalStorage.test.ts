@@ -205,6 +205,26 @@ describe("two copies", () => {
 		expect(storage.getItem(MARK)).toBeNull();
 	});
 
+	it("trusts the cloud after a run in which the device refused", async () => {
+		const cloud = new TestCloud();
+		const save = await start(cloud);
+		LocalStorage.setItem("level", 1);
+		await engine.run(1 / 60);
+		const makeRoom = fillDevice();
+		LocalStorage.setItem("level", 50);
+		await engine.run(1);
+		cloud.writes[0].land();
+		await engine.run(1);
+		cloud.writes[1].land();
+		LocalStorage.setItem("level", 51);
+		save.node.destroy();
+		await engine.run(1 / 60);
+		makeRoom();
+
+		await start(cloud);
+		expect(LocalStorage.getItem("level")).toBe(50);
+	});
+
 	it("does not touch a cloud copy that it could not read, when the device has none either", async () => {
 		const cloud = new TestCloud();
 		cloud.stored[ITEM] = seal({ level: 300 });

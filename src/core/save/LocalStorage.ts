@@ -144,8 +144,13 @@ export class LocalStorage extends Component {
 		const text = this.sealedTable();
 		// The mark goes first: a page that ends in between must not lose to the older cloud copy.
 		this.writeCloud(text);
-		if (this.writeLocal(text)) this._beFlush = false;
-		else this.secondsToRetry = RETRY_PAUSE;
+		if (this.writeLocal(text)) {
+			this._beFlush = false;
+			return;
+		}
+		// What the device still holds is old by now, and must not win over the cloud copy.
+		writeItem(this.unsentMark, null);
+		this.secondsToRetry = RETRY_PAUSE;
 	}
 
 	private sealedTable(): string {
