@@ -60,6 +60,14 @@ class FrameLoop {
 		this.isPaused = false;
 	}
 
+	/** @internal Runs again as at first, without what was to be done around the next drawing. */
+	reset(): void {
+		this.isPaused = false;
+		this.frameRate = 60;
+		beforeDraw.clear();
+		afterDraw.clear();
+	}
+
 	/** @internal Frames stop while the page is hidden, whatever pauses and resumes come meanwhile. */
 	sleep(isAsleep: boolean): void {
 		this.isAsleep = isAsleep;

@@ -32,6 +32,11 @@ export class OneShots {
 		return () => shot.end();
 	}
 
+	clear(): void {
+		for (const shot of this.waiting) shot.end();
+		this.waiting.length = 0;
+	}
+
 	run(): void {
 		if (this.waiting.length === 0) return;
 		[this.running, this.waiting] = [this.waiting, this.running];

@@ -1,5 +1,12 @@
 import type { Asset, AudioClip, SpriteFrame } from "./assets/asset";
-import type { AssetReference, NodeData, NodeProperties, NodeReference, Prefab } from "./assets/node-data";
+import {
+	type AssetReference,
+	assetReferences,
+	type NodeData,
+	type NodeProperties,
+	type NodeReference,
+	type Prefab,
+} from "./assets/node-data";
 import type { SkeletonData } from "./assets/skeleton-data";
 import { checkTree, resolvePaths } from "./assets/tree-paths";
 import type { Component } from "./component";
@@ -95,6 +102,10 @@ function assetReference<T extends Asset>(kind: AssetReference["kind"], path: str
 
 function finish(source: TreeSource): TreeSource {
 	const root = resolvePaths(source.root);
+	for (const { $asset, kind, bundle = source.bundle } of assetReferences(root)) {
+		if (kind !== source.kind || $asset !== source.path || bundle !== source.bundle) continue;
+		throw new Error(`${source.bundle}/${source.path} refers to itself: it would wait for its own end of loading`);
+	}
 	checkTree(root, `${source.bundle}/${source.path}`);
 	return { ...source, root };
 }

@@ -12,7 +12,7 @@ import { timerCount } from "./scheduler";
 import { missingContent, services } from "./services";
 import { MemoryStorage, storage, tabStorage } from "./storage";
 import { middleOnScreen, touch } from "./touch";
-import { tweenCount } from "./tween";
+import { stopAllTweens, tweenCount } from "./tween";
 import { view } from "./view";
 import { hideApp, showApp } from "./visibility";
 
@@ -111,8 +111,8 @@ function reset(): void {
 	director.runScene(new Scene(), true);
 	globalEvents.removeAllListeners();
 	appEvents.removeAllListeners();
-	loop.resume();
-	loop.frameRate = 60;
+	loop.reset();
+	stopAllTweens();
 	for (const bundle of assets.bundles) assets.removeBundle(bundle);
 	setAudioEngine(new SilentAudio());
 	storage.backend = new MemoryStorage();

@@ -163,6 +163,11 @@ export function stopTweens(target: object): void {
 	}
 }
 
+/** @internal */
+export function stopAllTweens(): void {
+	for (const run of runs) run.end();
+}
+
 class PlainNumber {
 	constructor(
 		private current: number,
