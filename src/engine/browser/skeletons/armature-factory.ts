@@ -1,0 +1,87 @@
+import {
+	Armature,
+	BaseFactory,
+	BaseObject,
+	type BuildArmaturePackage,
+	DragonBones,
+	type IArmatureProxy,
+	type SlotData,
+	TextureAtlasData,
+	TextureData,
+} from "pixi-dragonbones-runtime";
+import type { SkeletonData } from "../../assets/skeleton-data";
+import { QuadSlot } from "./quad-slot";
+
+/** Pooled objects are told apart by these names. */
+class PlainTexture extends TextureData {
+	static override toString(): string {
+		return "PlainTexture";
+	}
+}
+
+class PlainAtlas extends TextureAtlasData {
+	static override toString(): string {
+		return "PlainAtlas";
+	}
+
+	createTexture(): TextureData {
+		return BaseObject.borrowObject(PlainTexture);
+	}
+}
+
+/** The engine has its own clock and events: an armature only works out poses. */
+const silentProxy = {
+	dbInit() {},
+	dbClear() {},
+	dbUpdate() {},
+	dispose() {},
+	hasDBEventListener: () => false,
+	dispatchDBEvent() {},
+	addDBEventListener() {},
+	removeDBEventListener() {},
+} as unknown as IArmatureProxy;
+
+const runtime = new DragonBones(silentProxy);
+
+/** What a slot shows: all pictures are alike to it, because they are drawn from outside. */
+const anyPicture = {};
+const anyMesh = {};
+
+/** Builds the armatures of one rig. */
+export class ArmatureFactory extends BaseFactory {
+	private readonly armatureName: string;
+
+	constructor(data: SkeletonData) {
+		super();
+		this._dragonBones = runtime;
+		this.parseDragonBonesData(data.json, "rig");
+		this.parseTextureAtlasData(data.atlas as object, anyPicture, "rig");
+		this.armatureName = data.json.armature?.[0]?.name ?? "";
+	}
+
+	build(): Armature | null {
+		return this.buildArmature(this.armatureName, "rig");
+	}
+
+	static dispose(armature: Armature): void {
+		armature.dispose();
+		// Disposed armatures are put back into their pool at the next step.
+		runtime.advanceTime(0);
+	}
+
+	protected override _buildTextureAtlasData(atlas: TextureAtlasData | null): TextureAtlasData {
+		return atlas ?? BaseObject.borrowObject(PlainAtlas);
+	}
+
+	protected override _buildArmature(parts: BuildArmaturePackage): Armature {
+		const armature = BaseObject.borrowObject(Armature);
+		armature.init(parts.armature, silentProxy, anyPicture, runtime);
+		return armature;
+	}
+
+	protected override _buildSlot(_parts: BuildArmaturePackage, data: SlotData, armature: Armature): QuadSlot {
+		const slot = BaseObject.borrowObject(QuadSlot);
+		slot.init(data, armature, anyPicture, anyMesh);
+		return slot;
+	}
+}

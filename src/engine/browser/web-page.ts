@@ -1,0 +1,126 @@
+import type { FileType, PageServices } from "../page";
+
+const POST_TIME = 4000;
+
+/** File dialogs that not every browser has. */
+interface FileDialogs {
+	showOpenFilePicker?(options: object): Promise<[{ getFile(): Promise<File> }]>;
+	showSaveFilePicker?(options: object): Promise<{
+		createWritable(): Promise<{ write(text: string): Promise<void>; close(): Promise<void> }>;
+	}>;
+}
+
+/** The host page's short notices; some hosts have none. */
+interface HostNotices {
+	VxToast?(text: string): void;
+}
+
+/** What the game asks of the page, answered by a real one. */
+export function webPage(canvas: HTMLCanvasElement | null): PageServices {
+	return {
+		platform: "web",
+		userAgent: navigator.userAgent,
+		canvas,
+		windowSize: () => ({ width: window.innerWidth, height: window.innerHeight }),
+		clientSize: () => ({
+			width: document.documentElement.clientWidth,
+			height: document.documentElement.clientHeight,
+		}),
+		timezoneOffset: () => new Date().getTimezoneOffset(),
+		localeDate: (time) => new Date(time).toLocaleDateString(),
+		loadScript,
+		onFirstError,
+		muteConsole,
+		post,
+		alert: (text) => window.alert(text),
+		askText: (question, text) => window.prompt(question, text),
+		toast: (text) => ((globalThis as HostNotices).VxToast ?? console.log)(text),
+		openFile,
+		saveFile,
+		listen(event, fn, { passive = true } = {}) {
+			window.addEventListener(event, fn, { passive });
+			return () => window.removeEventListener(event, fn);
+		},
+		reload: () => location.reload(),
+	};
+}
+
+function loadScript(url: string): Promise<void> {
+	return new Promise((resolve, reject) => {
+		const script = document.createElement("script");
+		script.src = url;
+		script.onload = () => {
+			script.remove();
+			resolve();
+		};
+		script.onerror = () => {
+			script.remove();
+			reject(new Error(`The script ${url} could not be loaded`));
+		};
+		document.body.append(script);
+	});
+}
+
+function onFirstError(fn: (source: unknown, line: unknown, error: unknown) => void): void {
+	window.addEventListener("error", (event) => fn(event.filename || event.message, event.lineno, event.error), {
+		once: true,
+	});
+}
+
+function muteConsole(): void {
+	console.log = console.info = console.warn = console.debug = () => {};
+}
+
+async function post(url: string, body: string, headers: Record<string, string> = {}): Promise<string> {
+	const answer = await fetch(url, { method: "POST", body, headers, signal: AbortSignal.timeout(POST_TIME) });
+	if (!answer.ok) throw new Error(`${url}: ${answer.status} ${answer.statusText}`);
+	return answer.text();
+}
+
+async function openFile(type: FileType): Promise<string | null> {
+	const { showOpenFilePicker } = window as FileDialogs;
+	if (showOpenFilePicker) {
+		const picked = await unlessCancelled(showOpenFilePicker({ types: [dialogType(type)] }));
+		return picked && (await picked[0].getFile()).text();
+	}
+	return new Promise((resolve) => {
+		const input = document.createElement("input");
+		input.type = "file";
+		input.accept = type.extension;
+		input.onchange = () => resolve(input.files?.[0]?.text() ?? null);
+		input.oncancel = () => resolve(null);
+		input.click();
+	});
+}
+
+async function saveFile(suggestedName: string, text: string, type: FileType): Promise<boolean> {
+	const { showSaveFilePicker } = window as FileDialogs;
+	if (showSaveFilePicker) {
+		const file = await unlessCancelled(showSaveFilePicker({ suggestedName, types: [dialogType(type)] }));
+		if (!file) return false;
+		const writer = await file.createWritable();
+		await writer.write(text);
+		await writer.close();
+		return true;
+	}
+	const link = document.createElement("a");
+	link.href = URL.createObjectURL(new Blob([text]));
+	link.download = suggestedName;
+	link.click();
+	URL.revokeObjectURL(link.href);
+	return true;
+}
+
+function dialogType({ description, extension }: FileType): object {
+	return { description, accept: { "text/plain": [extension] } };
+}
+
+/** Null when the player closed the dialog. */
+async function unlessCancelled<T>(dialog: Promise<T>): Promise<T | null> {
+	try {
+		return await dialog;
+	} catch (error) {
+		if (error instanceof DOMException && error.name === "AbortError") return null;
+		throw error;
+	}
+}

@@ -1,0 +1,13 @@
+export { Camera } from "./camera";
+export { Canvas } from "./canvas";
+export { FocusHole } from "./focus-hole";
+export { type ClipTrack, type FrameClip, FrameClips } from "./frame-clips";
+export { Graphics } from "./graphics";
+export { HoleMask } from "./hole-mask";
+export { Mask } from "./mask";
+export { ParticleSystem } from "./particle-system";
+export { ProgressBar } from "./progress-bar";
+export { Skeleton } from "./skeleton";
+export { Sprite, type SpriteState } from "./sprite";
+export { Label } from "./text/label";
+export { RichText } from "./text/rich-text";
