@@ -6,6 +6,9 @@ import { component } from "../registry";
 /** Sums of sizes miss round numbers by a hair; a cell must not move to the next row for that. */
 const hair = 0.001;
 
+const types = ["horizontal", "vertical", "grid"] as const;
+const aligns = ["start", "center", "end"] as const;
+
 /**
  * Places the visible children side by side, one below the other, or in rows that break at the node's width. While enabled it
  * follows changes by itself, before the frame is drawn; it moves nothing as long as nothing changes.
@@ -13,7 +16,7 @@ const hair = 0.001;
 @component("Layout", { executionOrder: 900 })
 export class Layout extends Component {
 	/** "horizontal" leaves the children's y alone, "vertical" their x. */
-	type: "horizontal" | "vertical" | "grid" = "horizontal";
+	type: (typeof types)[number] = "horizontal";
 	/** "container": the node grows and shrinks with its content; a grid only in height. */
 	resize: "none" | "container" = "none";
 	spacingX = 0;
@@ -23,10 +26,10 @@ export class Layout extends Component {
 	paddingTop = 0;
 	paddingBottom = 0;
 	/** Where the content stands in a node that has room to spare: for a grid each row, for "vertical" start is the top. */
-	align: "start" | "center" | "end" = "start";
+	align: (typeof aligns)[number] = "start";
 
 	/** What the present places follow from. */
-	private readonly basis: number[] = [];
+	private readonly basis = new Basis();
 
 	override onEnable(): void {
 		// The updates of this frame may have begun without it.
@@ -45,40 +48,33 @@ export class Layout extends Component {
 	}
 
 	private settle(isForced: boolean): void {
-		const children = this.node.children.filter((child) => child.active && child.isValid);
+		const { children } = this.node;
 		for (const child of children) {
-			const inner = child.getComponent(Layout);
-			if (inner?.enabled) inner.settle(isForced);
+			if (child.active) for (const inner of child.components) if (isWorking(inner)) inner.settle(isForced);
 		}
-		if (!this.noteBasis(children) && !isForced) return;
-		if (this.type === "horizontal") this.placeRow(children);
-		else if (this.type === "vertical") this.placeRows(children.map((child) => [child]));
-		else this.placeGrid(children);
-		this.noteBasis(children);
+		if (!this.noteBasis() && !isForced) return;
+		const shown = children.filter(isShown);
+		if (this.type === "horizontal") this.placeRow(shown);
+		else if (this.type === "vertical") this.placeRows(shown.map((child) => [child]));
+		else this.placeGrid(shown);
+		this.noteBasis();
 	}
 
 	/** True when something changed since the last time. */
-	private noteBasis(children: readonly Node[]): boolean {
+	private noteBasis(): boolean {
 		const { basis, node } = this;
-		let length = 0;
-		let isChanged = false;
-		const note = (value: number) => {
-			if (basis[length] !== value) isChanged = true;
-			basis[length++] = value;
-		};
-		note(["horizontal", "vertical", "grid"].indexOf(this.type));
-		note(["start", "center", "end"].indexOf(this.align));
-		note(this.resize === "container" ? 1 : 0);
-		for (const gap of [this.spacingX, this.spacingY]) note(gap);
-		for (const padding of [this.paddingLeft, this.paddingRight, this.paddingTop, this.paddingBottom]) note(padding);
-		for (const { id, width, height, anchorX, anchorY } of [node, ...children]) {
-			for (const value of [id, width, height, anchorX, anchorY]) note(value);
-		}
-		if (basis.length > length) {
-			basis.length = length;
-			isChanged = true;
-		}
-		return isChanged;
+		basis.note(types.indexOf(this.type));
+		basis.note(aligns.indexOf(this.align));
+		basis.note(this.resize === "container" ? 1 : 0);
+		basis.note(this.spacingX);
+		basis.note(this.spacingY);
+		basis.note(this.paddingLeft);
+		basis.note(this.paddingRight);
+		basis.note(this.paddingTop);
+		basis.note(this.paddingBottom);
+		basis.noteShape(node);
+		for (const child of node.children) if (isShown(child)) basis.noteShape(child);
+		return basis.finish();
 	}
 
 	private placeGrid(children: readonly Node[]): void {
@@ -130,8 +126,48 @@ export class Layout extends Component {
 	}
 
 	private spare(room: number): number {
-		return room * { start: 0, center: 0.5, end: 1 }[this.align];
+		return (room * aligns.indexOf(this.align)) / 2;
 	}
+}
+
+/** Numbers that are compared with those of the last time, in each frame and so without making garbage. */
+class Basis {
+	private readonly numbers: number[] = [];
+	private count = 0;
+	private isNew = false;
+
+	note(value: number): void {
+		if (this.numbers[this.count] !== value) {
+			this.numbers[this.count] = value;
+			this.isNew = true;
+		}
+		this.count++;
+	}
+
+	noteShape(node: Node): void {
+		this.note(node.id);
+		this.note(node.width);
+		this.note(node.height);
+		this.note(node.anchorX);
+		this.note(node.anchorY);
+	}
+
+	/** Whether anything differs from the last time. */
+	finish(): boolean {
+		const isNew = this.isNew || this.numbers.length > this.count;
+		this.numbers.length = this.count;
+		this.count = 0;
+		this.isNew = false;
+		return isNew;
+	}
+}
+
+function isShown(node: Node): boolean {
+	return node.active && node.isValid;
+}
+
+function isWorking(component: Component): component is Layout {
+	return component instanceof Layout && component.enabled;
 }
 
 function sum(values: readonly number[]): number {

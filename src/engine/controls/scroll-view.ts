@@ -38,7 +38,7 @@ export class ScrollView extends Component implements ScrollHost {
 	/** 0 at the upper left end. x falls while the right part comes into view, y grows while the lower part does. */
 	getScrollOffset(): Vec2 {
 		const { across, down } = this.scroller;
-		return { x: -across.axis.place, y: down.axis.place };
+		return { x: 0 - across.axis.place, y: down.axis.place };
 	}
 
 	/** How far it can be scrolled, both positive. */

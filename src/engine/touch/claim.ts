@@ -66,7 +66,7 @@ export class Claim {
 		this.isOver = true;
 		const event = this.owner ? null : this.news(name);
 		if (event) this.send(event);
-		for (const taker of this.takers()) taker.touchLeft();
+		for (const taker of this.takers()) taker.touchLeft(this.finger);
 	}
 
 	/** Gives the touch to a taker that wants it now, the innermost first. */
@@ -75,7 +75,7 @@ export class Claim {
 		if (!owner) return false;
 		const cancel = event.name === "touch-start" ? null : this.news("touch-cancel");
 		if (cancel) this.send(cancel);
-		for (const other of this.takers()) if (other !== owner.taker) other.touchLeft();
+		for (const other of this.takers()) if (other !== owner.taker) other.touchLeft(this.finger);
 		this.owner = owner;
 		return true;
 	}

@@ -1,5 +1,5 @@
 import type { Node } from "../node";
-import type { TouchEvent2D } from "./touch-event";
+import type { FingerPlace, TouchEvent2D } from "./touch-event";
 
 /** Watches the touches on a node and on everything in it, and may take one over: a list that is dragged by its buttons. */
 export interface TouchTaker {
@@ -8,8 +8,8 @@ export interface TouchTaker {
 	wantsTouch(event: TouchEvent2D): boolean;
 	/** Moves of a touch that it took over, from the one that decided it on. */
 	touchMoved(event: TouchEvent2D): void;
-	/** The finger was lifted, or the touch went to somebody else. */
-	touchLeft(): void;
+	/** The finger was lifted, or its touch went to somebody else. */
+	touchLeft(finger: FingerPlace): void;
 }
 
 const takers = new WeakMap<Node, TouchTaker>();

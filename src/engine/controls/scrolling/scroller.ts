@@ -1,6 +1,6 @@
 import type { Vec2 } from "../../geometry";
 import type { Node } from "../../node";
-import type { TouchEvent2D, TouchTaker } from "../../touch";
+import type { FingerPlace, TouchEvent2D, TouchTaker } from "../../touch";
 import { HorizontalAxis, VerticalAxis } from "./scroll-axis";
 import { ScrollTrack } from "./scroll-track";
 
@@ -26,6 +26,8 @@ export class Scroller implements TouchTaker {
 	readonly across: ScrollTrack;
 	readonly down: ScrollTrack;
 
+	/** The finger that may pull it; others are left alone. */
+	private finger: number | null = null;
 	private isCaught = false;
 	/** Where the pull counts from, in the viewport's space; none while nothing is pulled. */
 	private origin: Vec2 | null = null;
@@ -39,20 +41,23 @@ export class Scroller implements TouchTaker {
 		for (const track of this.tracks) track.advance(dt);
 	}
 
+	/** Leaves the content where it is, and the finger that had it. */
 	stop(): void {
+		this.finger = null;
 		this.origin = null;
 		this.across.stop();
 		this.down.stop();
 	}
 
-	touchBegan(): void {
+	touchBegan(event: TouchEvent2D): void {
+		if (this.finger !== null || !this.host.draggable) return;
+		this.finger = event.id;
 		this.isCaught = false;
-		if (!this.host.draggable) return;
 		for (const track of this.tracks) if (track.catch() > catchingSpeed) this.isCaught = true;
 	}
 
 	wantsTouch(event: TouchEvent2D): boolean {
-		if (!this.host.draggable) return false;
+		if (event.id !== this.finger || !this.host.draggable) return false;
 		if (this.isCaught) return true;
 		const x = Math.abs(event.x - event.startX);
 		const y = Math.abs(event.y - event.startY);
@@ -61,6 +66,7 @@ export class Scroller implements TouchTaker {
 	}
 
 	touchMoved(event: TouchEvent2D): void {
+		if (event.id !== this.finger) return;
 		if (!this.origin) this.beginDrag(event);
 		const finger = this.inViewport(event);
 		const origin = this.origin!;
@@ -68,7 +74,9 @@ export class Scroller implements TouchTaker {
 		if (this.host.vertical) this.down.pull(finger.y - origin.y);
 	}
 
-	touchLeft(): void {
+	touchLeft(finger: FingerPlace): void {
+		if (finger.id !== this.finger) return;
+		this.finger = null;
 		for (const track of this.tracks) track.release();
 		if (!this.origin) return;
 		this.origin = null;

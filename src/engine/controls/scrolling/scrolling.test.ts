@@ -133,6 +133,19 @@ describe("a scroll view", () => {
 		expect(view.getScrollOffset().y).toBe(0);
 	});
 
+	it("follows one finger only, and none that it had before it was disabled", () => {
+		const view = scrollView(200, 1000);
+		touch.begin(1, 0, 0);
+		touch.begin(2, 0, 0);
+		touch.move(1, 0, 58);
+		touch.move(2, 0, 200);
+		expect(view.getScrollOffset().y).toBe(50);
+		view.enabled = false;
+		view.enabled = true;
+		touch.move(1, 0, 200);
+		expect(view.getScrollOffset().y).toBe(50);
+	});
+
 	it("leaves a drag to the view around it when that scrolls the other way", () => {
 		const outer = scrollView(1000, 300, { horizontal: true, vertical: false });
 		const inner = box(1000, 300, outer.content!);
