@@ -1,0 +1,90 @@
+/** How a rewarded video ended. */
+export enum VideoStatus {
+	Success = 0,
+	Fail = 1,
+	Cancel = 2,
+}
+
+/** Which ad is asked for, and where in the game. */
+interface AdPlace {
+	AdsType?: string;
+	OpenUi?: string;
+}
+
+export interface AdVideoOption extends AdPlace {
+	onBegin?(): void;
+	onSucceed?(): void;
+	onCancel?(): void;
+	onFail?(): void;
+}
+
+export interface InterstitialOption extends AdPlace {
+	/** How many interstitials this player has seen. */
+	Times?: number;
+	showCallback?(): void;
+	closeCallback?(): void;
+	errCallback?(): void;
+}
+
+export interface BannerOption {
+	OpenUi?: string;
+	Times?: number;
+	showCallback?(): void;
+}
+
+export interface ShareOption {
+	palceName?: string;
+	successCallback?(): void;
+	failCallback?(): void;
+}
+
+export interface ModalOption {
+	title?: string;
+	contentText?: string;
+	confirmText?: string;
+	showCancel?: boolean;
+	cancelText?: string;
+	success?(): void;
+	fail?(): void;
+}
+
+export type SdkRecord = Record<string, unknown>;
+
+/** What every channel offers the game. The game reaches it through `SdkBridge` only. */
+export interface SdkWrapper {
+	init(cfg: SdkRecord): void;
+	getSupportedAPIs(): string[];
+	getEntryPointData(): SdkRecord | null;
+	shareAsync(payload: SdkRecord): Promise<unknown>;
+	share(option: ShareOption): void;
+	getPlayerId(): string;
+	getPlayerName(): string;
+	getPlayerPhotoUrl(): string;
+	getContextType(): string;
+	getContextId(): string;
+	createContextAsync(id: string): Promise<unknown>;
+	chooseContextAsync(): Promise<unknown>;
+	preloadVideo(): void;
+	preloadInterstitial(): void;
+	showVideo(option: AdVideoOption): Promise<VideoStatus>;
+	isVideoAvailable(): boolean;
+	showInterstitial(option: InterstitialOption): void;
+	isInterstitialAvailable(): boolean;
+	showBannerAsync(option: BannerOption): Promise<unknown> | undefined;
+	hideBanner(): void;
+	inviteAsync(payload: SdkRecord): Promise<unknown>;
+	postSessionScoreAsync(score: number): Promise<unknown>;
+	playVibration(): void;
+	getPlatform(): string;
+	getIsNetConnect(): Promise<boolean>;
+	showRightUpShare(): void;
+	getGameInfo(): string;
+	showModel(option: ModalOption): void;
+
+	checkShareResult?(ms: number): void;
+	updateTime?(): void;
+	isSupportShare?(): boolean;
+	getIsIos?(): boolean;
+	tryToSubscribeBotAsync?(): Promise<unknown>;
+	createShortcutAsync?(): Promise<unknown>;
+}
