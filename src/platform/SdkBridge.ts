@@ -13,7 +13,7 @@ import {
 	type ShareOption,
 	VideoStatus,
 } from "./SdkWrapper";
-import { StandInSdkWrapper } from "./standIns";
+import { StandInSdkWrapper } from "./StandInSdkWrapper";
 
 /** Names that `isSupportAPI` is asked for. */
 export const SupportAPI = { switchGameAsync: "switchGameAsync" } as const;

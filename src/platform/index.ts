@@ -4,4 +4,4 @@ export { FbInstantAdWrapper } from "./FbInstantAdWrapper";
 export { FbInstantSdkWrapper } from "./FbInstantSdkWrapper";
 export { SdkBridge, SupportAPI } from "./SdkBridge";
 export * from "./SdkWrapper";
-export { AnalyticsManager, ReporterBridge } from "./standIns";
+export { AdsManager, AnalyticsManager, ReporterBridge } from "./standIns";

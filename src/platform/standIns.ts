@@ -2,94 +2,37 @@
  * The parts of the platform that are not built yet. Each does the least that the rest of the game relies on, and goes
  * when the real one comes:
  *
- *   StandInSdkWrapper   the wrappers of the channels Test, Dummy, WECHAT, BYTEDANCE and ANDROID
- *   ReporterBridge      the reporters: nothing is sent anywhere
- *   AnalyticsManager    the reports of the features, and the properties that go with every report
+ *   StandInSdkWrapper   in a file of its own: the channels Test, Dummy, WECHAT, BYTEDANCE and ANDROID
+ *   AdsManager          shows ads, but keeps no pause between them, counts nothing and tells no quest
+ *   AnalyticsManager    the reports of the start-up only, without the properties that go with every report
+ *   ReporterBridge      sends nothing anywhere
  *
- * Not even a stand-in have `AdsManager`, the daily ad counts, install tracking, subscription messages and the client of
- * the game's server.
+ * Install tracking, subscription messages and the client of the game's server are missing altogether.
  */
-import {
-	type AdVideoOption,
-	type InterstitialOption,
-	type SdkWrapper,
-	type ShareOption,
-	VideoStatus,
-} from "./SdkWrapper";
+import { SdkBridge } from "./SdkBridge";
+import type { AdVideoOption, BannerOption, InterstitialOption, VideoStatus } from "./SdkWrapper";
 
 type Properties = Record<string, unknown>;
 
-/** A channel without a platform behind it: every ad counts as seen at once, nobody else is there. */
-export class StandInSdkWrapper implements SdkWrapper {
-	private static readonly instance = new StandInSdkWrapper();
+export class AdsManager {
+	private static readonly instance = new AdsManager();
 
-	static getInstance(): StandInSdkWrapper {
-		return StandInSdkWrapper.instance;
-	}
-
-	init(): void {}
-	getSupportedAPIs(): string[] {
-		return [];
-	}
-	getEntryPointData(): null {
-		return null;
-	}
-	getPlatform(): string {
-		return "WEB";
-	}
-	getGameInfo(): string {
-		return "";
-	}
-	async getIsNetConnect(): Promise<boolean> {
-		return true;
+	static getInstance(): AdsManager {
+		return AdsManager.instance;
 	}
 
-	preloadVideo(): void {}
-	preloadInterstitial(): void {}
-	isVideoAvailable(): boolean {
-		return true;
-	}
-	isInterstitialAvailable(): boolean {
-		return true;
-	}
-	async showVideo(option: AdVideoOption): Promise<VideoStatus> {
-		option.onBegin?.();
-		option.onSucceed?.();
-		return VideoStatus.Success;
+	showRewardedVideo(option: AdVideoOption): Promise<VideoStatus> {
+		return SdkBridge.showVideo(option);
 	}
 	showInterstitial(option: InterstitialOption): void {
-		option.showCallback?.();
-		option.closeCallback?.();
+		SdkBridge.showInterstitial(option);
 	}
-	async showBannerAsync(): Promise<void> {}
-	hideBanner(): void {}
-
-	getPlayerId(): string {
-		return "";
+	showBanner(option: BannerOption): void {
+		SdkBridge.showBannerAsync(option)?.catch(() => {});
 	}
-	getPlayerName(): string {
-		return "";
+	hideBanner(): void {
+		SdkBridge.hideBanner();
 	}
-	getPlayerPhotoUrl(): string {
-		return "";
-	}
-	getContextType(): string {
-		return "";
-	}
-	getContextId(): string {
-		return "";
-	}
-	async createContextAsync(): Promise<void> {}
-	async chooseContextAsync(): Promise<void> {}
-	async shareAsync(): Promise<void> {}
-	share(option: ShareOption): void {
-		option.successCallback?.();
-	}
-	async inviteAsync(): Promise<void> {}
-	async postSessionScoreAsync(): Promise<void> {}
-	showRightUpShare(): void {}
-	playVibration(): void {}
-	showModel(): void {}
 }
 
 /** Takes every report and property and drops it. */
