@@ -1,0 +1,209 @@
+import {
+	AppConst,
+	AsyncQueue,
+	BUNDLE_NAMES,
+	BundleMgr,
+	GlobalEvent,
+	Language,
+	LocalStorage,
+	type Step,
+	Tools,
+} from "../core";
+import {
+	appEvents,
+	assets,
+	audioEngine,
+	Component,
+	component,
+	director,
+	globalEvents,
+	loop,
+	page,
+	services,
+	storage,
+	type TouchEvent2D,
+	touch,
+	view,
+} from "../engine";
+import { ChannelManager, ChannelType, cloudCopy, SdkBridge } from "../platform";
+import { Alert, GlobalNotify, Toast } from "../ui";
+import { Mgrs } from "./Mgrs";
+import { Loading } from "./overlays/Loading";
+import { Wait } from "./overlays/Wait";
+import { CheckIsFirstBegin, initAnalytics, isNewPlayer, reportNewDay, reportStartBegin } from "./startAnalytics";
+import { reportStartFailure } from "./startFailure";
+import { Transition } from "./Transition";
+
+/** How long after the game is shown again a finished share may still report, in milliseconds. */
+const SHARE_RESULT_TIME = 3000;
+
+/**
+ * Starts the game: loads the save, runs the start-up steps and enters the game scene. Its node "App" outlives every scene
+ * and carries the save, the overlays and all managers. It also keeps the game clock and pauses and resumes the game.
+ */
+@component("App")
+export class App extends Component {
+	override async onLoad(): Promise<void> {
+		ChannelManager.init();
+		director.addPersistRootNode(this.node);
+		this.coverScreen();
+		globalEvents.on("view-resized", this.coverScreen, this);
+		quietConsole();
+		try {
+			await this.loadSave();
+		} catch (error) {
+			reportStartFailure(error);
+			return;
+		}
+		if (!this.isValid) return;
+
+		// the first steps wait for assets, so all of this is done before any step ends
+		this.startGame();
+		CheckIsFirstBegin();
+		if (!Toast.Instance) this.addComponent(Toast);
+		globalEvents.on(GlobalEvent.Restart, this.onRestartEvent, this);
+		touch.addGlobalListener(this.onTouchStart, this);
+		Object.assign(assets.downloader, { maxConcurrency: 20, maxRequestsPerFrame: 20, limited: false });
+		SdkBridge.initSdk({});
+		initAnalytics();
+		AppConst.setFrameRate(storage.getItem("low-battery") === "true" ? 30 : 60);
+		loop.frameRate = AppConst.FRAME_RATE;
+		touch.multiTouch = false;
+		appEvents.on("show", this.onShow, this);
+
+		// asked last: the game runs, whatever the host answers and whenever
+		await SdkBridge.getASIDAsync().catch(noteRefusal);
+		await initSubscribe().catch(noteRefusal);
+	}
+
+	override lateUpdate(dt: number): void {
+		Tools.runningTime += 1000 * dt;
+	}
+
+	/** Overlays hang on this node and align to its edges. */
+	private coverScreen(): void {
+		const { width, height } = view.visibleSize;
+		this.node.setContentSize(width, height);
+	}
+
+	private loadSave(): Promise<void> {
+		const save = this.addComponent(LocalStorage);
+		save.cloud = cloudCopy();
+		save.onRefused = () => this.warnOfRefusedSave();
+		return save.initialize(AppConst.GAME_NAME);
+	}
+
+	private warnOfRefusedSave(): void {
+		const warn = () => Alert.open(Language.Instance.getLangByID("Save_refused")).confirm();
+		if (director.sceneName === "Game") warn();
+		else globalEvents.once("scene-launched", warn, this);
+	}
+
+	startGame(): void {
+		const queue = new AsyncQueue();
+		const steps: Step[] = [
+			(next) => (Loading.Instance ?? this.addComponent(Loading)).load(next),
+			(next) => Wait.load(next),
+			(next) => loadLanguage(next),
+			(next) => {
+				say("Loading_tips_02");
+				this.syncNetwork(() => {
+					reportNewDay();
+					reportStartBegin(this);
+					next();
+				});
+			},
+			(next) => {
+				say("Loading_tips_03");
+				Toast.Instance?.load(next);
+			},
+			(next) => void this.addManagers().then(next, reportStartFailure),
+			(next) => (GlobalNotify.Instance ?? this.addComponent(GlobalNotify)).load(next),
+			(next) => {
+				say("Loading_tips_04");
+				loadLanguage(next);
+			},
+		];
+		for (const step of steps) queue.push(step);
+		queue.complete = () => void this.enterGame().catch(reportStartFailure);
+		queue.play();
+		loadGameScript().catch(() => {}); // on its way while the overlays load; the step that needs it tells a failure
+	}
+
+	/** The clock goes on from here: what it has counted so far becomes its base. */
+	syncNetwork(callback?: () => void): void {
+		Tools.serverTime = Tools.GetNowTime();
+		Tools.runningTime = 0;
+		callback?.();
+	}
+
+	private async addManagers(): Promise<void> {
+		const { UserData } = await loadGameScript();
+		UserData.isNewPlayer = isNewPlayer();
+		this.addComponent(Mgrs).loadMgrs();
+	}
+
+	private async enterGame(): Promise<void> {
+		say("Loading_tips_05");
+		const { Launder } = await loadGameScript();
+		Transition.enterGame(Launder.Instance.getLoadFuncs());
+	}
+
+	private onTouchStart({ x, y }: TouchEvent2D): void {
+		globalEvents.emit(GlobalEvent.TouchScreen, { x, y });
+	}
+
+	private onShow(): void {
+		appEvents.emit(GlobalEvent.GamePause);
+		this.syncNetwork(() => {
+			appEvents.emit(GlobalEvent.GameResume);
+			SdkBridge.checkShareResult(SHARE_RESULT_TIME);
+		});
+	}
+
+	private onRestartEvent(): void {
+		if (Transition.Instance.loading) globalEvents.once("scene-launched", this.restart, this);
+		else loop.afterDraw(this.restart, this);
+	}
+
+	/** Goes back to the launch scene, which brings a new root node; this one ends with the scene that runs now. */
+	private restart(): void {
+		LocalStorage.flush();
+		audioEngine.stopAll();
+		audioEngine.uncacheAll();
+		BundleMgr.Instance.removeBundle(BUNDLE_NAMES.Game);
+		director.removePersistRootNode(this.node);
+		Transition.loadMainScene("Splash");
+	}
+}
+
+/** Everything that the launch scene can do without is a script of its own. */
+function loadGameScript(): Promise<typeof import("./game")> {
+	return import("./game");
+}
+
+function loadLanguage(next: () => void): void {
+	Language.Instance.setAssetsPath(AppConst.LANGUAGE.json, AppConst.LANGUAGE.texture);
+	Language.Instance.setLanguage(LocalStorage.getItem("language", "en"), () => next());
+}
+
+/** Tells the player on the loading overlay what is going on. */
+function say(languageId: string): void {
+	globalEvents.emit("transition-message", Language.Instance.getLangByID(languageId));
+}
+
+async function initSubscribe(): Promise<void> {
+	if (ChannelManager.getChannelType() !== ChannelType.FACEBOOK) return;
+	await SdkBridge.createShortcutAsync().catch(noteRefusal);
+	await SdkBridge.tryToSubscribeBotAsync();
+}
+
+function noteRefusal(error: unknown): void {
+	services.log.log("The host refused:", error);
+}
+
+/** Only errors are written to the console, unless the game's settings ask for more. */
+function quietConsole(): void {
+	if (!AppConst.CONSOLE_DEBUG) page.muteConsole();
+	else if (!AppConst.REPORT_LOG) services.log.log = () => {};
+}

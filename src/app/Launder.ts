@@ -1,0 +1,102 @@
+import {
+	AssetMgr,
+	AssetPool,
+	BUNDLE_NAMES,
+	GamePrefabs,
+	IMAGE_PATHS,
+	Language,
+	type PrefabEntry,
+	type PrefabRegistry,
+	Singleton,
+	SPINE_DATA_PATH,
+	SPINE_DATAS,
+	UIPrefabs,
+} from "../core";
+import { globalEvents, SpriteFrame } from "../engine";
+import { LevelCfg } from "../tables";
+import { Mgrs } from "./Mgrs";
+import { Factory, HeroData, MgrLevel, MgrPartner, MgrSkill } from "./standIns";
+import type { LoadTask } from "./Transition";
+
+const FALLBACK_SCENE = "scene001";
+
+/** What is read here of a level: its backdrop, and who comes in each wave. */
+interface LevelRow {
+	scene: string;
+	Waves: readonly (readonly { id: number }[])[];
+}
+
+/** Everything that must be there before the first frame of the game, as the three tasks of the switch into its scene. */
+@Singleton
+export class Launder {
+	static get Instance(): Launder {
+		return Singleton.get(Launder);
+	}
+
+	getLoadFuncs(): LoadTask[] {
+		return [() => this.loadPictures(), () => this.loadManagersAndPrefabs(), () => this.loadBattle()];
+	}
+
+	private async loadPictures(): Promise<void> {
+		say("Loading_tips_06");
+		await Promise.all([
+			...IMAGE_PATHS.map(loadFrames),
+			...SPINE_DATAS.map((name) => AssetMgr.Instance.loadSkeleton(BUNDLE_NAMES.Game, SPINE_DATA_PATH, name)),
+		]);
+	}
+
+	private async loadManagersAndPrefabs(): Promise<void> {
+		const prefabs = preloadedPrefabs();
+		let done = 0;
+		const loadPrefab = async ({ url, viewComp }: PrefabEntry): Promise<void> => {
+			const prefab = await AssetMgr.Instance.loadPrefabAsync(BUNDLE_NAMES.Game, url);
+			done++;
+			say("Loading_tips_07", `${done}/${prefabs.length}`);
+			AssetPool.Instance.addPrefab(prefab, url, viewComp);
+		};
+		await Promise.all([Mgrs.Instance?.load(), ...prefabs.map(loadPrefab)]);
+	}
+
+	private async loadBattle(): Promise<void> {
+		say("Loading_tips_08");
+		Mgrs.Instance?.initialize();
+		say("Loading_tips_09");
+		const factory = Factory.Instance;
+		const { equippedIds, heroSkillId } = MgrSkill.Instance;
+		const level: LevelRow | undefined = LevelCfg.Instance.get(MgrLevel.Instance.currNormalLevel);
+		await Promise.all([
+			factory.loadHero(HeroData.Instance.battleId),
+			factory.loadPartners(MgrPartner.Instance.equippedIds),
+			factory.loadSkills([...equippedIds, heroSkillId].filter((id) => id > 0)),
+			factory.loadHurtEffect(),
+			factory.loadHpBar(),
+			factory.loadHpDamage(),
+			factory.loadScene(level?.scene ?? FALLBACK_SCENE),
+			factory.loadEnemys((level?.Waves ?? []).flat().map(({ id }) => id)),
+		]);
+	}
+}
+
+/** Tells the player what is loading. */
+function say(languageId: string, detail = ""): void {
+	globalEvents.emit("transition-message", Language.Instance.getLangByID(languageId) + detail);
+}
+
+/** Loads a folder's frames and makes each readable by its own path. A folder that fails is logged and left out. */
+async function loadFrames(folder: string): Promise<void> {
+	const frames = await new Promise<SpriteFrame[]>((resolve) => {
+		AssetMgr.Instance.loadDir(BUNDLE_NAMES.Game, folder, SpriteFrame, null, ({ assets }) => {
+			resolve((assets as SpriteFrame[] | null) ?? []);
+		});
+	});
+	for (const { name } of frames) void AssetMgr.Instance.loadSpriteFrame(BUNDLE_NAMES.Game, `${folder}/${name}`);
+}
+
+/** The registered prefabs that the game has ready before it starts. */
+export function preloadedPrefabs(): PrefabEntry[] {
+	const registry: PrefabRegistry = { ...GamePrefabs, ...UIPrefabs };
+	return Object.values(registry)
+		.flat()
+		.map((entry) => (typeof entry === "string" ? { url: entry } : entry))
+		.filter((entry) => !entry.lazy);
+}

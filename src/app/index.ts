@@ -1,0 +1,6 @@
+/** Everything that the launch scene and the first overlays are made of. The rest comes with `game.ts`. */
+import "../ui";
+import "./overlays/LoadingView";
+import "./overlays/Wait";
+import "./scenes/BackgroundFix";
+import "./scenes/Start";

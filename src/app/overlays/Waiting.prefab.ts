@@ -1,0 +1,53 @@
+import { UIWait } from "../../core";
+import { BlockInputEvents, FrameClips, Label, ParticleSystem, Sprite, Widget } from "../../engine";
+import { at, node, prefab, use } from "../../engine/prefab";
+import { heading, kitFrame, picture } from "../../ui/kit";
+import { Wait } from "./Wait";
+
+const FULL = { top: 0, bottom: 0, left: 0, right: 0 };
+
+export default prefab(
+	"resources",
+	UIWait.url,
+	node(
+		"Waiting",
+		{},
+		[use(Widget, FULL), use(BlockInputEvents), use(Wait, { messageLabel: at("message", Label) })],
+		[
+			node("ground", { color: "#000000", opacity: 100 }, [
+				use(Widget, FULL),
+				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("white") }),
+			]),
+			node(
+				"spinner",
+				{ y: 30, width: 116, height: 116 },
+				[use(ParticleSystem)],
+				[
+					node("wheel", { width: 116, height: 116, color: "#FFD24A" }, [
+						use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("rays") }),
+						use(FrameClips, {
+							playOnLoad: true,
+							clips: [
+								{
+									duration: 4,
+									loop: true,
+									tracks: [
+										{
+											property: "angle",
+											keys: [
+												[0, 0],
+												[4, -360],
+											],
+										},
+									],
+								},
+							],
+						}),
+					]),
+					picture("flame", "bar-flame", { scale: 1.1 }),
+				],
+			),
+			heading("message", { size: 50, scale: 0.5, y: -81 }),
+		],
+	),
+);

@@ -1,0 +1,90 @@
+/*
+ * What the start asks of features that are not built yet: managers, prefabs that the game wants ready before it runs, and
+ * the battle's assets. Each does the least that the start relies on. Whoever builds a feature takes its entry out of here.
+ */
+import { GameConst, GamePrefabs, MgrBase, type PrefabEntry, type SUMMON_TYPE, UIPrefabs } from "../core";
+import { Component, component } from "../engine";
+
+class StandInManager extends MgrBase {
+	override load(): void {}
+	override initLoadData(): void {}
+}
+
+for (const name of [
+	...["MgrGuide", "MgrUser", "MgrQuest", "UnlockCtrl", "MgrGear", "MgrShop", "MgrMineResearch", "MgrMine"],
+	...["MgrMastery", "MgrBreakMastery", "MgrRoulette", "MgrPass", "MgrCollection", "MgrObtain", "MgrBless", "MgrTrait"],
+	...["MgrBattleChest", "MgrSevenChallenge", "MgrExtralData", "MgrRelic", "MgrTeasure", "MgrRing", "MgrLegionRush"],
+	...["MgrHero", "MgrRob", "MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrAds", "MgrRankShop", "MgrShare"],
+]) {
+	component(name)(class extends StandInManager {});
+}
+
+@component("MgrLevel")
+export class MgrLevel extends StandInManager {
+	declare static Instance: MgrLevel;
+	readonly currNormalLevel = 1;
+}
+
+@component("MgrSkill")
+export class MgrSkill extends StandInManager {
+	declare static Instance: MgrSkill;
+	readonly equippedIds: readonly number[] = [];
+	readonly heroSkillId: number = -1;
+}
+
+@component("MgrPartner")
+export class MgrPartner extends StandInManager {
+	declare static Instance: MgrPartner;
+	readonly equippedIds: readonly number[] = [];
+}
+
+@component("MgrSummon")
+export class MgrSummon extends StandInManager {
+	declare static Instance: MgrSummon;
+	getLvData(_type: SUMMON_TYPE): { total: number } | undefined {
+		return undefined;
+	}
+}
+
+export const UserData = { isNewPlayer: false };
+export const HeroData = { Instance: { battleId: GameConst.DEFAULT_HERO_ID } };
+
+/** Loads nothing: there is no battle yet. */
+export const Factory = {
+	Instance: {
+		async loadHero(_heroId: number): Promise<void> {},
+		async loadPartners(_ids: readonly number[]): Promise<void> {},
+		async loadSkills(_ids: readonly number[]): Promise<void> {},
+		async loadHurtEffect(): Promise<void> {},
+		async loadHpDamage(): Promise<void> {},
+		async loadHpBar(): Promise<void> {},
+		async loadScene(_name: string): Promise<void> {},
+		async loadEnemys(_ids: readonly number[]): Promise<void> {},
+	},
+};
+
+/** Empty nodes; `standIns.prefab.ts` makes them. */
+export const STAND_IN_PREFABS: readonly PrefabEntry[] = [
+	GamePrefabs.Hurt,
+	{ url: GamePrefabs.LvUp },
+	UIPrefabs.AssetHeroInfo,
+	UIPrefabs.AssetReceiveView,
+	UIPrefabs.LegionAddationInfo,
+	UIPrefabs.RewardPop,
+	UIPrefabs.HeroUnlockProp,
+	UIPrefabs.UIHeroUnlock,
+	...UIPrefabs.ShopItems,
+	UIPrefabs.EnhanceResult,
+	UIPrefabs.TransResult,
+	UIPrefabs.BossLevelMask,
+	UIPrefabs.QuestDailyView,
+	UIPrefabs.HeroListView,
+	UIPrefabs.ItemContent,
+	UIPrefabs.LegionAddHeroView,
+	UIPrefabs.LegionSelectPropView,
+	UIPrefabs.InviteBtn,
+	// not loaded at game entry, but whenever a scene is left
+	{ ...UIPrefabs.GuideUI, viewComp: "GuideUI" },
+];
+
+for (const { viewComp } of STAND_IN_PREFABS) if (viewComp) component(viewComp)(class extends Component {});

@@ -1,0 +1,45 @@
+import { UIAlert } from "../../core/const";
+import { Button, Label, Layout } from "../../engine";
+import { at, node, prefab, use } from "../../engine/prefab";
+import { button, closeButton, popup, sentence } from "../kit";
+import { AlertView } from "./AlertView";
+
+const WIDTH = 620;
+const HEIGHT = 430;
+
+export default prefab(
+	"Game",
+	UIAlert.url,
+	popup(
+		"AlertView",
+		{ width: WIDTH, height: HEIGHT, title: "" },
+		[
+			use(AlertView, {
+				title: at("panel/ribbon/title", Label),
+				message: at("panel/message", Label),
+				btnOk: at("panel/buttons/ok", Button),
+				btnAd: at("panel/buttons/ad", Button),
+				btnCancel: at("panel/buttons/cancel", Button),
+				btnClose: at("panel/close", Button),
+				btnOkStr: at("panel/buttons/ok/label", Label),
+				btnAdStr: at("panel/buttons/ad/label", Label),
+				btnCancelStr: at("panel/buttons/cancel/label", Label),
+				buttonRow: at("panel/buttons", Layout),
+			}),
+		],
+		[
+			sentence("message", { size: 30, y: 32, wrap: WIDTH - 110, box: [WIDTH - 110, 190] }),
+			node(
+				"buttons",
+				{ y: 86 - HEIGHT / 2, height: 100 },
+				[use(Layout, { type: "horizontal", resize: "container", spacingX: 24 })],
+				[
+					button("cancel", { color: "blue", size: "medium", width: 230 }),
+					button("ad", { color: "yellow", size: "medium", width: 230, icon: "video" }),
+					button("ok", { color: "green", size: "medium", width: 230 }),
+				],
+			),
+			closeButton("close", { x: WIDTH / 2 - 14, y: HEIGHT / 2 - 8 }),
+		],
+	),
+);

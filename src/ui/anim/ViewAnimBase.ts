@@ -1,0 +1,47 @@
+import { Component, type Tween } from "../../engine";
+
+/** One moving part of a popup. The popup's `ViewAnimCtrl` runs all of its parts at opening and closing. */
+export abstract class ViewAnimBase extends Component {
+	/** The movement under way; a new one replaces it. */
+	protected tween: Tween | null = null;
+	/** The opacity that the node was authored with. */
+	protected _originOpacity = 255;
+	private initialized = false;
+
+	/** Set-up of the kind, once, before the first opening and after the layout has placed the node. */
+	initialize(): void {}
+	protected abstract createInAction(duration: number): Tween;
+	protected abstract createOutAction(duration: number): Tween;
+
+	override onLoad(): void {
+		this._originOpacity = this.node.opacity;
+	}
+
+	override onEnable(): void {
+		this.initializeOnce();
+	}
+
+	/** Out of sight until the opening begins, which is a frame after the popup enters the tree. */
+	awaitOpening(): void {
+		this.node.opacity = 0;
+	}
+
+	runInAction(duration: number): void {
+		this.initializeOnce();
+		this.tween?.stop();
+		this.tween = this.createInAction(duration);
+		this.tween.start();
+	}
+
+	runOutAction(duration: number): void {
+		this.tween?.stop();
+		this.tween = this.createOutAction(duration);
+		this.tween.start();
+	}
+
+	private initializeOnce(): void {
+		if (this.initialized) return;
+		this.initialized = true;
+		this.initialize();
+	}
+}

@@ -1,0 +1,60 @@
+import { ButtonAudio } from "../../core/audio/ButtonAudio";
+import { Button, Sprite } from "../../engine";
+import { type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
+import { heading } from "./labels";
+import { kitFrame, picture } from "./pictures";
+import { type Place, placeOf } from "./place";
+
+/** Green upgrades and confirms, yellow rewards, blue is neutral, red dangerous, grey cannot be afforded. */
+export type ButtonColor = "green" | "yellow" | "blue" | "red" | "purple" | "pink" | "grey";
+
+/** Heights, each with the text size that suits it. */
+const SIZES = {
+	small: { height: 58, fontSize: 26 },
+	medium: { height: 76, fontSize: 32 },
+	large: { height: 96, fontSize: 40 },
+} as const;
+
+const ICON_SIZE = 64;
+
+export interface ButtonOptions extends Place {
+	color?: ButtonColor;
+	size?: keyof typeof SIZES;
+	width?: number;
+	text?: string;
+	/** The text of this language id instead. */
+	lang?: string;
+	/** A small kit picture before the text. */
+	icon?: string;
+}
+
+/** A button with a text, which lies in its child "label". */
+export function button(name: string, options: ButtonOptions = {}): NodeSource {
+	const { color = "green", size = "large", width = 250, text, lang, icon } = options;
+	const { height, fontSize } = SIZES[size];
+	const room = icon ? fontSize * 1.3 : 0;
+	return node(name, { ...placeOf(options), width, height }, pressable(`button-${color}`), [
+		...(icon ? [picture("icon", icon, { x: (room - width) / 2 + 24, y: 4, scale: room / ICON_SIZE })] : []),
+		heading("label", { text, lang, size: fontSize, x: room / 2, y: 4, box: [width - 44 - room, height - 16] }),
+	]);
+}
+
+/** The red cross at the upper right corner of a popup. */
+export function closeButton(name: string, place: Place = {}): NodeSource {
+	return node(name, { ...placeOf(place), width: 64, height: 67 }, pressable("close"));
+}
+
+/** A square button that shows one kit picture. */
+export function iconButton(name: string, icon: string, place: Place = {}): NodeSource {
+	return node(name, { ...placeOf(place), width: 64, height: 67 }, pressable("round"), [
+		picture("icon", icon, { y: 4, scale: 0.7 }),
+	]);
+}
+
+function pressable(frameName: string): ComponentSource[] {
+	return [
+		use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame(frameName) }),
+		use(Button, { transition: "sprite", pressedSprite: kitFrame(`${frameName}-pressed`) }),
+		use(ButtonAudio),
+	];
+}

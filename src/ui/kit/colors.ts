@@ -1,0 +1,9 @@
+/** The line around everything that can be held or pressed, and the shadow of texts on colour. */
+export const INK = "#3B1F4A";
+/** Sentences on cream ground. */
+export const TEXT = "#4A2C5E";
+/** Side remarks on cream ground. */
+export const MUTED = "#8A6B78";
+/** Values that have grown. */
+export const GAIN = "#2F9A40";
+export const WHITE = "#FFFFFF";

@@ -1,0 +1,7 @@
+export * from "./bars";
+export * from "./buttons";
+export * from "./colors";
+export * from "./labels";
+export * from "./panels";
+export * from "./pictures";
+export type { Place } from "./place";

@@ -1,0 +1,75 @@
+import { BlockInputEvents, Sprite } from "../../engine";
+import { type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
+import { ViewAnimCtrl } from "../anim/ViewAnimCtrl";
+import { ViewAnimFade } from "../anim/ViewAnimFade";
+import { ViewAnimScale } from "../anim/ViewAnimScale";
+import { heading } from "./labels";
+import { kitFrame, type StretchedOptions, stretched } from "./pictures";
+
+/** Taller than any phone's screen is at a width of 750. */
+const FULL_HEIGHT = 2000;
+
+export interface PanelOptions extends StretchedOptions {
+	/** Language id of the title, which lies in "ribbon/title"; "" when the view writes it; none: no ribbon. */
+	title?: string;
+	ribbon?: "pink" | "blue" | "gold";
+}
+
+/** The body of a popup: cream on a blue frame, with the title on a ribbon across the upper edge. */
+export function panel(name: string, options: PanelOptions, children: NodeSource[] = []): NodeSource {
+	const { title, ribbon = "pink", width, height } = options;
+	if (title === undefined) return stretched(name, "panel", options, children);
+	const ribbonWidth = Math.min(width - 60, 560);
+	return stretched(name, "panel", options, [
+		...children,
+		stretched(
+			"ribbon",
+			ribbon === "pink" ? "ribbon" : `ribbon-${ribbon}`,
+			{
+				width: ribbonWidth,
+				height: 92,
+				y: height / 2 - 6,
+			},
+			[heading("title", { lang: title || undefined, size: 46, y: 6, box: [ribbonWidth - 140, 66] })],
+		),
+	]);
+}
+
+/**
+ * A whole popup: the dimmed ground that keeps touches from what lies behind, and a panel, named "panel", that pops up and
+ * shrinks away. `components` go on the root, beside the popup's `ViewAnimCtrl`.
+ */
+export function popup(
+	name: string,
+	options: PanelOptions,
+	components: ComponentSource[],
+	children: NodeSource[],
+): NodeSource {
+	return node(
+		name,
+		{ width: 750, height: FULL_HEIGHT },
+		[...components, use(ViewAnimCtrl), use(BlockInputEvents)],
+		[
+			node("shade", { width: 750, height: FULL_HEIGHT }, [
+				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }),
+				use(ViewAnimFade),
+			]),
+			panel("panel", { ...options, components: [use(ViewAnimScale)] }, children),
+		],
+	);
+}
+
+export interface RowOptions extends StretchedOptions {
+	/** "own": the player's own row or the chosen one; "done": locked or finished. */
+	look?: "own" | "done";
+}
+
+/** One line of a list on a panel. */
+export function row(name: string, options: RowOptions, children: NodeSource[] = []): NodeSource {
+	return stretched(name, options.look ? `row-${options.look}` : "row", options, children);
+}
+
+/** A hollow in a panel that holds a list or a grid. */
+export function inset(name: string, options: StretchedOptions, children: NodeSource[] = []): NodeSource {
+	return stretched(name, "inset", options, children);
+}

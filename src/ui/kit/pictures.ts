@@ -1,0 +1,43 @@
+import { Sprite, type SpriteFrame } from "../../engine";
+import { type ComponentSource, frame, type NodeSource, node, use } from "../../engine/prefab";
+import { type Place, placeOf } from "./place";
+
+/** A kit picture by its short name, such as "panel" or "arrow-gain". */
+export function kitFrame(name: string): SpriteFrame {
+	return frame(`UI/Images/Kit/${name}`);
+}
+
+export interface PictureOptions extends Place {
+	/** Paints the kit's white pictures. */
+	color?: string;
+}
+
+/** A kit picture in its own size. */
+export function picture(name: string, frameName: string, options: PictureOptions = {}): NodeSource {
+	const { color } = options;
+	return node(name, { ...placeOf(options), ...(color && { color }) }, [
+		use(Sprite, { sizeMode: "raw", spriteFrame: kitFrame(frameName) }),
+	]);
+}
+
+export interface StretchedOptions extends PictureOptions {
+	width: number;
+	height: number;
+	components?: ComponentSource[];
+}
+
+/** A kit picture stretched to a size; its corners keep their shape. */
+export function stretched(
+	name: string,
+	frameName: string,
+	options: StretchedOptions,
+	children: NodeSource[] = [],
+): NodeSource {
+	const { width, height, color, components = [] } = options;
+	return node(
+		name,
+		{ ...placeOf(options), width, height, ...(color && { color }) },
+		[use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame(frameName) }), ...components],
+		children,
+	);
+}

@@ -1,0 +1,25 @@
+import { Label, Mask } from "../../engine";
+import { at, node, prefab, use } from "../../engine/prefab";
+import { heading, picture, stretched } from "../kit";
+import { GlobalNotifyView } from "./GlobalNotifyView";
+
+const WIDTH = 660;
+const HEIGHT = 64;
+
+export default prefab(
+	"resources",
+	"GlobalNotify",
+	stretched(
+		"GlobalNotify",
+		"banner",
+		{
+			width: WIDTH,
+			height: HEIGHT,
+			components: [use(GlobalNotifyView, { label: at("window/text", Label), window: at("window") })],
+		},
+		[
+			picture("icon", "info", { x: 46 - WIDTH / 2, scale: 0.8 }),
+			node("window", { x: 24, width: WIDTH - 130, height: HEIGHT }, [use(Mask)], [heading("text", { size: 28 })]),
+		],
+	),
+);

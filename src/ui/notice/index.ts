@@ -1,0 +1,2 @@
+export * from "./GlobalNotify";
+export * from "./GlobalNotifyView";

@@ -1,0 +1,95 @@
+import { AssetMgr } from "../../core";
+import { component, type Node, services } from "../../engine";
+import { UIPool } from "../UIPool";
+import { ToastView } from "./ToastView";
+
+const PREFAB = "ToastView";
+const BUNDLE = "resources";
+/** Where the newest toast stands above the screen's centre; older ones move up. */
+const NEWEST_Y = 190;
+const GAP = 10;
+
+/** Short messages above every scene. Lives on the persistent root node. */
+@component("Toast")
+export class Toast extends UIPool {
+	static Instance: Toast | null = null;
+	/** The last text asked for; the same text is not shown twice in a row. */
+	static lastMessage = "";
+
+	/** Toasts on the screen, oldest first. */
+	private readonly open: Node[] = [];
+
+	/** Shows a text in green; gives nothing when it repeats the last one or no toast can be made. */
+	static tip(message: string): ToastView | undefined {
+		return Toast.Instance?.show(message, "#00FF00");
+	}
+
+	static warn(message: string): ToastView | undefined {
+		return Toast.Instance?.show(message, "#FF7F00");
+	}
+
+	static error(message: string): ToastView | undefined {
+		return Toast.Instance?.show(message, "#FF0000");
+	}
+
+	/** Takes one toast away at once. */
+	static close(node: Node): void {
+		Toast.Instance?.remove(node);
+	}
+
+	static closeAll(): void {
+		const toast = Toast.Instance;
+		for (const node of [...(toast?.open ?? [])]) toast?.remove(node);
+	}
+
+	override onLoad(): void {
+		Toast.Instance = this;
+	}
+
+	load(done: () => void): void {
+		AssetMgr.Instance.loadPrefabAsync(BUNDLE, PREFAB)
+			.then((prefab) => {
+				this.prefab = prefab;
+			})
+			.catch((error: Error) => services.log.error("load ToastView error", error.message))
+			.then(done);
+	}
+
+	override lateUpdate(): void {
+		let y = NEWEST_Y;
+		for (const node of [...this.open].reverse()) {
+			node.setPosition(0, y + node.height / 2);
+			y += node.height + GAP;
+		}
+	}
+
+	override onDestroy(): void {
+		if (Toast.Instance === this) Toast.Instance = null;
+		super.onDestroy();
+		AssetMgr.Instance.releaseBundleRes(BUNDLE, PREFAB);
+	}
+
+	private show(message: string, color: string): ToastView | undefined {
+		if (message === Toast.lastMessage) return undefined;
+		Toast.lastMessage = message;
+		if (!this.prefab) return undefined;
+		const node = this.get();
+		const view = node.getComponent(ToastView);
+		if (!view) return undefined;
+		node.on("remove", () => this.remove(node), this);
+		this.node.addChild(node);
+		this.open.push(node);
+		view.tell(message, color);
+		return view;
+	}
+
+	private remove(node: Node): void {
+		const index = this.open.indexOf(node);
+		if (index < 0) return;
+		this.open.splice(index, 1);
+		Toast.lastMessage = "";
+		node.emit("removed", node);
+		node.targetOff(this);
+		this.put(node);
+	}
+}

@@ -1,0 +1,38 @@
+import { UIPrefabs } from "../../core";
+import { Label, Layout, Sprite } from "../../engine";
+import { at, node, prefab, use } from "../../engine/prefab";
+import { heading, stretched } from "../kit";
+import { ToastAtkView } from "./ToastAtkView";
+
+export default prefab(
+	"Game",
+	UIPrefabs.ToastAtk.url,
+	stretched(
+		"ToastAtkView",
+		"toast",
+		{
+			width: 480,
+			height: 92,
+			y: 250,
+			components: [
+				use(ToastAtkView, {
+					atkLabel: at("line/value", Label),
+					atkAddLabel: at("line/change", Label),
+					arrawSprite: at("line/arrow", Sprite),
+				}),
+			],
+		},
+		[
+			node(
+				"line",
+				{ height: 60 },
+				[use(Layout, { type: "horizontal", resize: "container", spacingX: 14 })],
+				[
+					heading("value", { size: 46 }),
+					node("arrow", { width: 36, height: 40 }, [use(Sprite, { sizeMode: "custom" })]),
+					heading("change", { size: 34 }),
+				],
+			),
+		],
+	),
+);

@@ -1,0 +1,45 @@
+import { UIPrefabs } from "../../core";
+import { Layout, RichText } from "../../engine";
+import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
+import { INK, picture, stretched } from "../kit";
+import { ToastSummonLvup } from "./ToastSummonLvup";
+
+function text(name: string, fontSize: number): NodeSource {
+	return node(name, {}, [use(RichText, { fontSize, outline: INK })]);
+}
+
+export default prefab(
+	"Game",
+	UIPrefabs.ToastSummonLvup.url,
+	stretched(
+		"UIToastSummonLvup",
+		"toast",
+		{
+			width: 560,
+			height: 120,
+			components: [
+				use(ToastSummonLvup, {
+					preLvLabel: at("lines/levels/previous", RichText),
+					nextLvLabel: at("lines/levels/next", RichText),
+					messageLabel: at("lines/message", RichText),
+				}),
+			],
+		},
+		[
+			node(
+				"lines",
+				{ height: 100 },
+				[use(Layout, { type: "vertical", align: "center", spacingY: 4 })],
+				[
+					node(
+						"levels",
+						{ height: 50 },
+						[use(Layout, { type: "horizontal", resize: "container", spacingX: 14 })],
+						[text("previous", 36), picture("arrow", "arrow-gain"), text("next", 42)],
+					),
+					text("message", 26),
+				],
+			),
+		],
+	),
+);

@@ -1,0 +1,53 @@
+import { Component, component, type RichText, tween } from "../../engine";
+import { StripTimeline } from "./StripTimeline";
+
+const FADE_SECONDS = 0.1;
+const TEXT_MARGIN = 34;
+
+/** One short message on a strip that grows open, stays a moment and shrinks shut. */
+@component("ToastView")
+export class ToastView extends Component {
+	messageLabel: RichText | null = null;
+	message = "";
+	private timeline!: StripTimeline;
+	private prefabHeight = 0;
+
+	override onLoad(): void {
+		this.prefabHeight = this.node.height;
+		this.timeline = new StripTimeline(this.node, {
+			staySeconds: 2.5,
+			show: () => this.showMessage(),
+			hide: () => this.fade(0),
+			done: () => this.node.emit("remove", this),
+		});
+	}
+
+	override onEnable(): void {
+		if (this.messageLabel) this.messageLabel.string = "";
+		this.timeline.fullHeight = this.prefabHeight;
+		this.timeline.start();
+	}
+
+	/** Sets the text that appears once the strip is open. */
+	tell(message: string, color: string): void {
+		this.message = message;
+		if (this.messageLabel) this.messageLabel.node.color = color;
+	}
+
+	override lateUpdate(dt: number): void {
+		this.timeline.update(dt);
+		if (this.messageLabel?.string)
+			this.timeline.fullHeight = Math.max(this.prefabHeight, this.messageLabel.node.height + TEXT_MARGIN);
+	}
+
+	private showMessage(): void {
+		if (!this.messageLabel) return;
+		this.messageLabel.string = this.message;
+		this.messageLabel.node.opacity = 0;
+		this.fade(255);
+	}
+
+	private fade(opacity: number): void {
+		if (this.messageLabel) tween(this.messageLabel.node).to(FADE_SECONDS, { opacity }).start();
+	}
+}

@@ -1,0 +1,4 @@
+export * from "./Toast";
+export * from "./ToastAtkView";
+export * from "./ToastSummonLvup";
+export * from "./ToastView";
