@@ -6,7 +6,7 @@ import * as tables from "./index";
 const { MgrCfg, ICfgParse, RelicCfg, RelicCostCfg, GearCfg } = tables;
 
 const readers = Object.values(tables)
-	.filter((kind) => kind !== MgrCfg && kind !== ICfgParse)
+	.filter((exported) => typeof exported === "function" && exported.prototype instanceof ICfgParse)
 	.map((kind) => (kind as typeof GearCfg).Instance);
 
 const allTables = () => Object.fromEntries(readers.map(({ jsonFileName }) => [`Cfgs/${jsonFileName}`, encipher("{}")]));
