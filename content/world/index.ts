@@ -2,6 +2,7 @@ export * from "./collectibles";
 export * from "./enemies";
 export * from "./gear";
 export * from "./heroes";
+export * from "./names";
 export * from "./partners";
 export * from "./scenes";
 export * from "./skills";
