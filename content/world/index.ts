@@ -1,4 +1,7 @@
+export * from "./attributes";
+export * from "./bullets";
 export * from "./collectibles";
+export * from "./effects";
 export * from "./enemies";
 export * from "./gear";
 export * from "./heroes";
@@ -6,4 +9,5 @@ export * from "./names";
 export * from "./partners";
 export * from "./scenes";
 export * from "./skills";
+export * from "./sounds";
 export * from "./types";
