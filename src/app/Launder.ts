@@ -63,7 +63,7 @@ export class Launder {
 		say("Loading_tips_09");
 		const factory = Factory.Instance;
 		const { equippedIds, heroSkillId } = MgrSkill.Instance;
-		const level: LevelRow | undefined = LevelCfg.Instance.get(MgrLevel.Instance.currNormalLevel);
+		const level: LevelRow | undefined = LevelCfg.Instance.cfg[MgrLevel.Instance.currNormalLevel];
 		await Promise.all([
 			factory.loadHero(HeroData.Instance.battleId),
 			factory.loadPartners(MgrPartner.Instance.equippedIds),

@@ -74,8 +74,8 @@ export class Mgrs extends Component {
 	/** Loads the saved state of one manager after another. None is skipped: it could save defaults over real progress. */
 	async load(): Promise<true> {
 		for (const [name, manager] of this._mgrs) {
-			await manager.loadData().catch((error) => {
-				throw new Error(`${name} could not load`, { cause: error });
+			await manager.loadData().catch((cause) => {
+				throw new Error(`${name} could not load: ${cause}`, { cause });
 			});
 		}
 		return true;
@@ -86,8 +86,8 @@ export class Mgrs extends Component {
 		for (const [name, manager] of this._mgrs) {
 			try {
 				manager.initLoadData();
-			} catch (error) {
-				throw new Error(`${name} could not start`, { cause: error });
+			} catch (cause) {
+				throw new Error(`${name} could not start: ${cause}`, { cause });
 			}
 		}
 	}

@@ -1,14 +1,210 @@
-import { expect, it } from "vitest";
-import { director, services } from "../engine";
-import "./game";
-import "./index";
-import { launchTestGame } from "./testing";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { LocalStorage, type MgrBase, Tools } from "../core";
+import { captureLog, type TestGame } from "../core/testing";
+import { appEvents, componentClass, director, globalEvents, loop, storage, touch } from "../engine";
+import { MANAGERS } from "./Mgrs";
+import { Transition } from "./Transition";
+import { blankContents, launchAgain, launchTestGame } from "./testing";
 
-it("starts", async () => {
-	const game = await launchTestGame();
-	services.log = console;
+const DAY = 24 * 3600;
+
+let game: TestGame;
+let log: string[];
+
+const refuse = () => Promise.reject(new Error("refused"));
+const startFailure = vi.fn();
+
+/** A host that keeps the player's data and offers nothing else. */
+function makeHost() {
+	const cloud: Record<string, unknown> = {};
+	return {
+		getSupportedAPIs: () => [],
+		canCreateShortcutAsync: async () => false,
+		player: {
+			getDataAsync: async () => ({ ...cloud }),
+			setDataAsync: async (record: object) => void Object.assign(cloud, record),
+			canSubscribeBotAsync: async () => false,
+		},
+	};
+}
+
+beforeEach(() => {
+	startFailure.mockClear();
+	vi.stubGlobal("VxSdk", makeHost());
+	vi.stubGlobal("showStartFailure", startFailure);
+});
+afterEach(() => vi.unstubAllGlobals());
+
+async function start(contents = blankContents()): Promise<void> {
+	game = await launchTestGame(contents);
+	log = captureLog();
 	await game.run(2);
-	console.log(game.missing());
+}
+
+async function startNextTime(): Promise<void> {
+	launchAgain();
+	await game.run(2);
+}
+
+describe("a start", () => {
+	it("ends in the game scene, with every manager there, and without a word in the log", async () => {
+		await start();
+		expect(director.sceneName).toBe("Game");
+		expect(director.find("Canvas/game/priority2")).not.toBeNull();
+		for (const name of MANAGERS) expect(director.find("App")!.getComponent(name), name).not.toBeNull();
+		expect(Transition.Instance.loading).toBe(false);
+		expect(startFailure).not.toHaveBeenCalled();
+		expect([...game.missing(), ...log]).toEqual([]);
+	});
+
+	it("counts starts and days", async () => {
+		const counted = () => ["firstBegin", "openNum", "playDays"].map((key) => LocalStorage.getItem(key));
+		await start();
+		expect(counted()).toEqual([false, 1, 1]);
+		await startNextTime();
+		expect(counted()).toEqual([false, 2, 1]);
+		Tools.serverTime += DAY * 1000;
+		await startNextTime();
+		expect(counted()).toEqual([false, 3, 2]);
+	});
+
+	it.each([
+		["true", 30],
+		["false", 60],
+		[null, 60],
+	])('runs with "low-battery" %j at %i frames per second', async (choice, frameRate) => {
+		game = await launchTestGame();
+		if (choice) storage.setItem("low-battery", choice);
+		await game.run(2);
+		expect(loop.frameRate).toBe(frameRate);
+		expect(touch.multiTouch).toBe(false);
+	});
+
+	it("tells where the screen is touched, seen from its middle", async () => {
+		await start();
+		const heard = vi.fn();
+		globalEvents.on("global-touch-screen", heard);
+		touch.begin(1, 0, 0);
+		touch.end(1);
+		touch.begin(1, 20, -30);
+		expect(heard.mock.calls.map(([point]) => point)).toEqual([
+			{ x: 0, y: 0 },
+			{ x: 20, y: -30 },
+		]);
+	});
+});
+
+describe("the game clock", () => {
+	beforeEach(() => start());
+
+	it("stands still while the game is hidden; managers hear of the pause and of its end", () => {
+		const heard: string[] = [];
+		for (const name of ["game-pause", "game-resume"]) appEvents.on(name, () => heard.push(name));
+		const before = Tools.GetNowTime();
+		game.hide();
+		game.show();
+		expect(heard).toEqual(["game-pause", "game-resume"]);
+		expect(Tools.GetNowTime()).toBe(before);
+	});
+
+	it("counts frames", () => {
+		const before = Tools.GetNowTime();
+		loop.step(0.016);
+		expect(Tools.GetNowTime() - before).toBeCloseTo(16);
+	});
+});
+
+it.each([
+	["who plays", { player: { ...makeHost().player, getASIDAsync: refuse } }],
+	["a shortcut", { canCreateShortcutAsync: refuse }],
+	["a subscription", { player: { ...makeHost().player, canSubscribeBotAsync: refuse } }],
+	["the save", { player: { ...makeHost().player, getDataAsync: refuse, setDataAsync: refuse } }],
+	["anything at all", { canCreateShortcutAsync: () => new Promise(() => {}) }],
+])("a host that refuses %s does not keep the game from running and resuming", async (_, refusal) => {
+	vi.stubGlobal("VxSdk", { ...makeHost(), ...refusal });
+	await start();
 	expect(director.sceneName).toBe("Game");
-	console.log(game.counters());
+	expect(loop.frameRate).toBe(60);
+	const resumed = vi.fn();
+	appEvents.on("game-resume", resumed);
+	game.hide();
+	game.show();
+	expect(resumed).toHaveBeenCalledOnce();
+});
+
+describe("a start that fails", () => {
+	it.each([
+		["bundle", "Game", /bundle "Game"/],
+		["scene", "Game/Game", /scene "Game"/],
+		["skeleton", "Game/Spines/Effects/effects", /effects/],
+		["prefab", "Game/UI/UIPrefabs/ItemContent", /ItemContent/],
+		["table", "Game/Cfgs/level", /MgrCfg .*"level"/],
+	])("for want of a %s says so and lets the player try again", async (_, path, reason) => {
+		const contents = blankContents();
+		const [bundle, ...rest] = path.split("/");
+		if (rest.length) delete contents[bundle!]![rest.join("/")];
+		else delete contents[bundle!];
+		await start(contents);
+		expect(startFailure).toHaveBeenCalledOnce();
+		expect(startFailure.mock.lastCall![0]).toMatch(reason);
+		expect(log.join("\n")).toMatch(reason);
+		expect(director.sceneName).toBe("Splash");
+		expect(Transition.Instance.loading).toBe(false);
+		expect(director.find("App/loading")).toBeNull();
+	});
+
+	it.each(["load", "initLoadData"] as const)("in a manager's `%s` names it and goes no further", async (step) => {
+		const [broken, later] = ["MgrMine", "MgrShare"].map((name) => componentClass(name)!.prototype as MgrBase);
+		broken![step] = () => {
+			throw new Error("no grid");
+		};
+		const reached = vi.fn();
+		later![step] = reached;
+		await start();
+		delete (broken as Partial<MgrBase>)[step];
+		delete (later as Partial<MgrBase>)[step];
+		expect(startFailure.mock.lastCall![0]).toMatch(/MgrMine.*no grid/);
+		expect(reached).not.toHaveBeenCalled();
+		expect(director.sceneName).toBe("Splash");
+	});
+
+	it.each(["loading", "Waiting", "ToastView", "GlobalNotify", "language/json/en"])(
+		'goes on without "%s"',
+		async (path) => {
+			const contents = blankContents();
+			delete contents.resources![path];
+			await start(contents);
+			expect(director.sceneName).toBe("Game");
+			expect(startFailure).not.toHaveBeenCalled();
+			expect(log.join("\n")).toContain(path);
+		},
+	);
+});
+
+describe("a restart", () => {
+	it("runs the whole start again, any number of times, and leaves nothing behind", async () => {
+		await start();
+		const counters = [];
+		const roots = new Set<unknown>();
+		for (let round = 0; round < 3; round++) {
+			globalEvents.emit("restart");
+			await game.run(3);
+			expect(director.sceneName).toBe("Game");
+			roots.add(director.find("App"));
+			counters.push(game.counters());
+		}
+		expect(roots.size).toBe(3);
+		expect(counters[2]).toEqual(counters[0]);
+		expect(LocalStorage.getItem("openNum")).toBe(4);
+		expect(startFailure).not.toHaveBeenCalled();
+	});
+
+	it("asked for during a scene switch waits for its end", async () => {
+		game = await launchTestGame();
+		while (!Transition.Instance.loading) await game.run(0.02);
+		globalEvents.emit("restart");
+		await game.run(4);
+		expect(director.sceneName).toBe("Game");
+		expect(LocalStorage.getItem("openNum")).toBe(2);
+	});
 });

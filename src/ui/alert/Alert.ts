@@ -31,6 +31,7 @@ function show(message: string, title: string): AlertView {
 	node.once(
 		"remove",
 		() => {
+			node.removeFromParent();
 			node.emit("removed", node);
 			AssetPool.Instance.put(node);
 		},

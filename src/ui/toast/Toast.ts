@@ -44,6 +44,7 @@ export class Toast extends UIPool {
 
 	override onLoad(): void {
 		Toast.Instance = this;
+		Toast.lastMessage = "";
 	}
 
 	load(done: () => void): void {

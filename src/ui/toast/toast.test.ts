@@ -1,0 +1,56 @@
+import { beforeEach, describe, expect, it } from "vitest";
+import { captureLog, startTestGame, type TestGame } from "../../core/testing";
+import { bundlesOf } from "../testing";
+import { Toast } from "./Toast";
+import toastPrefab from "./ToastView.prefab";
+
+let game: TestGame;
+
+/** The texts on the screen, from top to bottom. */
+const texts = (): string[] =>
+	game.app.children
+		.toSorted((a, b) => b.y - a.y)
+		.map((node) => node.getComponentInChildren("RichText") as unknown as { string: string })
+		.map(({ string }) => string);
+
+beforeEach(async () => {
+	game = await startTestGame({ bundles: bundlesOf([toastPrefab]) });
+	const toast = game.app.addComponent(Toast);
+	await new Promise<void>((done) => toast.load(done));
+});
+
+describe("toasts", () => {
+	it("live 2.72 seconds", async () => {
+		Toast.tip("Saved");
+		await game.run(2.7);
+		expect(texts()).toEqual(["Saved"]);
+		await game.run(0.1);
+		expect(texts()).toEqual([]);
+	});
+
+	it("stand above each other, and say nothing twice in a row", async () => {
+		for (const text of ["A", "B", "B", "A"]) Toast.warn(text);
+		expect(Toast.error("A")).toBeUndefined();
+		await game.run(0.3);
+		expect(texts()).toEqual(["A", "B", "A"]);
+	});
+
+	it("say the same again once one has gone", async () => {
+		Toast.tip("A");
+		await game.run(0.2);
+		Toast.closeAll();
+		expect(game.app.children).toEqual([]);
+		Toast.tip("A");
+		await game.run(0.2);
+		expect(texts()).toEqual(["A"]);
+	});
+});
+
+it("without its prefab the game goes on in silence", async () => {
+	game = await startTestGame({ bundles: { resources: {} } });
+	const log = captureLog();
+	const toast = game.app.addComponent(Toast);
+	await new Promise<void>((done) => toast.load(done));
+	expect(log.join()).toContain("load ToastView error");
+	expect(Toast.tip("Anyone?")).toBeUndefined();
+});
