@@ -3,10 +3,8 @@
  * content check reads the same description, so that neither can forget a field.
  */
 
-/** Amounts that outgrow a number: "1500", "1.5A" or "12.3BZ" in letter units, or a plain number. */
+/** Amounts that outgrow a number. Sources may write "12.3BZ" in letter units; readers hand out plain digits. */
 export type BigAmount = string | number;
-/** An amount after loading: plain digits, or the plain number that was stored. */
-export type BigText = string | number;
 /** Two figures in one text: what, and how many of it, as in "11001|5". */
 export type Pair = `${number}|${string}`;
 
@@ -30,6 +28,8 @@ export type FieldKind =
 	| { readonly kind: "key" }
 	| { readonly kind: "number"; readonly whole: boolean; readonly min: number; readonly max: number }
 	| { readonly kind: "amount" }
+	/** An amount without letter units: the arithmetic takes it as it is stored. */
+	| { readonly kind: "factor" }
 	| { readonly kind: "choice"; readonly values: readonly unknown[] }
 	| { readonly kind: "flag" }
 	| { readonly kind: "text" }
@@ -71,6 +71,7 @@ export const flag: Field<boolean> = { kind: "flag" };
 export const text: Field<string> = { kind: "text" };
 export const language: Field<string> = { kind: "language" };
 export const amount: Field<BigAmount> = { kind: "amount" };
+export const factor: Field<BigAmount> = { kind: "factor" };
 export const effect: Field<string> = { kind: "effect" };
 export const componentName: Field<string> = { kind: "component" };
 export const quoted: Field<string> = { kind: "quoted" };

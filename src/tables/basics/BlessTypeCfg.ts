@@ -1,8 +1,10 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { RowsCfg } from "../RowsCfg";
+import type { BlessTypeRow } from "./rows";
 
+/** The blessings: 1 coins, 2 attack, 3 skill. */
 @Singleton
-export class BlessTypeCfg extends ICfgParse {
+export class BlessTypeCfg extends RowsCfg<BlessTypeRow> {
 	override readonly jsonFileName = "blessType";
 
 	static get Instance(): BlessTypeCfg {

@@ -1,8 +1,9 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { RowsCfg } from "../RowsCfg";
+import type { ShareRow } from "./rows";
 
 @Singleton
-export class ShareCfg extends ICfgParse {
+export class ShareCfg extends RowsCfg<ShareRow> {
 	override readonly jsonFileName = "share";
 
 	static get Instance(): ShareCfg {

@@ -1,13 +1,5 @@
-import {
-	type GameConst,
-	IMAGE_ICON_PATH,
-	ITEM_TYPE,
-	PROP_PRECENT_TYPE,
-	type PROP_TYPE,
-	UNLOCKSYS_ID,
-	UnlockSysType,
-} from "../../core";
-import { amount, type BigText, choice, frame, language, number, optional, type RowOf, text, whole } from "../fields";
+import { type GameConst, IMAGE_ICON_PATH, ITEM_TYPE, PROP_PRECENT_TYPE, UNLOCKSYS_ID, UnlockSysType } from "../../core";
+import { amount, choice, factor, frame, language, number, optional, type RowOf, text, whole } from "../fields";
 
 const icon = frame(IMAGE_ICON_PATH);
 
@@ -34,7 +26,7 @@ export const propRow = {
 	color: text,
 	percent: choice(PROP_PRECENT_TYPE),
 	/** For the eight stats that are raised with coins: the value at level 1 … */
-	base: optional(amount),
+	base: optional(factor),
 	/** … and the highest level, 0 for none. */
 	levelMax: optional(whole()),
 };
@@ -52,9 +44,6 @@ export const propLevelRow = {
 	"Triple Shot": amount,
 };
 export type PropLevelRow = RowOf<typeof propLevelRow>;
-export interface PropLevelInfo {
-	readonly props: Readonly<Partial<Record<PROP_TYPE, BigText>>>;
-}
 
 /** What opens a system. */
 export const sysUnlockRow = {

@@ -1,8 +1,9 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { RowsCfg } from "../RowsCfg";
+import type { BulletRow } from "./rows";
 
 @Singleton
-export class BulletCfg extends ICfgParse {
+export class BulletCfg extends RowsCfg<BulletRow> {
 	override readonly jsonFileName = "bullet";
 
 	static get Instance(): BulletCfg {

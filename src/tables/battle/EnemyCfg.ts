@@ -1,8 +1,9 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { RowsCfg } from "../RowsCfg";
+import type { EnemyRow } from "./rows";
 
 @Singleton
-export class EnemyCfg extends ICfgParse {
+export class EnemyCfg extends RowsCfg<EnemyRow> {
 	override readonly jsonFileName = "enemy";
 
 	static get Instance(): EnemyCfg {

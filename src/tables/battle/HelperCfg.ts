@@ -1,8 +1,10 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { RowsCfg } from "../RowsCfg";
+import type { HelperRow } from "./rows";
 
+/** Fighters that summoning skills call, by the skill's id. */
 @Singleton
-export class HelperCfg extends ICfgParse {
+export class HelperCfg extends RowsCfg<HelperRow> {
 	override readonly jsonFileName = "helper";
 
 	static get Instance(): HelperCfg {

@@ -1,9 +1,9 @@
 import { BULLET_TRACK, ENEMY_TYPE, GAME_SCENE_PATH, GAME_SPINE_PATH } from "../../core";
 import {
 	amount,
-	type BigText,
 	choice,
 	effect,
+	factor,
 	key,
 	list,
 	number,
@@ -46,19 +46,16 @@ export const levelRow = {
 	multiHP: amount,
 	multiGold: amount,
 	/** Common enemies have so many times less than the boss. */
-	multiBossHP: number(1),
-	multiBossAttack: number(1),
+	multiBossHP: factor,
+	multiBossAttack: factor,
 };
 export type LevelRow = RowOf<typeof levelRow>;
 export interface WaveEnemies {
 	readonly id: number;
 	readonly cnt: number;
 }
-type Waves = "wave1" | "wave2" | "wave3" | "wave4" | "wave5";
-type LevelAmount = "obtain" | "multiAttack" | "multiHP" | "multiGold";
-export type LevelInfo = Omit<LevelRow, Waves | "obtainWidget" | LevelAmount> & {
-	readonly [Amount in LevelAmount]: BigText;
-} & {
+type Consumed = "wave1" | "wave2" | "wave3" | "wave4" | "wave5" | "obtainWidget";
+export type LevelInfo = Omit<LevelRow, Consumed> & {
 	/** Always five; the last one is the boss. */
 	readonly Waves: readonly (readonly WaveEnemies[])[];
 	/** Gear of the idle rolls, and side by side its weights. */
@@ -78,9 +75,9 @@ export const enemyRow = {
 	fre: number(),
 	range: number(),
 	/** Before the factors of the level. */
-	damage: amount,
-	hp: amount,
-	gold: amount,
+	damage: factor,
+	hp: factor,
+	gold: factor,
 	/** Clip of its strike; empty for the usual one. */
 	hurtEffect: optional(effect),
 	/** The rig that announces the boss; "monster1" when left out. */
@@ -116,7 +113,7 @@ export const helperRow = {
 export type HelperRow = RowOf<typeof helperRow>;
 
 /** A wave of the boss rush. */
-export const bossRushRow = { enemy: rowOf("enemy"), multiAttack: amount, multiHP: amount };
+export const bossRushRow = { enemy: rowOf("enemy"), multiAttack: factor, multiHP: factor };
 export type BossRushRow = RowOf<typeof bossRushRow>;
 
 /** A difficulty of the gold rush; its factors serve the boss rush too. */
@@ -128,13 +125,7 @@ export const goldRushRow = {
 	multiHP: amount,
 };
 export type GoldRushRow = RowOf<typeof goldRushRow>;
-export interface GoldRushInfo {
-	readonly id: string;
-	readonly enemy: number;
-	readonly reward: BigText;
-	readonly multiAttack: BigText;
-	readonly multiHP: BigText;
-}
+export type GoldRushInfo = GoldRushRow & { readonly id: string };
 
 /** A difficulty of the cave rush; the waves are those of the first row. */
 export const caveRushRow = {
@@ -147,10 +138,13 @@ export const caveRushRow = {
 	caveHP: amount,
 };
 export type CaveRushRow = RowOf<typeof caveRushRow>;
-type CaveAmount = "reward" | "multiAttack" | "multiHP" | "caveHP";
-export type CaveRushInfo = Omit<CaveRushRow, CaveAmount> & { readonly id: string } & {
-	readonly [Amount in CaveAmount]: BigText;
-};
+export type CaveRushInfo = CaveRushRow & { readonly id: string };
+
+/** Random cards, side by side: a quality, and how many cards of it. */
+export interface CardRewards {
+	readonly qualities: readonly number[];
+	readonly nums: readonly number[];
+}
 
 /** A level of the dwarven king. */
 export const dwarvenKingRow = {
@@ -164,12 +158,4 @@ export const dwarvenKingRow = {
 	tailt: whole(),
 };
 export type DwarvenKingRow = RowOf<typeof dwarvenKingRow>;
-export interface DwarvenKingInfo {
-	readonly id: number;
-	readonly hp: BigText;
-	readonly atkMulit: BigText;
-	readonly tailt: number;
-	/** Side by side: a quality, and how many cards of it. */
-	readonly qualities: readonly number[];
-	readonly nums: readonly number[];
-}
+export type DwarvenKingInfo = Omit<DwarvenKingRow, "reward"> & CardRewards;

@@ -1,8 +1,8 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { CardLevelsCfg } from "./CardLevelsCfg";
 
 @Singleton
-export class GearLevelCfg extends ICfgParse {
+export class GearLevelCfg extends CardLevelsCfg {
 	override readonly jsonFileName = "gearLevel";
 
 	static get Instance(): GearLevelCfg {

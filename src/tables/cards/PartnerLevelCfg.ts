@@ -1,8 +1,8 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { CardLevelsCfg } from "./CardLevelsCfg";
 
 @Singleton
-export class PartnerLevelCfg extends ICfgParse {
+export class PartnerLevelCfg extends CardLevelsCfg {
 	override readonly jsonFileName = "partnerLevel";
 
 	static get Instance(): PartnerLevelCfg {

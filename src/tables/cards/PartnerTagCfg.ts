@@ -1,8 +1,9 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { RowsCfg } from "../RowsCfg";
+import type { PartnerTagRow } from "./rows";
 
 @Singleton
-export class PartnerTagCfg extends ICfgParse {
+export class PartnerTagCfg extends RowsCfg<PartnerTagRow> {
 	override readonly jsonFileName = "partnerTag";
 
 	static get Instance(): PartnerTagCfg {

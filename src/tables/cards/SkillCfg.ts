@@ -1,11 +1,44 @@
-import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { Singleton, SKILL_TYPE } from "../../core";
+import { RowsCfg } from "../RowsCfg";
+import { groupBy, type Index } from "../reading";
+import type { SkillInfo, SkillRow } from "./rows";
 
+/** The heroes' own skills and the skill cards. */
 @Singleton
-export class SkillCfg extends ICfgParse {
+export class SkillCfg extends RowsCfg<SkillInfo> {
 	override readonly jsonFileName = "skill";
+
+	private qualityCfgs: Index<SkillInfo> = {};
+	private typeSkills: Index<SkillInfo> = {};
 
 	static get Instance(): SkillCfg {
 		return Singleton.get(SkillCfg);
 	}
+
+	override loaded(): void {
+		const cards = this.rows.filter(isCard);
+		this.replaceRows<SkillRow>((row) =>
+			isCard(row) ? { ...row, next: cards[cards.indexOf(row) + 1]?.id ?? -1 } : row,
+		);
+		this.qualityCfgs = groupBy(this.rows.filter(isCard), ({ quality }) => quality);
+		this.typeSkills = groupBy(this.rows, ({ type }) => type);
+	}
+
+	/** The skill cards of a quality. */
+	getQualitySkills(quality: number): readonly SkillInfo[] {
+		return this.qualityCfgs[quality] ?? [];
+	}
+
+	getTypeSkills(type: number): readonly SkillInfo[] {
+		return this.typeSkills[type] ?? [];
+	}
+
+	/** The ids of the skill cards. */
+	getAllSkillId(): number[] {
+		return this.getTypeSkills(SKILL_TYPE.Summon).map(({ id }) => id);
+	}
+}
+
+function isCard({ type }: SkillRow): boolean {
+	return type === SKILL_TYPE.Summon;
 }

@@ -1,8 +1,8 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { CardLevelsCfg } from "./CardLevelsCfg";
 
 @Singleton
-export class SkillLevelCfg extends ICfgParse {
+export class SkillLevelCfg extends CardLevelsCfg {
 	override readonly jsonFileName = "skillLevel";
 
 	static get Instance(): SkillLevelCfg {

@@ -1,7 +1,6 @@
 import { GAME_SKILL_PATH, GEAR_TYPE, IMAGE_ICON_PATH, PROP_TYPE, SKILL_FIRE_TYPE, SKILL_TYPE } from "../../core";
 import {
 	amount,
-	type BigText,
 	choice,
 	effect,
 	frame,
@@ -21,7 +20,7 @@ import {
 const icon = frame(IMAGE_ICON_PATH);
 const quality = whole(1, 7);
 
-/** What every reader of cards adds: the card that merging this one yields, −1 for none. */
+/** What the readers add: the card that merging this one yields, −1 for none. */
 interface Merging {
 	readonly next: number;
 }
@@ -39,8 +38,7 @@ export const gearRow = {
 	name: language,
 };
 export type GearRow = RowOf<typeof gearRow>;
-export type GearInfo = Omit<GearRow, "equip" | "equipUP"> &
-	Merging & { readonly equip: BigText; readonly equipUP: BigText };
+export type GearInfo = GearRow & Merging;
 
 /** A level of all cards of one quality, for gear, partners and skills alike. */
 export const cardLevelRow = {
@@ -50,10 +48,6 @@ export const cardLevelRow = {
 	owned: amount,
 };
 export type CardLevelRow = RowOf<typeof cardLevelRow>;
-export interface CardLevelInfo {
-	readonly cost: number;
-	readonly owned: BigText;
-}
 
 export const partnerRow = {
 	id: key,
@@ -73,8 +67,7 @@ export const partnerRow = {
 	name: language,
 };
 export type PartnerRow = RowOf<typeof partnerRow>;
-export type PartnerInfo = Omit<PartnerRow, "atk" | "atkUP"> &
-	Merging & { readonly atk: BigText; readonly atkUP: BigText };
+export type PartnerInfo = PartnerRow & Merging;
 
 export const partnerTagRow = { name: language };
 export type PartnerTagRow = RowOf<typeof partnerTagRow>;

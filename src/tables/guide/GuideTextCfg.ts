@@ -1,8 +1,9 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { RowsCfg } from "../RowsCfg";
+import type { GuideTextRow } from "./rows";
 
 @Singleton
-export class GuideTextCfg extends ICfgParse {
+export class GuideTextCfg extends RowsCfg<GuideTextRow> {
 	override readonly jsonFileName = "guideText";
 
 	static get Instance(): GuideTextCfg {

@@ -1,8 +1,10 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { MasteryTree } from "./MasteryTree";
+import type { MasteryRow } from "./rows";
 
+/** Nodes for mastery points. */
 @Singleton
-export class MasteryCfg extends ICfgParse {
+export class MasteryCfg extends MasteryTree<MasteryRow> {
 	override readonly jsonFileName = "Mastery";
 
 	static get Instance(): MasteryCfg {

@@ -1,11 +1,16 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { RowsCfg } from "../RowsCfg";
 
+/** By summon level: the weights of toys of quality 2, 3, … */
 @Singleton
-export class ToySummonCfg extends ICfgParse {
+export class ToySummonCfg extends RowsCfg<readonly number[]> {
 	override readonly jsonFileName = "toySummon";
 
 	static get Instance(): ToySummonCfg {
 		return Singleton.get(ToySummonCfg);
+	}
+
+	maxLevel(): number {
+		return this.highestKey;
 	}
 }

@@ -1,8 +1,10 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { RowsCfg } from "../RowsCfg";
+import type { TraitCostRow } from "./rows";
 
+/** The price of a re-roll by the number of locked slots. */
 @Singleton
-export class TraitCostCfg extends ICfgParse {
+export class TraitCostCfg extends RowsCfg<TraitCostRow> {
 	override readonly jsonFileName = "traitCost";
 
 	static get Instance(): TraitCostCfg {

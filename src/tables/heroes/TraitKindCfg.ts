@@ -1,11 +1,17 @@
-import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { Singleton, Utils } from "../../core";
+import { RowsCfg } from "../RowsCfg";
+import type { TraitKindRow } from "./rows";
 
 @Singleton
-export class TraitKindCfg extends ICfgParse {
+export class TraitKindCfg extends RowsCfg<TraitKindRow> {
 	override readonly jsonFileName = "traitKind";
 
 	static get Instance(): TraitKindCfg {
 		return Singleton.get(TraitKindCfg);
+	}
+
+	/** Any kind, all equally likely. */
+	random(): number {
+		return this.rows[Utils.randomInt(this.rows.length)].kind;
 	}
 }

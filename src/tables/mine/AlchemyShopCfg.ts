@@ -1,8 +1,9 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { PositionedGoodsCfg } from "../ranking/PositionedGoodsCfg";
 
+/** Goods for alchemy coins, at the places 1 to 12. */
 @Singleton
-export class AlchemyShopCfg extends ICfgParse {
+export class AlchemyShopCfg extends PositionedGoodsCfg {
 	override readonly jsonFileName = "alchemyShop";
 
 	static get Instance(): AlchemyShopCfg {

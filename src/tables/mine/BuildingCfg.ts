@@ -1,8 +1,10 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { RowsCfg } from "../RowsCfg";
+import type { BuildingRow } from "./rows";
 
+/** The plunder buildings, by their item ids. */
 @Singleton
-export class BuildingCfg extends ICfgParse {
+export class BuildingCfg extends RowsCfg<BuildingRow> {
 	override readonly jsonFileName = "building";
 
 	static get Instance(): BuildingCfg {

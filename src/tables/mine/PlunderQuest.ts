@@ -1,11 +1,17 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { RowsCfg } from "../RowsCfg";
+import type { PlunderQuestRow } from "./rows";
 
+/** The chain of plunder quests. */
 @Singleton
-export class PlunderQuest extends ICfgParse {
+export class PlunderQuest extends RowsCfg<PlunderQuestRow> {
 	override readonly jsonFileName = "plunderQuest";
 
 	static get Instance(): PlunderQuest {
 		return Singleton.get(PlunderQuest);
+	}
+
+	getMaxId(): number {
+		return this.highestKey;
 	}
 }

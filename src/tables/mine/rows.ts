@@ -1,8 +1,8 @@
 import { IMAGE_ICON_PATH, ROB_IMAGE_URL } from "../../core";
 import {
 	amount,
-	type BigText,
 	choice,
+	factor,
 	frame,
 	key,
 	language,
@@ -120,16 +120,12 @@ export const buildingLevelRow = {
 	levelCost: amount,
 };
 export type BuildingLevelRow = RowOf<typeof buildingLevelRow>;
-type BuildingAmount = "outNum" | "maxStock" | "levelCost";
-export type BuildingLevelInfo = Omit<BuildingLevelRow, BuildingAmount> & {
-	readonly [Amount in BuildingAmount]: BigText;
-};
 
 export const plunderLevelRow = {
 	id: key,
 	plunderLevel: key,
 	/** Experience to the next level. */
-	needExp: amount,
+	needExp: factor,
 	/** Percent that this level adds to all buildings. */
 	plunderAdd: number(),
 	/** "item|amount" for reaching it. */

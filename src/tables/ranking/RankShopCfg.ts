@@ -1,8 +1,9 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { PositionedGoodsCfg } from "./PositionedGoodsCfg";
 
+/** Goods for ranking coins, at the places 0 to 8. */
 @Singleton
-export class RankShopCfg extends ICfgParse {
+export class RankShopCfg extends PositionedGoodsCfg {
 	override readonly jsonFileName = "rankShop";
 
 	static get Instance(): RankShopCfg {

@@ -1,7 +1,7 @@
 import { LEGION_IMAGE_URL, LegionHeroRingAddType, LegionUpType, RANK_UP_TYPE } from "../../core";
+import type { CardRewards } from "../battle/rows";
 import {
 	amount,
-	type BigText,
 	choice,
 	entries,
 	frame,
@@ -78,15 +78,7 @@ export const legionRushRow = {
 	reward: list(pair(whole(1, 7))),
 };
 export type LegionRushRow = RowOf<typeof legionRushRow>;
-export interface LegionRushInfo {
-	readonly multiAtk: BigText;
-	readonly multiHP: BigText;
-	readonly multiAtkUP: number;
-	readonly multiHPUP: number;
-	/** Side by side: a quality, and how many cards of it. */
-	readonly qualities: readonly number[];
-	readonly nums: readonly number[];
-}
+export type LegionRushInfo = Omit<LegionRushRow, "reward"> & CardRewards;
 
 /** By place from the top: "item|amount" for everything that the place gives, separated by ";". */
 const placeRewards = list(entries(pair(rowOf("assets")), ";"));

@@ -1,8 +1,10 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { GroupsCfg } from "../RowsCfg";
+import type { RingLevelRow } from "./rows";
 
+/** Bonuses by quality, then ring level and strengthen level together. */
 @Singleton
-export class RingLevelCfg extends ICfgParse {
+export class RingLevelCfg extends GroupsCfg<RingLevelRow> {
 	override readonly jsonFileName = "ringLevel";
 
 	static get Instance(): RingLevelCfg {

@@ -1,8 +1,10 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { GroupsCfg } from "../RowsCfg";
+import type { RingQualityLevelRow } from "./rows";
 
+/** Ring chips by quality, then strengthen level from 0. */
 @Singleton
-export class RingQualityLevelCfg extends ICfgParse {
+export class RingQualityLevelCfg extends GroupsCfg<RingQualityLevelRow> {
 	override readonly jsonFileName = "ringQualityLevel";
 
 	static get Instance(): RingQualityLevelCfg {

@@ -1,11 +1,17 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { RowsCfg } from "../RowsCfg";
+import type { TreasureCostRow } from "./rows";
 
+/** What each treasure costs. */
 @Singleton
-export class TeasureCostCfg extends ICfgParse {
+export class TeasureCostCfg extends RowsCfg<TreasureCostRow> {
 	override readonly jsonFileName = "treasureCost";
 
 	static get Instance(): TeasureCostCfg {
 		return Singleton.get(TeasureCostCfg);
+	}
+
+	getDataByTeasureId(id: number): TreasureCostRow | undefined {
+		return this.get(id);
 	}
 }

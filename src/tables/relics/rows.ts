@@ -1,7 +1,6 @@
 import { COLLECTION_TYPE, IMAGE_ICON_PATH, PROP_TYPE } from "../../core";
 import {
 	amount,
-	type BigText,
 	choice,
 	componentName,
 	frame,
@@ -51,7 +50,6 @@ export const relicRow = {
 	props: list(prop),
 };
 export type RelicRow = RowOf<typeof relicRow>;
-export type RelicInfo = Omit<RelicRow, "owned" | "ownedUP"> & { readonly owned: BigText; readonly ownedUP: BigText };
 
 /** A find, by the number of relics already found. */
 export const relicCostRow = {
@@ -61,10 +59,6 @@ export const relicCostRow = {
 	relicId: list(whole(1, 28)),
 };
 export type RelicCostRow = RowOf<typeof relicCostRow>;
-export interface RelicCostInfo {
-	readonly cost: BigText;
-	readonly relicId: readonly number[];
-}
 
 export const treasureRow = {
 	...relicFields,
@@ -76,8 +70,6 @@ export const treasureRow = {
 	ownedAtkUP: amount,
 };
 export type TreasureRow = RowOf<typeof treasureRow>;
-type TreasureBonus = "ownedHp" | "ownedHpUP" | "ownedAtk" | "ownedAtkUP";
-export type TreasureInfo = Omit<TreasureRow, TreasureBonus> & { readonly [Bonus in TreasureBonus]: BigText };
 
 /** "item|amount" for everything that is paid. */
 const price = list(pair(rowOf("assets"), amount));

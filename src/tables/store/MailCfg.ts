@@ -1,8 +1,10 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { RowsCfg } from "../RowsCfg";
+import type { MailRow } from "./rows";
 
+/** The letters that the game itself writes. */
 @Singleton
-export class MailCfg extends ICfgParse {
+export class MailCfg extends RowsCfg<MailRow> {
 	override readonly jsonFileName = "mailbox";
 
 	static get Instance(): MailCfg {

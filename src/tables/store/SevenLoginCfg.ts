@@ -1,8 +1,10 @@
 import { Singleton } from "../../core";
-import { ICfgParse } from "../ICfgParse";
+import { RowsCfg } from "../RowsCfg";
+import type { SevenLoginRow } from "./rows";
 
+/** What each day of signing in gives. */
 @Singleton
-export class SevenLoginCfg extends ICfgParse {
+export class SevenLoginCfg extends RowsCfg<SevenLoginRow> {
 	override readonly jsonFileName = "sevenLogin";
 
 	static get Instance(): SevenLoginCfg {
