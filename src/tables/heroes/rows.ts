@@ -83,11 +83,13 @@ export const breakMasteryRow = {
 };
 export type BreakMasteryRow = RowOf<typeof breakMasteryRow>;
 
-export const traitRow = { id: key, quality, propType: prop, propAdd: number() };
+/** Traits have one grade more than everything else. */
+const traitGrade = whole(1, 8);
+export const traitRow = { id: key, quality: traitGrade, propType: prop, propAdd: number() };
 export type TraitRow = RowOf<typeof traitRow>;
 
 /** The chance of a trait's quality, in millionths. */
-export const traitLevelRow = { quality, rate: whole() };
+export const traitLevelRow = { quality: traitGrade, rate: whole() };
 export type TraitLevelRow = RowOf<typeof traitLevelRow>;
 
 /** A kind of trait; several slots of one kind raise `prop`. */
