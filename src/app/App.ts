@@ -49,6 +49,7 @@ export class App extends Component {
 		this.coverScreen();
 		globalEvents.on("view-resized", this.coverScreen, this);
 		quietConsole();
+		watchScriptErrors();
 		try {
 			await this.loadSave();
 		} catch (error) {
@@ -200,6 +201,18 @@ async function initSubscribe(): Promise<void> {
 
 function noteRefusal(error: unknown): void {
 	services.log.log("The host refused:", error);
+}
+
+let isWatching = false;
+
+/** Logs the page's first script error and tells the game of it; a restarted game listens no second time. */
+function watchScriptErrors(): void {
+	if (isWatching) return;
+	isWatching = true;
+	page.onFirstError((source, line, error) => {
+		services.log.error(source, line, error);
+		globalEvents.emit("script-error", `script error:${source}&line:${line}&error:${error}`);
+	});
 }
 
 /** Only errors are written to the console, unless the game's settings ask for more. */

@@ -1,0 +1,10 @@
+/** Titles and buttons of questions, and short messages that several features use. */
+export default {
+	common_prompt_tooltip: { en: "Notice", zh: "提示" },
+	common_prompt_ok: { en: "OK", zh: "确定" },
+	common_prompt_cancal: { en: "Cancel", zh: "取消" },
+	// followed by the old and the new level of a summon
+	LevelUp: { en: "Summon level", zh: "召唤等级" },
+	// {s}: the name of a quality
+	UpgradeTip: { en: "{s} is now within reach", zh: "现在可以召唤{s}品质" },
+};

@@ -1,0 +1,21 @@
+/** What the loading overlay says while the game starts. */
+export default {
+	Loading_Tips: {
+		en: "The first time takes a moment: every candle in town has to be lit.",
+		zh: "第一次需要多等一会儿：镇上的每支蜡烛都要点亮。",
+	},
+	Loading_tips_02: { en: "Waking the lamplighters", zh: "正在叫醒点灯人" },
+	Loading_tips_03: { en: "Trimming the wicks", zh: "正在修剪烛芯" },
+	Loading_tips_04: { en: "Melting fresh wax", zh: "正在熔化新蜡" },
+	Loading_tips_05: { en: "Opening the town gate", zh: "正在打开镇门" },
+	Loading_tips_06: { en: "Painting the hills", zh: "正在给山丘上色" },
+	// followed by what is packed and how much there is, such as 12/30
+	Loading_tips_07: { en: "Packing the satchels ", zh: "正在整理行囊 " },
+	Loading_tips_08: { en: "Calling the heroes", zh: "正在召集英雄" },
+	Loading_tips_09: { en: "Luring out the monsters", zh: "正在引出怪物" },
+	Loading_tips_10: { en: "Lighting the lanterns", zh: "正在点亮灯笼" },
+	Save_refused: {
+		en: "This device has no room for your progress. Free some space, or it may be lost when you leave.",
+		zh: "设备存储空间不足，无法保存进度。请清理一些空间，否则离开后进度可能丢失。",
+	},
+};
