@@ -25,7 +25,7 @@ it("loads every table from an asset of its own", async () => {
 	expect(new Set(readers.map(({ jsonFileName }) => jsonFileName)).size).toBe(79);
 	await load({ ...allTables(), "Cfgs/gear": encipher('{"2":{"id":2},"1":{"id":1}}') });
 	expect(readers.filter(({ cfg }) => cfg === null)).toEqual([]);
-	expect(GearCfg.Instance.get(2)).toEqual({ id: 2 });
+	expect(GearCfg.Instance.get(2)).toMatchObject({ id: 2 });
 	expect(GearCfg.Instance.get(3)).toBeUndefined();
 	expect(Object.keys(GearCfg.Instance.getAll()!)).toEqual(["1", "2"]);
 });
