@@ -12,7 +12,6 @@ import {
 	prefab,
 	type RowOf,
 	rowOf,
-	rowOrNone,
 	sound,
 	whole,
 } from "../fields";
@@ -87,8 +86,8 @@ export const skillRow = {
 	/** Hits over the duration. */
 	tiggerCnt: whole(),
 	bulletType: choice(SKILL_FIRE_TYPE),
-	/** The bullet it shoots, 0 for none. */
-	fireId: rowOrNone("bullet"),
+	/** The bullet it shoots, or the helper that a summoning skill calls; 0 for none. */
+	fireId: whole(),
 	/** The prefab of blessings and scripted skills. */
 	skilPrefab: optional(prefab(GAME_SKILL_PATH)),
 	/** How far it reaches, for scripted skills; below 0 it picks its targets behind the strike too. */
