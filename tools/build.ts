@@ -1,33 +1,6 @@
-import { cp, mkdir, writeFile } from "node:fs/promises";
-import { dirname, join } from "node:path";
-import { build, type Rolldown } from "vite";
-import { buildContent, CONTENT_FOLDER } from "./content";
-import { siteFiles } from "./site/files";
-import { gameScripts } from "./site/gameScripts";
-import { contentHash, settingsScript } from "./site/settings";
+import { buildSite } from "./site/build";
 
-/** Builds the whole site into a folder that any web server can serve from any path. */
-export async function buildSite(folder: string, options: { driver: boolean }): Promise<void> {
-	const content = await buildContent();
-	const scripts = (await build(gameScripts(folder, options))) as Rolldown.RolldownOutput;
-	const boot = scripts.output.find((file) => file.type === "chunk" && file.isEntry) as Rolldown.OutputChunk;
-
-	const settings = settingsScript(content.versions);
-	const settingsAddress = `src/settings.${contentHash(settings)}.js`;
-	await write(join(folder, settingsAddress), settings);
-	await cp(CONTENT_FOLDER, join(folder, "assets"), { recursive: true });
-	const files = siteFiles({ settings: settingsAddress, boot: boot.fileName, modules: boot.dynamicImports });
-	await Promise.all([...files].map(async ([path, make]) => write(join(folder, path), await make())));
-}
-
-async function write(file: string, content: string | Uint8Array): Promise<void> {
-	await mkdir(dirname(file), { recursive: true });
-	await writeFile(file, content);
-}
-
-if (process.argv[1] === "build") {
-	const driver = process.argv.includes("--driver");
-	const folder = driver ? "dist-test" : "dist";
-	await buildSite(folder, { driver });
-	console.log(`Built ${folder}/`);
-}
+const driver = process.argv.includes("--driver");
+const folder = driver ? "dist-test" : "dist";
+await buildSite(folder, { driver });
+console.log(`Built ${folder}/`);

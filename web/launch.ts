@@ -1,5 +1,5 @@
 import { assets, type Bundle, director, type SceneAsset, services, wait } from "../src/engine";
-import { startBrowserEngine } from "../src/engine/browser";
+import { prepareBrowserEngine, startBrowserEngine } from "../src/engine/browser";
 import type { BootSettings } from "./settings";
 
 declare global {
@@ -13,18 +13,19 @@ const TYPEFACES = ['32px "Lilita One"', '700 32px "Baloo 2"', '800 32px "Baloo 2
 
 /** Starts the engine, loads what the launch scene needs and runs it as soon as the host agrees. */
 export async function launch(settings: BootSettings): Promise<void> {
+	if (__DRIVER__) await import("../tools/driver");
+	const canvas = document.getElementById("GameCanvas") as HTMLCanvasElement;
 	globalThis.fb = {};
+	prepareBrowserEngine(canvas);
 	assets.versions = settings.bundleVers;
 	const roots = settings.hasResourcesBundle ? ["internal", "resources"] : ["internal"];
 	await Promise.all([...roots.map(loadBundle), ...settings.jsList.map(loadPlugin)]);
 	await Promise.all([loadBundle("main"), import("../src/app")]);
 
-	const canvas = document.getElementById("GameCanvas") as HTMLCanvasElement;
 	await startBrowserEngine({ canvas, frameRate: 60, debug: settings.debug === true });
 	globalThis.fb.startTime = services.now();
 	globalThis.tweenTo?.(50);
 	if (navigator.userAgent.includes("Android")) assets.downloader.maxConcurrency = ANDROID_DOWNLOADS;
-	if (__DRIVER__) await import("../tools/driver");
 
 	const [scene] = await Promise.all([loadLaunchScene(settings.launchScene), loadTypefaces()]);
 	globalThis.VxSdk?.setLoadingProgress(100);

@@ -1,5 +1,5 @@
 import { type Connect, createServer, type Plugin } from "vite";
-import { buildContent, CONTENT_FOLDER, watchContent } from "../content";
+import { buildContent, CONTENT_FOLDER, type Content, ContentError, watchContent } from "../content";
 import { siteFiles } from "./files";
 import { settingsScript } from "./settings";
 
@@ -23,7 +23,7 @@ export interface RunningServer {
 
 /** Serves the game from its sources; the page loads again when code or content changes. */
 export async function startDevelopmentServer(options: { port?: number } = {}): Promise<RunningServer> {
-	let { versions } = await buildContent();
+	let { versions } = await buildContent().catch(showFaults);
 	const server = await createServer({
 		configFile: false,
 		appType: "custom",
@@ -47,6 +47,13 @@ export async function startDevelopmentServer(options: { port?: number } = {}): P
 			await server.close();
 		},
 	};
+}
+
+/** Whoever works on the content wants to see the rest of it. */
+function showFaults(error: unknown): Content {
+	if (!(error instanceof ContentError)) throw error;
+	console.error(error.message);
+	return error.content;
 }
 
 /** Answers for the pages and their own files, and finds the bundles; all other addresses are source files. */

@@ -1,0 +1,12 @@
+import { defineConfig } from "vitest/config";
+
+/** The tests that play the game in a real browser. */
+export default defineConfig({
+	test: {
+		include: ["{src,web,host-sdk}/**/*.browser.test.ts"],
+		globalSetup: "tools/browser/serveSite.ts",
+		testTimeout: 60_000,
+		hookTimeout: 60_000,
+		maxWorkers: 4,
+	},
+});

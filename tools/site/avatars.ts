@@ -1,0 +1,4 @@
+export const AVATARS: Record<string, string> = {};
+export async function avatar(_path: string): Promise<Uint8Array> {
+	return new Uint8Array();
+}

@@ -1,0 +1,26 @@
+import { cp, mkdir, writeFile } from "node:fs/promises";
+import { dirname, join } from "node:path";
+import { build, type Rolldown } from "vite";
+import { buildContent, CONTENT_FOLDER } from "../content";
+import { siteFiles } from "./files";
+import { gameScripts } from "./gameScripts";
+import { contentHash, settingsScript } from "./settings";
+
+/** Builds the whole site into a folder that any web server can serve from any path. */
+export async function buildSite(folder: string, options: { driver: boolean }): Promise<void> {
+	const content = await buildContent();
+	const scripts = (await build(gameScripts(folder, options))) as Rolldown.RolldownOutput;
+	const boot = scripts.output.find((file) => file.type === "chunk" && file.isEntry) as Rolldown.OutputChunk;
+
+	const settings = settingsScript(content.versions);
+	const settingsAddress = `src/settings.${contentHash(settings)}.js`;
+	await write(join(folder, settingsAddress), settings);
+	await cp(CONTENT_FOLDER, join(folder, "assets"), { recursive: true });
+	const files = siteFiles({ settings: settingsAddress, boot: boot.fileName, modules: boot.dynamicImports });
+	await Promise.all([...files].map(async ([path, make]) => write(join(folder, path), await make())));
+}
+
+async function write(file: string, content: string | Uint8Array): Promise<void> {
+	await mkdir(dirname(file), { recursive: true });
+	await writeFile(file, content);
+}
