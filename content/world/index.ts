@@ -5,6 +5,7 @@ export * from "./effects";
 export * from "./enemies";
 export * from "./gear";
 export * from "./heroes";
+export * from "./items";
 export * from "./names";
 export * from "./partners";
 export * from "./scenes";
