@@ -245,7 +245,7 @@ export const homes: readonly SignEntry[] = [
 	{ name: "mountain", en: "Mountain", zh: "山岳", look: "white mountain peak" },
 ];
 
-/** Signs of the seven kinds of relics, and of a treasure shelf that is still empty; among the icons. */
+/** Signs of the seven kinds of relics, of a treasure shelf that is still empty, and of a building as an item; among the icons. */
 export const shelfSigns: readonly SignEntry[] = [
 	{ name: "relic_type_1", look: "small fireplace" },
 	{ name: "relic_type_2", look: "flower pot with a sprout" },
@@ -255,6 +255,7 @@ export const shelfSigns: readonly SignEntry[] = [
 	{ name: "relic_type_6", look: "dome with a telescope" },
 	{ name: "relic_type_7", look: "little throne" },
 	{ name: "teasureAdd", look: "pale plus sign in a dashed frame" },
+	{ name: "item_deed", look: "rolled deed with a red wax seal" },
 ];
 
 /** Tiles of the mine and what lies in them, in the folder "Mine". Tiles are 105 pixels square, finds about 70. */
