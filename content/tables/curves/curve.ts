@@ -8,7 +8,9 @@ export type Curve = (at: number) => number;
  * at the points, never falls between two that rise, and goes on as it ended.
  */
 export function through(points: Readonly<Record<number, number>>): Curve {
-	const x = Object.keys(points).map(Number);
+	const x = Object.keys(points)
+		.map(Number)
+		.toSorted((a, b) => a - b);
 	const y = x.map((at) => Math.log(points[at]));
 	const slopes = x.slice(1).map((to, k) => (y[k + 1] - y[k]) / (to - x[k]));
 	// Steepness at each point; the harmonic mean keeps a rising curve rising.

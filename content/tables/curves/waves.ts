@@ -1,0 +1,73 @@
+import type { Pair } from "../../../src/tables";
+import { type EnemyEntry, enemies } from "../../world";
+import enemyTable from "../enemy";
+import { levelsPerGrade, waveStrength } from "./campaign";
+
+/** The four ordinary waves of a level: a warm-up, a crowd of small ones, a mixed lot, the tough ones. */
+const characters = [
+	{ share: 0.8, likes: "any" },
+	{ share: 1, likes: "small" },
+	{ share: 1.1, likes: "any" },
+	{ share: 1.25, likes: "tough" },
+] as const;
+
+const figures = (enemy: EnemyEntry) => enemyTable[enemy.id];
+const toughness = (enemy: EnemyEntry) => Number(figures(enemy).hp) / 100;
+
+const common = enemies.filter(({ role }) => role === "common");
+const lords = enemies.filter(({ role }) => role === "boss");
+const runaway = enemies.find(({ role }) => role === "runaway")!;
+
+function roams({ grades = [0, 0] }: EnemyEntry, grade: number): boolean {
+	return grades[0] <= grade && grade <= grades[1];
+}
+
+/** Newcomers are seen from the middle of the grade before theirs. In the very first levels one meets a kind at a time. */
+function kindsAt(level: number): readonly EnemyEntry[] {
+	const grade = Math.ceil(level / levelsPerGrade);
+	const soon = level % levelsPerGrade > levelsPerGrade * 0.4 ? grade + 1 : grade;
+	const here = common.filter((enemy) => roams(enemy, grade) || enemy.grades![0] === soon);
+	return here.slice(0, 1 + Math.ceil(level / 2));
+}
+
+/**
+ * Two kinds for a wave. They stop at different distances and are of different build, or they would stand in one heap. The
+ * choice walks through everybody who roams here, so that neighbouring levels never look the same.
+ */
+function pickKinds(level: number, wave: number): readonly [EnemyEntry, EnemyEntry] {
+	const { likes } = characters[wave];
+	const here = kindsAt(level);
+	const sorted = here.toSorted((a, b) => toughness(a) - toughness(b));
+	const half = Math.ceil(sorted.length / 2);
+	const liked = { any: here, small: sorted.slice(0, half), tough: sorted.slice(-half) }[likes];
+	const first = liked[(level * 3 + wave) % liked.length];
+	const others = here.filter(
+		(enemy) => enemy.body !== first.body && Math.abs(figures(enemy).range - figures(first).range) >= 10,
+	);
+	return [first, others[(level + wave * 5) % others.length]];
+}
+
+/** How many of a kind make up this much of an ordinary enemy. */
+function count(enemy: EnemyEntry, strength: number): number {
+	return Math.max(1, Math.round(strength / toughness(enemy)));
+}
+
+/** An ordinary wave, 0 to 3, as "enemy|count". */
+export function ordinaryWave(level: number, wave: number): readonly Pair[] {
+	// Somebody who only runs away is no company for others.
+	const isChase = wave === 2 && level % 10 === 7 && roams(runaway, Math.ceil(level / levelsPerGrade));
+	if (isChase) return [`${runaway.id}|1`];
+	const strength = waveStrength(level) * characters[wave].share;
+	const [first, second] = pickKinds(level, wave);
+	const main = `${first.id}|${count(first, strength * 0.6)}` as const;
+	return strength < 2 ? [main] : [main, `${second.id}|${count(second, strength * 0.4)}`];
+}
+
+/** The lord of the land himself on every fifth level; between, those who are on their way through. */
+export function boss(level: number): EnemyEntry {
+	const grade = Math.ceil(level / levelsPerGrade);
+	const own = lords.find((lord) => roams(lord, grade))!;
+	if (level % 5 === 0 || level < 10) return own;
+	const passing = lords.filter((lord) => lord.grades![0] <= grade + 2);
+	return passing[level % passing.length];
+}
