@@ -74,7 +74,7 @@ export const partners: readonly PartnerEntry[] = [
 		en: "Plop",
 		zh: "扑通蛙",
 		quality: 2,
-		tags: [7, 2],
+		tags: [7, 9],
 		look: "round green frog with a lily-pad hat, blowpipe",
 	},
 	{
