@@ -1,0 +1,102 @@
+import { basename } from "node:path";
+import { encipher } from "../../src/core/save/cipher";
+import { BundleWriter } from "./bundles";
+import { addFigures } from "./figures";
+import type { ArtSources } from "./jobs/readArt";
+import type { DataSources } from "./jobs/readData";
+import { addPictures } from "./pictures";
+import { type Fault, messageOf } from "./sources";
+import { addTrees } from "./trees";
+import type { Workshop } from "./workshop";
+
+const BUNDLES = ["internal", "resources", "main", "Game"] as const;
+export interface Content {
+	/** Each bundle's version. */
+	versions: Record<string, string>;
+	bundles: BundleWriter["report"][];
+	faults: Fault[];
+	/** Tables that the game reads and nobody has written yet: they are empty. */
+	unwritten: string[];
+	/** How many pieces were made anew. */
+	made: number;
+}
+
+export interface Folders {
+	content: string;
+	/** Where prefabs and scenes stand. */
+	trees: string;
+	output: string;
+}
+
+/** Makes the bundles of what the sources say now. */
+export async function assemble(workshop: Workshop, folders: Folders): Promise<Content> {
+	const before = workshop.made;
+	const reading = [
+		workshop.read("readArt", folders.content),
+		workshop.read("readData", folders.content),
+		workshop.read("readTrees", folders.trees),
+	] as const;
+	const [art, data, trees] = await Promise.all(reading);
+	const faults = [...art.faults, ...data.faults, ...trees.faults];
+	const bundles = new Map(BUNDLES.map((name) => [name, new BundleWriter(name, folders.output)]));
+
+	await Promise.all([
+		...[...bundles.values()].map((bundle) =>
+			addPictures(
+				bundle,
+				art.pictures.filter((picture) => picture.bundle === bundle.name),
+				workshop,
+				faults,
+			),
+		),
+		addFigures(bundles.get("Game")!, art.figures, workshop, faults),
+		addSounds(bundles.get("Game")!, art.sounds, workshop, faults),
+	]);
+	addTexts(bundles.get("resources")!, data);
+	addTables(bundles.get("Game")!, data);
+	addTrees(bundles, trees.trees, faults);
+
+	const versions = Object.fromEntries([...bundles].map(([name, bundle]) => [name, bundle.finish()]));
+	const reports = [...bundles.values()].map(({ report }) => report);
+	return { versions, faults, bundles: reports, unwritten: data.unwritten, made: workshop.made - before };
+}
+
+async function addSounds(
+	bundle: BundleWriter,
+	sounds: ArtSources["sounds"],
+	workshop: Workshop,
+	faults: Fault[],
+): Promise<void> {
+	const played = sounds.map(async ({ path, sound, file }) => {
+		try {
+			return { path, ...(await workshop.make("sound", sound)) };
+		} catch (error) {
+			faults.push({ at: file, what: messageOf(error) });
+			return null;
+		}
+	});
+	for (const sound of await Promise.all(played)) {
+		if (sound)
+			bundle.add(sound.path, "audio", {
+				file: bundle.storeFile(basename(sound.path), sound.file),
+				duration: sound.duration,
+			});
+	}
+}
+
+function addTexts(bundle: BundleWriter, { texts }: DataSources): void {
+	for (const [language, content] of Object.entries(texts)) {
+		const file = bundle.store(language, encipher(JSON.stringify(content)), ".cer");
+		bundle.add(`language/json/${language}`, "text", file);
+	}
+}
+
+function addTables(bundle: BundleWriter, { tables, plain, unwritten }: DataSources): void {
+	for (const name of unwritten) tables[name] = {};
+	for (const [name, table] of Object.entries(tables)) {
+		bundle.pack("tables", name, encipher(JSON.stringify(table)), (ref) => bundle.add(`Cfgs/${name}`, "text", ref));
+	}
+	for (const [name, table] of Object.entries(plain)) {
+		bundle.pack("plain", name, table, (ref) => bundle.add(`Cfgs/${name}`, "json", ref));
+	}
+}

@@ -1,0 +1,103 @@
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, utimesSync } from "node:fs";
+import { extname, join } from "node:path";
+import type { AssetRecord, BundleManifest, FileRef } from "../../src/engine/assets/manifest";
+import { hashOf } from "./hash";
+import { RESOLUTION } from "./resolution";
+import { writeWhole } from "./workshop";
+
+export type Kind = keyof AssetRecord | "scene";
+
+/** Files that a page opened a moment ago may still ask for. */
+const GRACE = 10 * 60 * 1000;
+
+/** One bundle on its way to the disk: takes assets in, and writes their files and the table of contents. */
+export class BundleWriter {
+	private readonly manifest: BundleManifest;
+	private readonly packs = new Map<string, Record<string, unknown>>();
+	private readonly packed: ((files: Map<string, string>) => void)[] = [];
+	private readonly files = new Map<string, number>();
+
+	constructor(
+		readonly name: string,
+		private readonly folder: string,
+	) {
+		this.manifest = { name, pages: [], resolution: RESOLUTION, assets: {}, scenes: {} };
+	}
+
+	has(path: string, kind: Kind): boolean {
+		if (kind === "scene") return Object.hasOwn(this.manifest.scenes, path);
+		return Object.hasOwn(this.manifest.assets, path) && this.manifest.assets[path][kind] !== undefined;
+	}
+
+	/** One path may hold several kinds, each once. */
+	add<K extends keyof AssetRecord>(path: string, kind: K, record: AssetRecord[K]): void {
+		if (this.has(path, kind)) throw new Error(`"${path}" is in the bundle "${this.name}" twice`);
+		this.manifest.assets[path] = { ...this.manifest.assets[path], [kind]: record };
+	}
+
+	/** Takes a picture in whose parts frames and skeletons are drawn; answers its number. */
+	addPage(name: string, file: string): number {
+		return this.manifest.pages.push(this.storeFile(name, file)) - 1;
+	}
+
+	addScene(name: string, scene: unknown): void {
+		if (this.has(name, "scene")) throw new Error(`The scene "${name}" is in the bundle "${this.name}" twice`);
+		this.manifest.scenes[name] = this.store(name, JSON.stringify(scene), ".json");
+	}
+
+	/** Writes a file whose name tells its content, and answers that name. */
+	store(name: string, content: string | Uint8Array, ending: string): string {
+		const bytes = Buffer.from(content);
+		const file = `${name}.${hashOf(bytes).slice(0, 8)}${ending}`;
+		this.files.set(file, bytes.length);
+		const path = join(this.folder, this.name, file);
+		if (existsSync(path)) utimesSync(path, new Date(), new Date());
+		else writeWhole(path, bytes);
+		return file;
+	}
+
+	storeFile(name: string, file: string): string {
+		return this.store(name, readFileSync(file), extname(file));
+	}
+
+	/** Puts a small piece into a file with others, which are fetched together. */
+	pack(pack: string, key: string, content: unknown, use: (ref: FileRef) => void): void {
+		const members = this.packs.get(pack) ?? {};
+		this.packs.set(pack, members);
+		members[key] = content;
+		this.packed.push((files) => use([files.get(pack)!, key]));
+	}
+
+	/** Writes what is left and answers the bundle's version. */
+	finish(): string {
+		const packs = [...this.packs].map(
+			([name, members]) => [name, this.store(name, JSON.stringify(members), ".json")] as const,
+		);
+		for (const use of this.packed) use(new Map(packs));
+		const { assets, scenes } = this.manifest;
+		const content = JSON.stringify({ ...this.manifest, assets: inOrder(assets), scenes: inOrder(scenes) });
+		const [, version] = this.store("config", content, ".json").split(".");
+		this.sweep();
+		return version;
+	}
+
+	get report(): { name: string; pages: number; assets: number; files: { name: string; bytes: number }[] } {
+		const files = [...this.files].map(([name, bytes]) => ({ name, bytes }));
+		const { pages, assets } = this.manifest;
+		return { name: this.name, pages: pages.length, assets: Object.keys(assets).length, files };
+	}
+
+	private sweep(): void {
+		const folder = join(this.folder, this.name);
+		for (const file of readdirSync(folder)) {
+			if (this.files.has(file)) continue;
+			const path = join(folder, file);
+			if (Date.now() - (statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0) > GRACE) rmSync(path, { force: true });
+		}
+	}
+}
+
+/** By name, so that the same content always gives the same version. */
+function inOrder<T>(record: Record<string, T>): Record<string, T> {
+	return Object.fromEntries(Object.entries(record).sort(([a], [b]) => (a < b ? -1 : 1)));
+}

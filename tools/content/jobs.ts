@@ -1,0 +1,15 @@
+/** What the workshop's processes can do: each job is the default export of its module. */
+export interface Jobs {
+	/** Renders one drawing. */
+	picture: typeof import("./jobs/picture").default;
+	/** Draws the parts of one figure and makes its skeleton. */
+	figure: typeof import("./jobs/figure").default;
+	/** Lays out pictures on pages and paints these. */
+	pages: typeof import("./jobs/pages").default;
+	/** Plays a sound into a file. */
+	sound: typeof import("./jobs/sound").default;
+	/** Read the sources as they are now. */
+	readArt: typeof import("./jobs/readArt").default;
+	readData: typeof import("./jobs/readData").default;
+	readTrees: typeof import("./jobs/readTrees").default;
+}

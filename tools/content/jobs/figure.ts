@@ -1,0 +1,23 @@
+import { writeFileSync } from "node:fs";
+import type { CastMember } from "../../../content/rigs/cast";
+import { rigOf } from "../rigs/skeleton";
+import type { PagePicture } from "./pages";
+
+export interface SkeletonParts {
+	/** DragonBones 5.5. */
+	json: object;
+	pictures: PagePicture[];
+}
+
+export default async function drawFigure(member: CastMember, output: string): Promise<SkeletonParts> {
+	const { path, figure, clips, shown } = member;
+	const { json, pictures } = await rigOf(figure, { name: path.slice(path.lastIndexOf("/") + 1), clips, shown });
+	return {
+		json,
+		pictures: pictures.map(({ name, png, width, height }, index) => {
+			const file = `${output}-${index}.png`;
+			writeFileSync(file, png);
+			return { name, file, width, height };
+		}),
+	};
+}

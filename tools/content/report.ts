@@ -1,0 +1,21 @@
+import type { Content } from "./assemble";
+
+/** Prints how large the bundles became and what was made anew. */
+export function printReport({ bundles, unwritten, made }: Content, seconds: number): void {
+	for (const { name, pages, assets, files } of bundles) {
+		const sizes = new Map<string, number>();
+		for (const file of files) {
+			const ending = file.name.slice(file.name.lastIndexOf(".") + 1);
+			sizes.set(ending, (sizes.get(ending) ?? 0) + file.bytes);
+		}
+		const total = files.reduce((sum, { bytes }) => sum + bytes, 0);
+		const kinds = [...sizes].map(([ending, bytes]) => `${ending} ${kilobytes(bytes)}`).join(", ");
+		console.log(`${name.padEnd(10)} ${kilobytes(total).padStart(9)}  ${assets} assets on ${pages} pages (${kinds})`);
+	}
+	if (unwritten.length) console.log(`Empty until somebody writes them: the tables ${unwritten.join(", ")}`);
+	console.log(`${made} pieces made in ${seconds.toFixed(1)} s; the others were there.`);
+}
+
+function kilobytes(bytes: number): string {
+	return `${(bytes / 1024).toFixed(0)} KB`;
+}

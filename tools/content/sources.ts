@@ -1,0 +1,50 @@
+import { existsSync, readdirSync, readFileSync } from "node:fs";
+import { join, resolve } from "node:path";
+import { pathToFileURL } from "node:url";
+
+/** Something in a source that must be mended before the game can be built. */
+export interface Fault {
+	/** The file, or what it makes. */
+	at: string;
+	what: string;
+}
+
+/** All files below a folder whose names end so, in a fixed order. */
+export function filesIn(folder: string, ...endings: string[]): string[] {
+	if (!existsSync(folder)) return [];
+	const files = readdirSync(folder, { recursive: true, encoding: "utf8" }).map((file) => join(folder, file));
+	return files.filter((file) => endings.some((ending) => file.endsWith(ending)) && !file.endsWith(".test.ts")).sort();
+}
+
+export function withoutEnding(file: string): string {
+	return file.replace(/\.\w+$/, "");
+}
+
+/** What a source says: the default export of a module, the text of a picture, the content of a JSON file. */
+export async function readSource(file: string): Promise<unknown> {
+	if (file.endsWith(".json")) return JSON.parse(readFileSync(file, "utf8"));
+	if (!file.endsWith(".ts")) return readFileSync(file, "utf8");
+	const { default: content } = await import(pathToFileURL(resolve(file)).href);
+	if (content === undefined) throw new Error("it has no default export");
+	return content;
+}
+
+/** Reads all of them; one that fails becomes a fault, and the others count. */
+export async function readSources(
+	files: readonly string[],
+	faults: Fault[],
+): Promise<{ file: string; content: unknown }[]> {
+	const sources: { file: string; content: unknown }[] = [];
+	for (const file of files) {
+		try {
+			sources.push({ file, content: await readSource(file) });
+		} catch (error) {
+			faults.push({ at: file, what: messageOf(error) });
+		}
+	}
+	return sources;
+}
+
+export function messageOf(error: unknown): string {
+	return error instanceof Error ? error.message : String(error);
+}

@@ -1,0 +1,53 @@
+import { type AssetReference, isAssetReference, mapReferences, type NodeData } from "../../src/engine/assets/node-data";
+import type { BundleWriter, Kind } from "./bundles";
+import type { TreeSources } from "./jobs/readTrees";
+import type { Fault } from "./sources";
+
+const KINDS: Record<AssetReference["kind"], Kind> = {
+	frame: "frame",
+	skeleton: "skeleton",
+	clip: "audio",
+	prefab: "prefab",
+};
+
+/** What is loaded before any other bundle, so that all may refer to it. */
+const ALWAYS_THERE = ["resources", "main"];
+
+/**
+ * Stores prefabs and scenes. A reference that names no bundle is looked up in the tree's own, then in those that are always
+ * there; what nobody has is a fault.
+ */
+export function addTrees(
+	bundles: ReadonlyMap<string, BundleWriter>,
+	trees: TreeSources["trees"],
+	faults: Fault[],
+): void {
+	const isThere = ({ kind, $asset }: AssetReference, bundle: string) =>
+		Boolean(bundles.get(bundle)?.has($asset, KINDS[kind])) ||
+		(kind === "prefab" && trees.some((tree) => tree.kind === kind && tree.bundle === bundle && tree.path === $asset));
+
+	for (const { kind, bundle: own, path, root, file } of trees) {
+		const found = withAssets(root, (reference) => {
+			const places = reference.bundle ? [reference.bundle] : [own, ...ALWAYS_THERE];
+			const home = places.find((bundle) => isThere(reference, bundle));
+			if (!home) faults.push({ at: file, what: `${path}: there is no ${reference.kind} "${reference.$asset}"` });
+			return !home || home === own ? reference : { ...reference, bundle: home };
+		});
+		const bundle = bundles.get(own);
+		if (!bundle) faults.push({ at: file, what: `there is no bundle "${own}"` });
+		else if (bundle.has(path, kind)) faults.push({ at: file, what: `there is another ${kind} "${path}"` });
+		else if (kind === "scene") bundle.addScene(path, { root: found });
+		else bundle.pack("prefabs", path, { root: found }, (ref) => bundle.add(path, "prefab", ref));
+	}
+}
+
+function withAssets(data: NodeData, find: (reference: AssetReference) => AssetReference): NodeData {
+	const change = (reference: object) => (isAssetReference(reference) ? find(reference) : reference);
+	return {
+		...data,
+		...(data.components && {
+			components: data.components.map(([name, fields]) => [name, mapReferences(fields, change) as typeof fields]),
+		}),
+		...(data.children && { children: data.children.map((child) => withAssets(child, find)) }),
+	};
+}

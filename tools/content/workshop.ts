@@ -1,0 +1,151 @@
+import { type ChildProcess, fork } from "node:child_process";
+import {
+	existsSync,
+	mkdirSync,
+	readdirSync,
+	readFileSync,
+	renameSync,
+	rmSync,
+	statSync,
+	utimesSync,
+	writeFileSync,
+} from "node:fs";
+import { availableParallelism } from "node:os";
+import { dirname, join } from "node:path";
+import { hashOf } from "./hash";
+import type { Jobs } from "./jobs";
+
+type Input<K extends keyof Jobs> = Parameters<Jobs[K]>[0];
+type Result<K extends keyof Jobs> = Awaited<ReturnType<Jobs[K]>>;
+
+const WORKER = join(import.meta.dirname, "worker.ts");
+const A_WEEK = 7 * 24 * 3600 * 1000;
+
+/**
+ * Does the slow work of the build in processes side by side, and keeps what was made: the same input is never worked on
+ * twice, in this run or the next. Processes and not threads, because a drawing can take down the process that renders it.
+ */
+export class Workshop {
+	private readonly idle: ChildProcess[] = [];
+	private readonly waiting: (() => void)[] = [];
+	private busy = 0;
+	/** How many pieces were made anew. */
+	made = 0;
+
+	constructor(
+		/** Where finished pieces are kept. */
+		private readonly store: string,
+		private readonly places = availableParallelism(),
+	) {
+		mkdirSync(store, { recursive: true });
+	}
+
+	/** What the job makes of the input. Files that it writes are named after the `output` that it is given. */
+	async make<K extends keyof Jobs>(job: K, input: Input<K>): Promise<Result<K>> {
+		const key = hashOf(job, codeHash(job), JSON.stringify(input));
+		const record = join(this.store, `${key}.json`);
+		if (existsSync(record)) {
+			const now = new Date();
+			utimesSync(record, now, now);
+			return JSON.parse(readFileSync(record, "utf8"));
+		}
+		const worker = await this.hire();
+		let result: Result<K>;
+		try {
+			result = await ask(worker, job, input, join(this.store, key));
+		} finally {
+			this.release(worker);
+		}
+		this.made++;
+		writeWhole(record, JSON.stringify(result));
+		return result;
+	}
+
+	/** Runs a job that reads source modules, in a process of its own, so that they are read as they are now. */
+	async read<K extends keyof Jobs>(job: K, input: Input<K>): Promise<Result<K>> {
+		const worker = startWorker();
+		try {
+			return await ask(worker, job, input, "");
+		} finally {
+			worker.kill();
+		}
+	}
+
+	/** Throws away what nobody has asked for lately, and lets the processes go. */
+	close(): void {
+		for (const worker of this.idle.splice(0)) worker.kill();
+		for (const file of readdirSync(this.store).filter((name) => name.endsWith(".json"))) {
+			if (Date.now() - statSync(join(this.store, file)).mtimeMs < A_WEEK) continue;
+			const key = file.slice(0, -".json".length);
+			for (const part of readdirSync(this.store))
+				if (part.startsWith(key)) rmSync(join(this.store, part), { force: true });
+		}
+	}
+
+	private async hire(): Promise<ChildProcess> {
+		if (this.busy >= this.places) await new Promise<void>((resolve) => this.waiting.push(resolve));
+		this.busy++;
+		return this.idle.pop() ?? startWorker();
+	}
+
+	private release(worker: ChildProcess): void {
+		this.busy--;
+		if (worker.connected) this.idle.push(worker);
+		this.waiting.shift()?.();
+	}
+}
+
+function startWorker(): ChildProcess {
+	return fork(WORKER, { execArgv: ["--import", "tsx"], serialization: "advanced" });
+}
+
+function ask<K extends keyof Jobs>(worker: ChildProcess, job: K, input: Input<K>, output: string): Promise<Result<K>> {
+	return new Promise((resolve, reject) => {
+		const finish = () => {
+			worker.off("message", answered);
+			worker.off("exit", died);
+		};
+		const answered = (answer: { result: Result<K> } | { error: string }) => {
+			finish();
+			if ("error" in answer) reject(new Error(answer.error));
+			else resolve(answer.result);
+		};
+		const died = () => {
+			finish();
+			reject(
+				new Error("it ends the process that works on it. Does a shape with a filter lie far outside the picture?"),
+			);
+		};
+		worker.on("message", answered);
+		worker.on("exit", died);
+		worker.send({ job, input, output });
+	});
+}
+
+/** Writes a file so that nobody ever sees half of it. */
+export function writeWhole(file: string, content: string | Uint8Array): void {
+	const draft = `${file}.${process.pid}.part`;
+	mkdirSync(dirname(file), { recursive: true });
+	writeFileSync(draft, content);
+	renameSync(draft, file);
+}
+
+const codeHashes = new Map<string, string>();
+
+/** Changes with the code of a job, so that what an older version made is not taken for new. */
+function codeHash(job: keyof Jobs): string {
+	let hash = codeHashes.get(job);
+	if (!hash) codeHashes.set(job, (hash = hashOf(...codeOf(join(import.meta.dirname, "jobs", `${job}.ts`)))));
+	return hash;
+}
+
+function codeOf(file: string, seen = new Set<string>()): string[] {
+	if (seen.has(file)) return [];
+	seen.add(file);
+	const code = readFileSync(file, "utf8");
+	const imports = [...code.matchAll(/^(?:import|export) (?!type )[^"]*from "(\.[^"]+)";$/gm)];
+	const files = imports
+		.map(([, name]) => join(dirname(file), name))
+		.map((path) => (path.endsWith(".json") ? path : `${path}.ts`));
+	return [code, ...files.flatMap((path) => codeOf(existsSync(path) ? path : path.replace(/\.ts$/, "/index.ts"), seen))];
+}
