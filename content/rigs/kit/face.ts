@@ -1,0 +1,113 @@
+import type { Part } from "./figure";
+import { flat, line, oval, type Point } from "./shapes";
+
+export interface Eye {
+	readonly at: Point;
+	readonly rx: number;
+	readonly ry: number;
+}
+
+export interface FaceStyle {
+	readonly eyes: readonly Eye[];
+	/** Towards which side the figure looks: the light in its eyes sits there. */
+	readonly looks: "right" | "left";
+	/** Drawn over the eyes in every look but "out": brows, spectacles. */
+	readonly over?: string;
+	/** Drawn behind the eyes: rings on dark fur. */
+	readonly under?: string;
+	/** Colour of the eyes; bosses have yellow ones with small pupils. */
+	readonly color?: string;
+	/** Strokes of closed eyes; light on dark faces. */
+	readonly stroke?: string;
+	readonly mouth: Mouth;
+	readonly on: string;
+}
+
+export interface Mouth {
+	readonly at: Point;
+	/** Half of its width. */
+	readonly size: number;
+	readonly kind: keyof typeof mouths;
+}
+
+/** The charm of a figure: a tall dark oval with a large light towards the viewing side and a small one across. */
+export function eye({ at: [x, y], rx, ry }: Eye, looks: "right" | "left", color = "$eye"): string {
+	const side = looks === "right" ? 0.3 : -0.3;
+	return (
+		flat(color, oval(x, y, rx, ry)) +
+		flat("$white", oval(x + side * rx, y - 0.45 * ry, 0.48 * rx)) +
+		flat("$white", oval(x - side * rx, y + 0.48 * ry, 0.23 * rx))
+	);
+}
+
+/** Squeezed shut: > <, pointing at the nose. */
+function squeezed(eyes: readonly Eye[], color: string): string {
+	const middle = eyes.reduce((sum, { at }) => sum + at[0], 0) / eyes.length;
+	const strokes = eyes.map(({ at: [x, y], rx, ry }) => {
+		const way = x < middle ? 1 : -1;
+		return `M${x - way * rx} ${y - ry * 0.6}L${x + way * rx * 0.8} ${y}L${x - way * rx} ${y + ry * 0.6}`;
+	});
+	return line(color, 6, strokes.join(""));
+}
+
+function crossed(eyes: readonly Eye[], color: string): string {
+	const strokes = eyes.map(({ at: [x, y], rx }) => {
+		const r = rx * 0.85;
+		return `M${x - r} ${y - r}L${x + r} ${y + r}M${x + r} ${y - r}L${x - r} ${y + r}`;
+	});
+	return line(color, 6, strokes.join(""));
+}
+
+/** Mouths around 0,0, 10 units to each side. */
+const mouths = {
+	smile: [
+		flat("$lip", "M-10 -5Q0 1 10 -5Q10 9 .5 9Q-9 9 -10 -5Z"),
+		flat("$tongue", "M-6 5Q.5 0 7 5Q4 9 .5 9Q-4 9 -6 5Z"),
+	].join(""),
+	small: flat("$lip", "M-7 -4Q0 1 7 -4Q7 7 0 7Q-7 7 -7 -4Z"),
+	line: line("$ink", 4, "M-8 -1Q0 5 8 -1"),
+	sulk: line("$ink", 4.5, "M-9 2Q0 -4 9 2"),
+	flat: line("$ink", 4.5, "M-8 0H8"),
+	fang: flat("$lip", "M-10 -4Q0 2 11 -3Q10 11 0 10Q-9 9 -10 -4Z") + flat("$white", "M-6 -3l4 6 4 -4Z"),
+	teeth:
+		flat("#7A1F3A", "M-10 -1.5Q0 -6 10.5 -2Q9.5 6 0 6Q-8.7 6 -10 -1.5Z") +
+		flat("$white", "M-7.5 -2.4l2.2 4 2.2 -4.8ZM3 -3.6l2.2 4.4 2.2 -4Z"),
+	grin:
+		flat("#7A1F3A", "M-10 -4Q0 -1 10 -4Q9 7 0 7Q-9 7 -10 -4Z") +
+		flat("$white", "M-8.6 -3.4Q0 -.6 8.6 -3.4L8 .4Q0 2.6 -8 .4Z"),
+	beak: "",
+	none: "",
+} as const;
+
+const round = flat("$lip", oval(0, 2, 7, 8));
+const shouting =
+	flat("$lip", "M-14 -7Q0 -2 14 -7Q16 14 0 14Q-16 14 -14 -7Z") + flat("$tongue", "M-9 8Q0 1 9 8Q6 14 0 14Q-6 14 -9 8Z");
+
+/** Eyes and mouth as two parts that change with the look. */
+export function face(style: FaceStyle): Part[] {
+	const { eyes, looks, mouth, on, over = "", under = "", color, stroke = "$ink" } = style;
+	const calm = under + eyes.map((each) => eye(each, looks, color)).join("") + over;
+	const at = (drawing: string, scale = mouth.size / 10) =>
+		`<g transform="translate(${mouth.at[0]} ${mouth.at[1]}) scale(${scale})">${drawing}</g>`;
+	const x = eyes.reduce((sum, each) => sum + each.at[0], 0) / eyes.length;
+	const y = eyes.reduce((sum, each) => sum + each.at[1], 0) / eyes.length;
+	const parts: Part[] = [
+		{
+			name: "eyes",
+			on,
+			pivot: [x, y],
+			line: 0,
+			drawing: { calm, hurt: under + squeezed(eyes, stroke) + over, out: under + crossed(eyes, stroke) },
+		},
+	];
+	if (mouths[mouth.kind]) {
+		parts.push({
+			name: "mouth",
+			on,
+			pivot: mouth.at,
+			line: 0,
+			drawing: { calm: at(mouths[mouth.kind]), shout: at(shouting), hurt: at(round), out: at(round) },
+		});
+	}
+	return parts;
+}

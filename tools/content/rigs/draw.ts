@@ -1,0 +1,116 @@
+import { createHash } from "node:crypto";
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { Resvg } from "@resvg/resvg-js";
+import sharp from "sharp";
+import { type Palette, paint } from "../../../content/rigs/kit/colors";
+import { filters } from "./filters";
+
+export interface Drawing {
+	readonly drawing: string;
+	readonly colors: Palette;
+	/** Width of the ink line around it; 0 for none. */
+	readonly line: number;
+	readonly light: "left" | "right";
+	/** Pixels for each unit. */
+	readonly density: number;
+	/** The finished picture is turned over, light and all. */
+	readonly mirrored: boolean;
+}
+
+/** A picture without empty borders. */
+export interface Picture {
+	/** The same for the same picture. */
+	readonly name: string;
+	readonly png: Buffer;
+	readonly width: number;
+	readonly height: number;
+	/** Where its middle lies in the drawing, in units. */
+	readonly x: number;
+	readonly y: number;
+}
+
+const CACHE = ".cache/rigs";
+/** Changes when the same source gives another picture than before. */
+const EDITION = 2;
+/** Room around a part for its line and for soft edges, in units. */
+const MARGIN = 16;
+/** Turned shapes are shaded in an upright box around them, which is larger by up to this share. */
+const TURNED_MARGIN = 0.35;
+
+const pictures = new Map<string, Promise<Picture>>();
+
+/** Draws a part; what was drawn before is taken from the cache. */
+export function draw(source: Drawing): Promise<Picture> {
+	const { drawing, gradients } = paint(source.drawing, source.colors);
+	const { line, light, density, mirrored } = source;
+	const key = createHash("sha1")
+		.update(JSON.stringify([EDITION, drawing, gradients, line, light, density, mirrored]))
+		.digest("hex")
+		.slice(0, 16);
+	let picture = pictures.get(key);
+	if (!picture) pictures.set(key, (picture = kept(key) ?? render(key, { ...source, drawing }, gradients)));
+	return picture;
+}
+
+function kept(name: string): Promise<Picture> | null {
+	const file = join(CACHE, name);
+	if (!existsSync(`${file}.json`)) return null;
+	return Promise.resolve({
+		...JSON.parse(readFileSync(`${file}.json`, "utf8")),
+		name,
+		png: readFileSync(`${file}.png`),
+	});
+}
+
+async function render(name: string, source: Drawing, gradients: string): Promise<Picture> {
+	const { drawing, line, light, density, mirrored } = source;
+	const open = '<svg xmlns="http://www.w3.org/2000/svg" viewBox=';
+	const shapes = drawing.replace(/ class="\w+"/g, "");
+	const box = new Resvg(`${open}"0 0 100 100"><defs>${gradients}</defs>${shapes}</svg>`).getBBox();
+	if (!box) throw new Error(`Nothing to see in ${drawing}`);
+	const margin = MARGIN + (drawing.includes("rotate(") ? TURNED_MARGIN * Math.max(box.width, box.height) : 0);
+	const [left, top] = [Math.floor(box.x - margin), Math.floor(box.y - margin)];
+	const [width, height] = [Math.ceil(box.width + 2 * margin + 1), Math.ceil(box.height + 2 * margin + 1)];
+	const looks = filters({ light, line, width: box.width, height: box.height });
+	const svg = `<defs>${gradients}</defs>${looks}<g${line ? ' class="edge"' : ""}>${drawing}</g>`;
+	const full = new Resvg(`${open}"${left} ${top} ${width} ${height}">${svg}</svg>`, {
+		fitTo: { mode: "zoom", value: density },
+	}).render();
+	const { data, info } = await sharp(full.asPng()).raw().toBuffer({ resolveWithObject: true });
+	const seen = seenPart(data, info.width, info.height);
+	if (seen.left === 0 || seen.top === 0 || seen.right >= info.width - 1 || seen.bottom >= info.height - 1) {
+		throw new Error(`A drawing reaches the edge of its picture: ${drawing}`);
+	}
+	const size = { width: seen.right - seen.left, height: seen.bottom - seen.top };
+	let picture = sharp(data, { raw: { width: info.width, height: info.height, channels: 4 } }).extract({
+		left: seen.left,
+		top: seen.top,
+		...size,
+	});
+	if (mirrored) picture = sharp(await picture.png().toBuffer()).flop();
+	const facts = {
+		...size,
+		x: left + (seen.left + size.width / 2) / density,
+		y: top + (seen.top + size.height / 2) / density,
+	};
+	const png = await picture.png().toBuffer();
+	mkdirSync(CACHE, { recursive: true });
+	writeFileSync(join(CACHE, `${name}.png`), png);
+	writeFileSync(join(CACHE, `${name}.json`), JSON.stringify(facts));
+	return { ...facts, name, png };
+}
+
+function seenPart(pixels: Buffer, width: number, height: number) {
+	let [left, top, right, bottom] = [width, height, 0, 0];
+	for (let y = 0; y < height; y++) {
+		for (let x = 0; x < width; x++) {
+			if (pixels[(y * width + x) * 4 + 3] <= 2) continue;
+			if (x < left) left = x;
+			if (x >= right) right = x + 1;
+			if (y < top) top = y;
+			bottom = y + 1;
+		}
+	}
+	return { left, top, right, bottom };
+}

@@ -1,0 +1,11 @@
+import { photographCast } from "./gallery/cast";
+
+const SHEETS: Record<string, (names: string[]) => Promise<void>> = { cast: photographCast };
+
+const [name, ...names] = process.argv.slice(2);
+const sheet = SHEETS[name];
+if (!sheet) {
+	console.error(`There are sheets of: ${Object.keys(SHEETS).join(", ")}`);
+	process.exit(1);
+}
+await sheet(names);
