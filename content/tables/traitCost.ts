@@ -1,0 +1,10 @@
+import type { Tables } from "../../src/tables";
+
+/** Trait points for a re-roll, by number of locked slots. The ten that everybody starts with pay for the first one. */
+export default {
+	0: { cost: 10 },
+	1: { cost: 15 },
+	2: { cost: 25 },
+	3: { cost: 45 },
+	4: { cost: 80 },
+} satisfies Tables["traitCost"];
