@@ -1,0 +1,3 @@
+import { namesOf, rings, type Texts } from "../world";
+
+export default { ...namesOf("ring", rings) } satisfies Texts;
