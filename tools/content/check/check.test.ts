@@ -1,0 +1,98 @@
+import { beforeAll, describe, expect, it } from "vitest";
+import type { Tables } from "../../../src/tables";
+import readData from "../jobs/readData";
+import { checkTables, type Inventory } from ".";
+import { checkLayout } from "./layouts";
+
+type Draft<T> = { -readonly [K in keyof T]: Draft<T[K]> };
+interface Content {
+	tables: Draft<Tables>;
+	inventory: Inventory & { texts: Record<string, Record<string, string>> };
+}
+
+let content: Content;
+
+beforeAll(async () => {
+	const { tables, texts, plain } = await readData("content");
+	const nothing = new Set<string>();
+	const inventory = { texts, plain, assets: nothing, effects: nothing, components: nothing };
+	content = { tables: tables as unknown as Draft<Tables>, inventory };
+});
+
+function faultsOf({ tables, inventory }: Content, isComplete?: boolean): string[] {
+	return checkTables(tables, inventory, isComplete).faults.map(({ at, what }) => `${at}: ${what}`);
+}
+
+/** What the check says in addition when the game's own tables are spoilt. */
+function planted(spoil: (content: Content) => void): string {
+	const spoilt = structuredClone(content);
+	spoil(spoilt);
+	const before = faultsOf(content);
+	return faultsOf(spoilt)
+		.filter((fault) => !before.includes(fault))
+		.join("\n");
+}
+
+describe("the check of the tables finds", () => {
+	it.each<[string, (content: Content) => void, string]>([
+		[
+			"a wrong id",
+			({ tables }) => (tables.enemy[11004].bulletId = 99999),
+			'11004: bulletId 99999 is no row of "bullet"',
+		],
+		[
+			"a missing text",
+			({ tables, inventory }) => delete inventory.texts.zh[tables.skill[21101].name],
+			'21101: name "skill_candledrop" has no text in "zh"',
+		],
+		["a gap in levels", ({ tables }) => delete tables.level[400], "has a gap: 400 is missing before 401"],
+		[
+			"a gap in levels of a quality",
+			({ tables }) => delete tables.skillLevel[3][7],
+			"3: has a gap: 7 is missing before 8",
+		],
+		[
+			"a figure that is no number",
+			({ tables }) => (tables.hero[41101].speed = Number.NaN),
+			"41101: speed null is no number",
+		],
+		[
+			"an amount without a known unit",
+			({ tables }) => (tables.level[5].multiHP = "1.5ZZ"),
+			'5: multiHP "1.5ZZ" is no amount',
+		],
+		[
+			"a number that cannot be exact",
+			({ tables }) => (tables.level[5].obtain = 2 ** 60),
+			"5: obtain 1152921504606847000 is no amount",
+		],
+		[
+			"a forgotten field",
+			({ tables }) => delete (tables.hero[41101] as Partial<Draft<Tables["hero"][1]>>).speed,
+			"41101: speed is missing",
+		],
+		["a misspelt field", ({ tables }) => Object.assign(tables.hero[41101], { sped: 3 }), "41101: sped is no field"],
+		["a wrong enemy in a wave", ({ tables }) => (tables.level[5].wave1 = ["9|3"]), '5: wave1.0 9 is no row of "enemy"'],
+	])("%s", (_what, spoil, fault) => {
+		expect(planted(spoil)).toContain(fault);
+	});
+});
+
+describe("a layout of the mine", () => {
+	const soil = [0, 2, -1];
+	const row = (...cells: number[][]) => [...cells, ...Array.from({ length: 6 - cells.length }, () => soil)];
+
+	it.each<[string, unknown, string[]]>([
+		[
+			"may have finds in soil and blocks",
+			[row([4, 2, -1], [11, 3, 0], [0, 3, -1]), row([0, 1, -1], [0, 3, 1], [12, 3, -1])],
+			[],
+		],
+		["has six cells a row", [row(), [soil]], ["row 2 is not 6 cells of three whole numbers"]],
+		["has nothing in rocks", [row([4, 1, -1])], ["row 1, cell 1: [4,1,-1] cannot stand there"]],
+		["has whole blocks", [row([0, 3, 0], [0, 3, -1])], []],
+		["has no block without a beginning", [row([0, 3, -1])], ["row 1, cell 1: [0,3,-1] cannot stand there"]],
+	])("%s", (_what, layout, faults) => {
+		expect(checkLayout(layout)).toEqual(faults);
+	});
+});

@@ -1,0 +1,103 @@
+import type { Tables } from "../../../src/tables";
+import { layouts } from "../../../src/tables/sources";
+import type { Fault } from "../sources";
+import { checkTable, type Finding } from "./fields";
+import type { Inventory, TableSources } from "./inventory";
+import { checkLayout } from "./layouts";
+import { rules, sizes } from "./rules";
+
+export type { Inventory, TableSources };
+
+/** Whether tables, pictures, rigs, sounds and prefabs that are not there yet are faults. Until all are made, they are counted. */
+const IS_COMPLETE = false;
+const MOST = 12;
+
+export interface CheckResult {
+	faults: Fault[];
+	/** What the tables name and nobody has made yet, as "kind path". */
+	pending: string[];
+}
+
+/** Checks all design tables: the form of each row, whatever it names, and the rules that hold between them. */
+export function checkTables(tables: TableSources, inventory: Inventory, isComplete = IS_COMPLETE): CheckResult {
+	const names = Object.keys(layouts) as (keyof Tables)[];
+	const there = names.filter((name) => tables[name] !== undefined);
+	const findings = new Map(there.map((name) => [name, checkTable(name, tables, inventory)]));
+	const pending = [
+		...names.filter((name) => !there.includes(name)).map((name) => `table ${name}`),
+		...new Set(
+			[...findings.values()].flatMap((found) => found.filter(({ kind }) => kind === "art").map(({ what }) => what)),
+		),
+	];
+	const isSound = (name: keyof Tables) => findings.get(name)?.every(({ kind }) => kind !== "form") ?? false;
+	const faults = [
+		...Object.keys(tables)
+			.filter((name) => !(name in layouts))
+			.map((name) => fault(name, "is read by nobody")),
+		...there.flatMap((name) => summary(findings.get(name)!).map((what) => fault(name, what))),
+		...there.flatMap((name) => sizeFault(name, tables[name])),
+		...Object.entries(inventory.plain).flatMap(([name, layout]) =>
+			checkLayout(layout).map((what) => fault(name, what)),
+		),
+		...keepRules(tables, isSound),
+		...(isComplete ? pending.map((what) => fault("tables", `there is no ${what}`)) : []),
+	];
+	return { faults, pending };
+}
+
+function fault(name: string, what: string): Fault {
+	return { at: `content/tables/${name}`, what };
+}
+
+/** One line for all rows with the same fault, and an end to endless lists. */
+function summary(findings: readonly Finding[]): string[] {
+	const lines = new Map<string, string[]>();
+	for (const { path, what, kind } of findings) {
+		if (kind === "art") continue;
+		const [row = "the table", ...field] = path;
+		const line = [field.join("."), what].filter(Boolean).join(" ");
+		lines.set(line, [...(lines.get(line) ?? []), row]);
+	}
+	const all = [...lines].map(([line, rows]) => `${some(rows)}: ${line}`);
+	return all.length > MOST ? [...all.slice(0, MOST), `and ${all.length - MOST} more`] : all;
+}
+
+function some(keys: readonly (string | number)[]): string {
+	const few = [...new Set(keys)];
+	return few.length > 5 ? `${few.slice(0, 4).join(", ")} and ${few.length - 4} more` : few.join(", ");
+}
+
+function sizeFault(name: keyof Tables, table: unknown): Fault[] {
+	const least = (sizes as Partial<Record<keyof Tables, number>>)[name] ?? 0;
+	const rows = Object.keys(table as object).length;
+	return rows < least ? [fault(name, `has ${rows} rows; a whole game needs ${least}`)] : [];
+}
+
+/** Rules wait until all tables that they read are there and in good form. */
+function keepRules(tables: TableSources, isSound: (name: keyof Tables) => boolean): Fault[] {
+	const sound = new Proxy(tables, {
+		get(_tables, name: keyof Tables) {
+			if (!isSound(name)) throw new Unready(name);
+			return tables[name];
+		},
+	}) as Tables;
+	return Object.entries(rules).flatMap(([group, those]) =>
+		Object.entries(those).flatMap(([demand, verdictOn]) => {
+			try {
+				const verdict = verdictOn(sound);
+				if (verdict === true || (Array.isArray(verdict) && verdict.length === 0)) return [];
+				return [
+					{
+						at: `content/tables, ${group}`,
+						what: `${demand}${Array.isArray(verdict) ? `; not so: ${some(verdict)}` : ""}`,
+					},
+				];
+			} catch (error) {
+				if (error instanceof Unready) return [];
+				throw new Error(`The rule "${demand}" fails: ${error}`, { cause: error });
+			}
+		}),
+	);
+}
+
+class Unready extends Error {}
