@@ -1,0 +1,70 @@
+import { UNLOCKSYS_ID, UnlockSysType } from "../../src/core";
+import type { SysUnlockRow, Tables } from "../../src/tables";
+import constants from "./const";
+
+/**
+ * What opens when. Never two things at once: each gets a moment of its own, and a guide that may follow it. Slots come
+ * after the page that they are on, the shop before anything that is drawn there, heroes before the mine where their
+ * experience is dug.
+ */
+const byLevel: Readonly<Partial<Record<keyof typeof UNLOCKSYS_ID, number>>> = {
+	// ten minutes: the first gear, the first skill, the first partner
+	Task: 2,
+	Hangup: 3,
+	Shop: 4,
+	Equip: 5,
+	Skill: 7,
+	Partner: 9,
+	// an hour: the first rush, the mine
+	FlyChest: 11,
+	SkillCol2: 13,
+	BossRush: 15,
+	Bless: 17,
+	SevenChallenge: 19,
+	PartnerCol2: 22,
+	Hero: 25,
+	Mastery: 26,
+	Mine: 28,
+	GoldRush: 31,
+	Pass: 34,
+	SkillCol3: 38,
+	// a day: traits, relics, toys
+	Trait: 44,
+	PartnerCol3: 50,
+	Relices: 56,
+	Toy: 64,
+	SkillCol4: 72,
+	// a week: everything
+	Alchemy: 84,
+	PartnerCol4: 96,
+	HeroRush: 108,
+	SkillCol5: 122,
+	Rank: 136,
+	PartnerCol5: 154,
+	SkillCol6: 176,
+};
+
+/** By chain quests claimed: small gifts along the way that no quest depends on. */
+const byQuest: Readonly<Partial<Record<keyof typeof UNLOCKSYS_ID, number>>> = {
+	Sign: 3,
+	Wheel: 8,
+	Atlas: 14,
+	Invite: 20,
+};
+
+const rows: readonly SysUnlockRow[] = [
+	...Object.entries(byLevel).map(([system, level]) => row(system, UnlockSysType.Level, level)),
+	...Object.entries(byQuest).map(([system, quest]) =>
+		row(system, UnlockSysType.Task, constants.CHAIN_QUEST_DEFAULT_ID - 1 + quest),
+	),
+	// What lies under the town is found by digging.
+	row("Rob", UnlockSysType.MineDeep, 60),
+	row("DoubleShotAtribute", UnlockSysType.DoubleShot, 60),
+	row("TripleShotAtribute", UnlockSysType.TripleShot, 150),
+];
+
+function row(system: string, unlockType: UnlockSysType, unlockValue: number): SysUnlockRow {
+	return { type: UNLOCKSYS_ID[system as keyof typeof UNLOCKSYS_ID], unlockType, unlockValue };
+}
+
+export default Object.fromEntries(rows.map((one, index) => [index + 1, one])) satisfies Tables["levelUnlock"];
