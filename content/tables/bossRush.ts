@@ -1,5 +1,6 @@
 import type { Tables } from "../../src/tables";
 import { enemies } from "../world";
+import { rounded } from "./curves/curve";
 
 /**
  * All lords of the campaign in a row, within one minute. The first ones fall in passing, the last two take a third of the
@@ -11,6 +12,6 @@ export default enemies
 	.filter(({ role }) => role === "boss")
 	.map(({ id }, wave) => ({
 		enemy: id,
-		multiAttack: 0.5 + 0.1 * wave,
+		multiAttack: rounded(0.5 + 0.1 * wave),
 		multiHP: shares[wave],
 	})) satisfies Tables["bossRush"];

@@ -7,5 +7,5 @@ const top = Math.max(...toyQualities.map(({ maxLevel }) => maxLevel));
 export default eachLevel(1, top, (level) => ({
 	atkUp: rounded(toyAttack(level), 2),
 	hpUp: rounded(toyHealth(level), 2),
-	costNum: rounded(toyChips(level), 2),
+	costNum: Math.round(rounded(toyChips(level), 2)),
 })) satisfies Tables["toyStrengLevel"];
