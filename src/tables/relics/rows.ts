@@ -24,9 +24,9 @@ const relicFields = {
 	maxLevel: whole(1),
 	/** Component that carries out the effect. */
 	effect: componentName,
-	/** Strength of the effect at level 1, and its growth per level. */
+	/** Strength of the effect at level 1, and its growth per level: below 0 where it stands for a wait. */
 	effectValue: number(),
-	effectUp: number(),
+	effectUp: number(Number.NEGATIVE_INFINITY),
 	/** What the component reads, such as a partner's tag and how many of them it takes. */
 	effectParams: list(number()),
 	/** The skill that the effect changes, 0 for none. */
