@@ -1,6 +1,12 @@
-import { buildContent } from ".";
+import { buildContent, ContentError } from ".";
 import { printReport } from "./report";
 
 const start = performance.now();
-const content = await buildContent();
-printReport(content, (performance.now() - start) / 1000);
+try {
+	printReport(await buildContent(), (performance.now() - start) / 1000);
+} catch (error) {
+	if (!(error instanceof ContentError)) throw error;
+	printReport(error.content, (performance.now() - start) / 1000);
+	console.error(error.message);
+	process.exitCode = 1;
+}

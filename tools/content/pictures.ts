@@ -33,7 +33,10 @@ export async function addPictures(
 	};
 	await Promise.all(sources.map(draw));
 	drawn.sort((a, b) => (a.id < b.id ? -1 : 1));
-	const groupOf = ({ id, picture }: DrawnPicture) => (picture.width * picture.height > LARGE ? id : dirname(id));
+	const groupOf = ({ id, picture }: DrawnPicture) => {
+		if (picture.width * picture.height > LARGE) return id;
+		return picture.page ? `${dirname(id)}/${picture.page}` : dirname(id);
+	};
 	for (const { member, page, layout } of await paintPages(bundle, drawn, groupOf, workshop)) {
 		const { width: w, height: h, rawWidth: rawW, rawHeight: rawH, left: offX, top: offY, slice } = member.picture;
 		const [x, y] = layout.places[member.id];

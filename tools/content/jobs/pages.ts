@@ -50,15 +50,8 @@ export function layOut(members: readonly PageMember[]): PageLayout[] {
 	const pages: PageLayout[] = [];
 	let waiting = [...members];
 	while (waiting.length) {
-		let count = waiting.length;
-		let bins = pack(waiting);
-		while (bins.length > 1) {
-			if (count === 1) throw new Error(`${waiting[0].id} is too large for a page`);
-			// most pages are found at the first try; the last picture that fits is not worth many more
-			count = Math.min(count - 1, Math.max(1, Math.floor((count / bins.length) * 1.05)));
-			bins = pack(waiting.slice(0, count));
-		}
-		const [{ width, height, rects }] = bins;
+		const { count, bin } = fill(waiting);
+		const { width, height, rects } = bin;
 		const places = Object.fromEntries(
 			rects.map(({ x, y, name }) => [name, [x ?? 0, y ?? 0]] as [string, [number, number]]),
 		);
@@ -68,12 +61,35 @@ export function layOut(members: readonly PageMember[]): PageLayout[] {
 	return pages;
 }
 
-function pack(members: readonly PageMember[]) {
+/** Finds how many of them fit on one page, from the first on. */
+function fill(members: readonly PageMember[]): { count: number; bin: Bin } {
+	let best: { count: number; bin: Bin } | null = null;
+	let [few, many] = [1, members.length];
+	let count = many;
+	while (few <= many) {
+		const bins = pack(members.slice(0, count));
+		if (bins.length === 1) {
+			best = { count, bin: bins[0] };
+			few = count + 1;
+		} else many = count - 1;
+		count = Math.ceil((few + many) / 2);
+	}
+	if (!best) throw new Error(`${members[0].id} is too large for a page`);
+	return best;
+}
+
+interface Bin {
+	width: number;
+	height: number;
+	rects: { x?: number; y?: number; name: string }[];
+}
+
+function pack(members: readonly PageMember[]): Bin[] {
 	const pictures = new Map(members.flatMap((member) => member.pictures).map((picture) => [picture.name, picture]));
 	const options = { smart: true, pot: false, square: false, border: GAP / 2 };
 	const packer = new MaxRectsPacker<any>(LARGEST, LARGEST, GAP, options);
 	packer.addArray([...pictures.values()].map(({ name, width, height }) => ({ name, width, height })));
-	return packer.bins as { width: number; height: number; rects: { x?: number; y?: number; name: string }[] }[];
+	return packer.bins;
 }
 
 async function paint(

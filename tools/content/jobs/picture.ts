@@ -16,6 +16,8 @@ export interface Picture {
 	left: number;
 	top: number;
 	slice?: [top: number, right: number, bottom: number, left: number];
+	/** Keeps it apart from the rest of its folder, with others that say the same. */
+	page?: string;
 }
 
 type Side = "top" | "right" | "bottom" | "left";
@@ -37,8 +39,9 @@ const FILTERS = [
 
 /**
  * Renders a drawing with light, shade and ink line, and cuts off its empty edges. The drawing says with `data-slice` which
- * borders don't stretch, with `data-bleed` at which sides it may run on beyond the edge ("all", or their names), and with
- * `data-box` which part of it counts as its size, when lines and lights reach further.
+ * borders don't stretch, with `data-bleed` at which sides it may run on beyond the edge ("all", or their names), with
+ * `data-box` which part of it counts as its size, when lines and lights reach further, and with `data-page` what it is used
+ * together with, other than its folder.
  */
 export default async function drawPicture(svg: string, output: string): Promise<Picture> {
 	const [opening] = svg.match(/<svg\b[^>]*>/) ?? [];
@@ -53,44 +56,47 @@ export default async function drawPicture(svg: string, output: string): Promise<
 	).render();
 	const { width, height, pixels } = image;
 
-	const box = seenBox(pixels, width, height);
-	if (!box) throw new Error("there is nothing to see on it");
+	const seen = seenBox(pixels, width, height);
+	if (!seen) throw new Error("there is nothing to see on it");
 	const cut = cutSides(pixels, width, height).filter((side) => !mayBleed(attribute("data-bleed"), side));
 	if (cut.length) throw new Error(`it is cut off at the ${cut.join(" and ")}: leave room, or say data-bleed`);
 
-	const size = { width: box.right - box.left, height: box.bottom - box.top };
+	const view = numbers(attribute("viewBox"));
+	const own = attribute("data-box") ? numbers(attribute("data-box")) : view;
+	const [left, top, rawWidth, rawHeight] = [own[0] - view[0], own[1] - view[1], own[2], own[3]].map(
+		(value) => value * RESOLUTION,
+	);
+	const slice = attribute("data-slice") && sliceOf(attribute("data-slice")!, rawWidth, rawHeight);
+	// What stretches keeps its empty edges: its borders count from them.
+	const kept = slice ? { left, top, right: left + rawWidth, bottom: top + rawHeight } : seen;
+	if (seen.left < kept.left || seen.top < kept.top || seen.right > kept.right || seen.bottom > kept.bottom) {
+		throw new Error("it reaches beyond its own size, which cannot be stretched");
+	}
+	const size = { width: kept.right - kept.left, height: kept.bottom - kept.top };
 	const raw = { width, height, channels: 4, premultiplied: true } as const;
 	const file = `${output}.png`;
 	await sharp(pixels, { raw })
-		.extract({ left: box.left, top: box.top, ...size })
+		.extract({ left: kept.left, top: kept.top, ...size })
 		.png({ compressionLevel: 3 })
 		.toFile(file);
-	const slice = attribute("data-slice")?.split(",").map(Number);
-	// What stretches has no place in a larger drawing: its borders count from what is seen.
-	if (slice)
-		return {
-			file,
-			...size,
-			rawWidth: size.width,
-			rawHeight: size.height,
-			left: 0,
-			top: 0,
-			slice: checked(slice, size),
-		};
-	const [viewX, viewY, viewWidth, viewHeight] = numbers(attribute("viewBox"));
-	const [x, y, rawWidth, rawHeight] = attribute("data-box")
-		? numbers(attribute("data-box"))
-		: [viewX, viewY, viewWidth, viewHeight];
-	const [left, top] = [box.left - (x - viewX) * RESOLUTION, box.top - (y - viewY) * RESOLUTION];
-	return { file, ...size, rawWidth: rawWidth * RESOLUTION, rawHeight: rawHeight * RESOLUTION, left, top };
+	return {
+		file,
+		...size,
+		rawWidth,
+		rawHeight,
+		left: kept.left - left,
+		top: kept.top - top,
+		...(slice && { slice }),
+		...(attribute("data-page") && { page: attribute("data-page") }),
+	};
 }
 
-function numbers(box = ""): number[] {
-	const values = box
+function numbers(text = ""): number[] {
+	const values = text
 		.trim()
 		.split(/[\s,]+/)
 		.map(Number);
-	if (values.length !== 4 || values.some(Number.isNaN)) throw new Error(`"${box}" is no box: x y width height`);
+	if (values.length !== 4 || values.some(Number.isNaN)) throw new Error(`"${text}" are not four numbers`);
 	return values;
 }
 
@@ -98,13 +104,10 @@ function mayBleed(bleed: string | undefined, side: Side): boolean {
 	return bleed === "all" || Boolean(bleed?.split(" ").includes(side));
 }
 
-function checked(slice: number[], { width, height }: { width: number; height: number }): Picture["slice"] {
-	const [top, right, bottom, left] = slice;
-	const fits = (left + right) * RESOLUTION < width && (top + bottom) * RESOLUTION < height;
-	if (slice.length !== 4 || slice.some((value) => !(value >= 0)) || !fits) {
-		throw new Error(
-			`data-slice="${slice}" leaves nothing to stretch on ${width / RESOLUTION} x ${height / RESOLUTION}`,
-		);
+function sliceOf(text: string, width: number, height: number): NonNullable<Picture["slice"]> {
+	const [top, right, bottom, left] = numbers(text);
+	if ((left + right) * RESOLUTION >= width || (top + bottom) * RESOLUTION >= height) {
+		throw new Error(`data-slice="${text}" leaves nothing to stretch on ${width / RESOLUTION} x ${height / RESOLUTION}`);
 	}
 	return [top, right, bottom, left];
 }

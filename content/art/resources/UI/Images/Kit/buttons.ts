@@ -32,21 +32,25 @@ const SQUARE: ButtonShape = { width: 64, height: 64, round: 22 };
 
 /** Both states have one size, so that a button doesn't jump when it is pressed. */
 const wide = (color: Color, isPressed: boolean) =>
-	picture(WIDE.width, WIDE.height + 3, button(WIDE, color, isPressed) + KEEP_SIZE(WIDE), { slice: [26, 30, 26, 30] });
-
-/** Hardly visible, it holds the place of the shadow. */
-const KEEP_SIZE = ({ width, height, round }: ButtonShape) => box(0, 3, width, height, round, INK, 0.03);
+	picture(WIDE.width, WIDE.height + 3, button(WIDE, color, isPressed), { slice: [26, 30, 26, 30] });
 
 const cross = (down: number) =>
 	`<path d="M22 ${20 + down}l20 20M42 ${20 + down}l-20 20" stroke="#fff" stroke-width="8" stroke-linecap="round"/>`;
 
 const square = (color: Color, isPressed: boolean, mark = "") =>
-	picture(64, 67, button(SQUARE, color, isPressed) + KEEP_SIZE(SQUARE) + mark);
+	picture(64, 67, button(SQUARE, color, isPressed) + mark);
 
 const plus = `<path d="M17 10v12M11 16h12" stroke="#fff" stroke-width="5.5" stroke-linecap="round"/>`;
 
-/** A turner that points right: an arrow head with ink around it. */
-const turner = `<g class="ink"><path class="c1" fill="#FFB52E" d="M10 6 Q6 2 12 4 L40 24 Q45 28 40 32 L12 52 Q6 54 10 50 L17 32 Q18 28 17 24Z"/></g>`;
+/** A page turner: a plump arrow head, lit from the upper left whichever way it points. */
+function turner(side: 1 | -1): string {
+	const head = "M-10 -20L12 -5Q18 0 12 5L-10 20Q-17 24 -17 16V-16Q-17 -24 -10 -20Z";
+	return picture(
+		48,
+		56,
+		`<g class="ink"><g class="c1"><path fill="#FFB52E" transform="translate(24 28) scale(${side} 1)" d="${head}"/></g></g>`,
+	);
+}
 
 export default {
 	...Object.fromEntries(
@@ -60,6 +64,6 @@ export default {
 	round: square("blue", false),
 	"round-pressed": square("blue", true),
 	plus: picture(34, 34, button({ width: 34, height: 32, round: 11 }, "green") + plus),
-	"arrow-right": picture(48, 56, turner),
-	"arrow-left": picture(48, 56, `<g transform="translate(48 0) scale(-1 1)">${turner}</g>`),
+	"arrow-right": turner(1),
+	"arrow-left": turner(-1),
 };

@@ -42,7 +42,7 @@ function card(quality: number): string {
 		box(18, 7, 120, 3, 1.5, "#fff", 0.75),
 		ornament(quality, light),
 	];
-	return picture(156, 207, drawing.join(""), { margin: 40 });
+	return picture(156, 207, drawing.join(""), { margin: 40, page: "cells" });
 }
 
 /** A square frame for one thing. */
@@ -61,7 +61,7 @@ function cell(quality: number): string {
 		box(10, 12, 76, 72, 11, "url(#g-window)"),
 		box(16, 6.5, 64, 2.5, 1.2, "#fff", 0.75),
 	];
-	return picture(96, 96, drawing.join(""), { slice: [26, 26, 26, 26] });
+	return picture(96, 96, drawing.join(""), { slice: [26, 26, 26, 26], page: "cells" });
 }
 
 const tile = (light: string, dark: string, edge = dark) =>
@@ -73,7 +73,7 @@ const tile = (light: string, dark: string, edge = dark) =>
 			box(4, 4, 68, 68, 16, edge) +
 			box(8, 8, 60, 60, 12, "url(#g-window)") +
 			box(14, 10, 48, 5, 2.5, "#fff", 0.5),
-		{ slice: [24, 24, 24, 24] },
+		{ slice: [24, 24, 24, 24], page: "cells" },
 	);
 
 const dark = (light: string, shade: string, mark = "") =>
@@ -94,7 +94,7 @@ const empty = picture(
 	box(0, 0, 96, 96, 20, "#D9B27C") +
 		box(3, 5, 90, 88, 17, "#F6DDAE") +
 		'<rect x="14" y="15" width="68" height="68" rx="12" fill="none" stroke="#D9B27C" stroke-width="4" stroke-dasharray="11 8"/>',
-	{ slice: [26, 26, 26, 26] },
+	{ slice: [26, 26, 26, 26], page: "cells" },
 );
 
 const avatar = picture(

@@ -74,7 +74,7 @@ export default {
 	"ribbon-gold": sliced(448, 98, ribbon("#C06A1C", "#E08A22", "#FFB838"), 0, 110, 0, 110),
 	toast: sliced(160, 64, strip, 24, 28, 24, 28),
 	banner: sliced(160, 81, banner, 32, 34, 36, 34),
-	bubble: sliced(160, 124, bubble, 36, 44, 40, 100),
+	bubble: sliced(160, 130, bubble, 36, 44, 40, 100),
 	shade: picture(8, 8, `<rect width="8" height="8" fill="#24123A" opacity=".72"/>`, { bleed: "all" }),
 	white: solid("#fff"),
 	"fade-down": picture(

@@ -47,8 +47,7 @@ const tick = '<path class="c1" fill="#6BE25A" d="M5 27L14 18L24 28L43 5L53 14L26
 const disc = (color: readonly string[]) =>
 	box(0, 0, 40, 40, 20, INK) + box(4, 4, 32, 32, 16, color[2]) + box(4, 4, 32, 29, 14.5, color[1]);
 
-const navBar =
-	box(0, 0, 60, 122, 0, "#5E46A8") + `<path fill="${INK}" d="M0 0h60v6H0Z"/><path fill="#7A60CC" d="M0 6h60v8H0Z"/>`;
+const navBar = `${box(0, 0, 60, 122, 0, "#5E46A8")}<path fill="${INK}" d="M0 0h60v6H0Z"/><path fill="#7A60CC" d="M0 6h60v8H0Z"/>`;
 
 const navOn =
 	gradient("nav", "#FFDC5C", "#FFAE2E") +
@@ -79,7 +78,12 @@ export default {
 		36,
 		box(0, 0, 36, 36, 18, INK) + box(4, 4, 28, 28, 14, "#F04A5C") + box(10, 7, 16, 6, 3, "#fff", 0.4),
 	),
-	"badge-wide": sliced(50, 36, box(0, 0, 50, 36, 18, INK) + box(4, 4, 42, 28, 14, "#F04A5C"), [0, 20, 0, 20]),
+	"badge-wide": sliced(
+		50,
+		36,
+		box(0, 0, 50, 36, 18, INK) + box(4, 4, 42, 28, 14, "#F04A5C") + box(10, 7, 30, 6, 3, "#fff", 0.4),
+		[0, 20, 0, 20],
+	),
 	tag: sliced(60, 30, tag, [0, 16, 0, 16]),
 	corner: picture(80, 80, '<path fill="#fff" d="M0 44L44 0H78L0 78Z"/>', { bleed: "left top" }),
 	done: picture(
