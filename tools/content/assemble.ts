@@ -5,6 +5,7 @@ import { addFigures } from "./figures";
 import type { ArtSources } from "./jobs/readArt";
 import type { DataSources } from "./jobs/readData";
 import { addPictures } from "./pictures";
+import type { Sources } from "./readings";
 import { type Fault, messageOf } from "./sources";
 import { addTrees } from "./trees";
 import type { Workshop } from "./workshop";
@@ -17,28 +18,17 @@ export interface Content {
 	faults: Fault[];
 	/** Tables that the game reads and nobody has written yet: they are empty. */
 	unwritten: string[];
+	/** What the tables name and nobody has made yet, as "kind path". */
+	pending?: string[];
 	/** How many pieces were made anew. */
 	made: number;
 }
 
-export interface Folders {
-	content: string;
-	/** Where prefabs and scenes stand. */
-	trees: string;
-	output: string;
-}
-
-/** Makes the bundles of what the sources say now. */
-export async function assemble(workshop: Workshop, folders: Folders): Promise<Content> {
+/** Makes the bundles of what the sources say. */
+export async function assemble(workshop: Workshop, { art, data, trees }: Sources, output: string): Promise<Content> {
 	const before = workshop.made;
-	const reading = [
-		workshop.read("readArt", folders.content),
-		workshop.read("readData", folders.content),
-		workshop.read("readTrees", folders.trees),
-	] as const;
-	const [art, data, trees] = await Promise.all(reading);
 	const faults = [...art.faults, ...data.faults, ...trees.faults];
-	const bundles = new Map(BUNDLES.map((name) => [name, new BundleWriter(name, folders.output)]));
+	const bundles = new Map(BUNDLES.map((name) => [name, new BundleWriter(name, output)]));
 
 	await Promise.all([
 		...[...bundles.values()].map((bundle) =>
@@ -92,8 +82,8 @@ function addTexts(bundle: BundleWriter, { texts }: DataSources): void {
 }
 
 function addTables(bundle: BundleWriter, { tables, plain, unwritten }: DataSources): void {
-	for (const name of unwritten) tables[name] = {};
-	for (const [name, table] of Object.entries(tables)) {
+	const empty = Object.fromEntries(unwritten.map((name) => [name, {}]));
+	for (const [name, table] of Object.entries({ ...empty, ...tables })) {
 		bundle.pack("tables", name, encipher(JSON.stringify(table)), (ref) => bundle.add(`Cfgs/${name}`, "text", ref));
 	}
 	for (const [name, table] of Object.entries(plain)) {

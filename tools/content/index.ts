@@ -1,5 +1,6 @@
 import { watch } from "chokidar";
 import { assemble, type Content } from "./assemble";
+import { Readings } from "./readings";
 import { Workshop } from "./workshop";
 
 export type { Content };
@@ -7,6 +8,7 @@ export type { Content };
 /** The bundles as the game loads them: one folder each, with `config.<version>.json` as its table of contents. */
 export const CONTENT_FOLDER = ".cache/content/assets";
 export const STORE = ".cache/content/made";
+const FOLDERS = { content: "content", trees: "src" };
 
 /** What must be mended in the sources; all that is sound has been built nevertheless. */
 export class ContentError extends Error {
@@ -19,7 +21,14 @@ export class ContentError extends Error {
 export async function buildContent(): Promise<Content> {
 	const workshop = new Workshop(STORE);
 	try {
-		return checked(await build(workshop));
+		const sources = await new Readings(workshop, FOLDERS).read();
+		const [content, { faults, pending }] = await Promise.all([
+			assemble(workshop, sources, CONTENT_FOLDER),
+			workshop.read("checkTables", sources),
+		]);
+		const all = { ...content, faults: [...content.faults, ...faults], pending };
+		if (all.faults.length) throw new ContentError(all);
+		return all;
 	} finally {
 		workshop.close();
 	}
@@ -31,40 +40,43 @@ export async function buildContent(): Promise<Content> {
  */
 export function watchContent(changed: (content: Content) => void): () => Promise<void> {
 	const workshop = new Workshop(STORE);
+	const readings = new Readings(workshop, FOLDERS);
 	let building: Promise<void> | null = null;
-	let isStale = false;
+	let isStale = true;
 	let last = "";
 
 	const rebuild = async () => {
 		while (isStale) {
 			isStale = false;
-			const content = await build(workshop);
-			for (const { at, what } of content.faults) console.error(`${at}: ${what}`);
+			const sources = await readings.read();
+			const content = await assemble(workshop, sources, CONTENT_FOLDER);
 			const versions = JSON.stringify(content.versions);
 			if (last && versions !== last) changed(content);
 			last = versions;
+			// the check is not waited for: the change is seen first
+			const { faults } = isStale ? { faults: [] } : await workshop.read("checkTables", sources);
+			for (const { at, what } of [...content.faults, ...faults]) console.error(`${at}: ${what}`);
 		}
-		building = null;
 	};
 	const renew = () => {
-		isStale = true;
-		building ??= rebuild().catch(console.error);
+		building ??= rebuild()
+			.catch((error) => console.error(error))
+			.finally(() => {
+				building = null;
+				if (isStale) renew();
+			});
 	};
-	const watcher = watch(["content", "src"], { ignoreInitial: true, ignored: /\.test\.ts$/ });
-	watcher.on("all", renew);
+	const watcher = watch(Object.values(FOLDERS), { ignoreInitial: true, ignored: /\.test\.ts$/ });
+	watcher.on("all", (_event, file) => {
+		readings.forget(file);
+		isStale = true;
+		renew();
+	});
 	renew();
 	return async () => {
 		await watcher.close();
+		isStale = false;
 		await building;
 		workshop.close();
 	};
-}
-
-function build(workshop: Workshop): Promise<Content> {
-	return assemble(workshop, { content: "content", trees: "src", output: CONTENT_FOLDER });
-}
-
-function checked(content: Content): Content {
-	if (content.faults.length) throw new ContentError(content);
-	return content;
 }

@@ -12,4 +12,6 @@ export interface Jobs {
 	readArt: typeof import("./jobs/readArt").default;
 	readData: typeof import("./jobs/readData").default;
 	readTrees: typeof import("./jobs/readTrees").default;
+	/** Checks the tables as they are now. */
+	checkTables: typeof import("./jobs/checkTables").default;
 }

@@ -1,7 +1,7 @@
 import type { Content } from "./assemble";
 
 /** Prints how large the bundles became and what was made anew. */
-export function printReport({ bundles, unwritten, made }: Content, seconds: number): void {
+export function printReport({ bundles, unwritten, pending = [], made }: Content, seconds: number): void {
 	for (const { name, pages, assets, files } of bundles) {
 		const sizes = new Map<string, number>();
 		for (const file of files) {
@@ -13,9 +13,17 @@ export function printReport({ bundles, unwritten, made }: Content, seconds: numb
 		console.log(`${name.padEnd(10)} ${kilobytes(total).padStart(9)}  ${assets} assets on ${pages} pages (${kinds})`);
 	}
 	if (unwritten.length) console.log(`Empty until somebody writes them: the tables ${unwritten.join(", ")}`);
+	const art = pending.filter((thing) => !thing.startsWith("table "));
+	if (art.length) console.log(`Named by tables and still to be made: ${countKinds(art)}`);
 	console.log(`${made} pieces made in ${seconds.toFixed(1)} s; the others were there.`);
 }
 
 function kilobytes(bytes: number): string {
 	return `${(bytes / 1024).toFixed(0)} KB`;
+}
+
+/** "12 frame, 3 sound" for things like "frame UI/Images/coin". */
+function countKinds(things: readonly string[]): string {
+	const kinds = things.map((thing) => thing.split(" ")[0]);
+	return [...new Set(kinds)].map((kind) => `${kinds.filter((other) => other === kind).length} ${kind}`).join(", ");
 }
