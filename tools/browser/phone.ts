@@ -1,14 +1,15 @@
 import { type Browser, type BrowserContext, chromium, type Frame, type Page } from "playwright-core";
 import { findChromium } from "./chromium";
 
-const PIXEL_RATIO = 2;
 const USER_AGENT =
 	"Mozilla/5.0 (Linux; Android 14; Phone) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/140.0.0.0 Mobile Safari/537.36";
 
 export interface PhoneOptions {
-	/** Pixels of the screen. */
+	/** Size of the screen in design pixels. */
 	width?: number;
 	height?: number;
+	/** Pixels of the screen for each of the page; 2 gives pictures in the design's size, 1 costs a quarter of the time. */
+	density?: number;
 	locale?: string;
 }
 
@@ -21,10 +22,10 @@ export function launchBrowser(): Promise<Browser> {
 
 /** A phone with nothing stored on it yet. Its pages share one storage, like the tabs of a browser. */
 export function newPhone(browser: Browser, options: PhoneOptions = {}): Promise<BrowserContext> {
-	const { width = 750, height = 1334, locale = "en-US" } = options;
+	const { width = 750, height = 1334, density = 1, locale = "en-US" } = options;
 	return browser.newContext({
-		viewport: { width: width / PIXEL_RATIO, height: height / PIXEL_RATIO },
-		deviceScaleFactor: PIXEL_RATIO,
+		viewport: { width: width / 2, height: height / 2 },
+		deviceScaleFactor: density,
 		hasTouch: true,
 		isMobile: true,
 		userAgent: USER_AGENT,
@@ -39,13 +40,18 @@ export async function gameFrame(page: Page): Promise<Frame> {
 	return frame;
 }
 
-/** Waits until a scene runs, or fails with what the page says instead. */
-export async function waitForScene(game: Frame, name: string): Promise<void> {
+/** Waits until a scene runs; or until the start has failed, then gives what the page says. */
+export async function sceneOrFailure(game: Frame, scene: string): Promise<{ failure: string | null }> {
 	const outcome = await game.waitForFunction((wanted) => {
-		const failure = document.querySelector("#start-failure small")?.textContent;
-		if (failure) return failure;
-		return globalThis.tumblewick?.scene === wanted && "running";
-	}, name);
-	const said = await outcome.jsonValue();
-	if (said !== "running") throw new Error(`The start failed: ${said}`);
+		const message = document.querySelector("#start-failure small");
+		if (message) return { failure: message.textContent };
+		return globalThis.VxEngine?.director.scene?.name === wanted && { failure: null };
+	}, scene);
+	return (await outcome.jsonValue()) || { failure: "" };
+}
+
+/** Waits until a scene runs; fails with what the page says instead. */
+export async function waitForScene(game: Frame, name: string): Promise<void> {
+	const { failure } = await sceneOrFailure(game, name);
+	if (failure !== null) throw new Error(`The start failed: ${failure}`);
 }

@@ -1,18 +1,20 @@
 import type { TestProject } from "vitest/node";
-import { startDevelopmentServer } from "../site/developmentServer";
-import { serveBuild } from "../site/serveBuild";
+import { serveBuild, serveNewBuild } from "../site/serveBuild";
 
 declare module "vitest" {
 	export interface ProvidedContext {
 		/** Address of the game to play, ending with a slash. */
 		site: string;
+		/** Whether the game carries its driver. */
+		driver: boolean;
 	}
 }
 
-/** Serves the game from its sources, or the finished folder that the setting SITE names. */
+/** Builds and serves the game with its driver; or serves the finished folder that the setting SITE names. */
 export default async function serveSite(project: TestProject): Promise<() => Promise<void>> {
 	const folder = process.env.SITE;
-	const server = folder ? await serveBuild(folder) : await startDevelopmentServer({ port: 0 });
+	const server = folder ? await serveBuild(folder) : await serveNewBuild();
 	project.provide("site", server.url);
+	project.provide("driver", folder !== "dist");
 	return server.close;
 }

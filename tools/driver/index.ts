@@ -2,6 +2,7 @@ import { LocalStorage } from "../../src/core";
 import { type Component, director, loop, type Node, touch } from "../../src/engine";
 import * as tables from "../../src/tables";
 import { errors } from "./errors";
+import "../gallery/views";
 
 /**
  * Steers the running game, for tests and for people at the console: `tumblewick.tap("Canvas/menu/shop")`. Paths start at

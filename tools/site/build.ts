@@ -16,7 +16,8 @@ export async function buildSite(folder: string, options: { driver: boolean }): P
 	const settingsAddress = `src/settings.${contentHash(settings)}.js`;
 	await write(join(folder, settingsAddress), settings);
 	await cp(CONTENT_FOLDER, join(folder, "assets"), { recursive: true });
-	const files = siteFiles({ settings: settingsAddress, boot: boot.fileName, modules: boot.dynamicImports });
+	const addresses = { settings: settingsAddress, boot: boot.fileName, modules: boot.dynamicImports };
+	const files = siteFiles(addresses, options);
 	await Promise.all([...files].map(async ([path, make]) => write(join(folder, path), await make())));
 }
 

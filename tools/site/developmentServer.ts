@@ -1,6 +1,7 @@
 import { type Connect, createServer, type Plugin } from "vite";
 import { buildContent, CONTENT_FOLDER, type Content, ContentError, watchContent } from "../content";
 import { siteFiles } from "./files";
+import type { RunningServer } from "./serveBuild";
 import { settingsScript } from "./settings";
 
 const DEFAULT_PORT = 5173;
@@ -15,12 +16,6 @@ const TYPES: Record<string, string> = {
 	woff2: "font/woff2",
 };
 
-export interface RunningServer {
-	/** Address of the outer page. */
-	url: string;
-	close(): Promise<void>;
-}
-
 /** Serves the game from its sources; the page loads again when code or content changes. */
 export async function startDevelopmentServer(options: { port?: number } = {}): Promise<RunningServer> {
 	let { versions } = await buildContent().catch(showFaults);
@@ -32,7 +27,11 @@ export async function startDevelopmentServer(options: { port?: number } = {}): P
 		cacheDir: ".cache/vite",
 		define: { __DRIVER__: "true" },
 		optimizeDeps: { entries: ["web/boot.ts"] },
-		server: { port: options.port ?? DEFAULT_PORT, strictPort: options.port !== undefined },
+		server: {
+			port: options.port ?? DEFAULT_PORT,
+			strictPort: options.port !== undefined,
+			fs: { deny: [".env*", "**/.git/**"] }, // by default enciphered texts (.cer) would be taken for certificates
+		},
 		plugins: [siteAt(() => versions)],
 	});
 	const stopWatching = watchContent((content) => {
@@ -58,7 +57,7 @@ function showFaults(error: unknown): Content {
 
 /** Answers for the pages and their own files, and finds the bundles; all other addresses are source files. */
 function siteAt(versions: () => Record<string, string>): Plugin {
-	const files = siteFiles(SCRIPTS);
+	const files = siteFiles(SCRIPTS, { driver: true });
 	files.set(SCRIPTS.settings, async () => settingsScript(versions()));
 	const answer: Connect.NextHandleFunction = async (request, response, next) => {
 		const path = (request.url ?? "/").replace(/[?#].*$/, "").slice(1) || "index.html";

@@ -1,5 +1,12 @@
+import { rm } from "node:fs/promises";
 import { preview } from "vite";
-import type { RunningServer } from "./developmentServer";
+import { buildSite } from "./build";
+
+export interface RunningServer {
+	/** Address of the outer page, ending with a slash. */
+	url: string;
+	close(): Promise<void>;
+}
 
 /** Serves a finished build below a path of its own, as a web server with other sites would. */
 export async function serveBuild(folder: string): Promise<RunningServer> {
@@ -11,4 +18,18 @@ export async function serveBuild(folder: string): Promise<RunningServer> {
 		preview: { port: 0 },
 	});
 	return { url: server.resolvedUrls?.local[0] ?? "", close: () => server.close() };
+}
+
+/** Builds the game as it stands, with its driver, and serves it until closed. */
+export async function serveNewBuild(): Promise<RunningServer> {
+	const folder = `.cache/sites/${process.pid}`;
+	await buildSite(folder, { driver: true });
+	const server = await serveBuild(folder);
+	return {
+		url: server.url,
+		async close() {
+			await server.close();
+			await rm(folder, { recursive: true });
+		},
+	};
 }

@@ -1,0 +1,99 @@
+import { readFile } from "node:fs/promises";
+import { join } from "node:path";
+import { gzipSync } from "node:zlib";
+import { decipher, encipher } from "../src/core/save/cipher";
+import { measureRuntime } from "./bench/runtime";
+import { gameFrame, launchBrowser, newPhone, waitForScene } from "./browser/phone";
+import { buildSite } from "./site/build";
+import { serveBuild } from "./site/serveBuild";
+
+const FOLDER = "dist";
+const STARTS = 5;
+const SAVE_BYTES = 200_000;
+const CIPHER_ROUNDS = 50;
+
+interface Start {
+	/** From opening the page until the game scene runs. */
+	seconds: number;
+	/** Paths of the scripts that had been loaded when the scene ran. */
+	scriptsTo: { Splash: string[]; Game: string[] };
+}
+
+/** Opens the game in a new browser, whose cache is empty. */
+async function measureStart(site: string): Promise<Start> {
+	const browser = await launchBrowser();
+	const page = await (await newPhone(browser)).newPage();
+	const scripts = new Set<string>();
+	page.on("request", (request) => {
+		if (request.resourceType() === "script") scripts.add(request.url().slice(site.length));
+	});
+	const begin = performance.now();
+	await page.goto(site, { waitUntil: "commit" });
+	const game = await gameFrame(page);
+	await waitForScene(game, "Splash");
+	const untilSplash = [...scripts];
+	await waitForScene(game, "Game");
+	const seconds = (performance.now() - begin) / 1000;
+	await browser.close();
+	return { seconds, scriptsTo: { Splash: untilSplash, Game: [...scripts] } };
+}
+
+/** What the network carries for these files, in KB. */
+async function compressedSize(files: string[]): Promise<number> {
+	const contents = await Promise.all(files.map((file) => readFile(join(FOLDER, file))));
+	return contents.reduce((sum, content) => sum + gzipSync(content).length, 0) / 1024;
+}
+
+/** Milliseconds to seal a large save and to open it again. */
+function measureCipher(): { seal: number; open: number } {
+	const save = JSON.stringify({ text: "0123456789".repeat(SAVE_BYTES / 10) });
+	const seal: number[] = [];
+	const open: number[] = [];
+	for (let round = 0; round < CIPHER_ROUNDS; round++) {
+		const begin = performance.now();
+		const text = encipher(save);
+		const sealed = performance.now();
+		decipher(text);
+		seal.push(sealed - begin);
+		open.push(performance.now() - sealed);
+	}
+	return { seal: median(seal), open: median(open) };
+}
+
+function median(values: number[]): number {
+	return values.sort((a, b) => a - b)[values.length >> 1];
+}
+
+function print(what: string, value: string, goal = ""): void {
+	console.log(`${what.padEnd(52)}${value.padStart(10)}   ${goal}`);
+}
+
+await buildSite(FOLDER, { driver: false });
+const server = await serveBuild(FOLDER);
+const starts: Start[] = [];
+for (let i = 0; i < STARTS; i++) starts.push(await measureStart(server.url));
+await server.close();
+const runtime = await measureRuntime();
+const cipher = measureCipher();
+
+const { scriptsTo } = starts[0];
+print(
+	"From opening the page to the running game scene",
+	`${median(starts.map((s) => s.seconds)).toFixed(2)} s`,
+	"at most 4 s",
+);
+print(
+	"Scripts before the launch scene, compressed",
+	`${(await compressedSize(scriptsTo.Splash)).toFixed(0)} KB`,
+	"at most 250 KB",
+);
+print(
+	"Scripts until the game scene runs, compressed",
+	`${(await compressedSize(scriptsTo.Game)).toFixed(0)} KB`,
+	"at most 600 KB",
+);
+print("A frame of 1,000 nodes, 300 of them moving", `${runtime.engine.toFixed(2)} ms`);
+print("The same picture with bare PixiJS", `${runtime.bare.toFixed(2)} ms`);
+print("The runtime's share", `x ${(runtime.engine / runtime.bare).toFixed(2)}`, "at most x 1.5");
+print("Sealing a save of 200 KB", `${cipher.seal.toFixed(1)} ms`, "at most 5 ms");
+print("Opening it", `${cipher.open.toFixed(1)} ms`);

@@ -1,0 +1,76 @@
+import { mkdirSync } from "node:fs";
+import { parseArgs } from "node:util";
+import type { BrowserContext, Frame } from "playwright-core";
+import { gameFrame, launchBrowser, newPhone, waitForScene } from "./browser/phone";
+import { serveNewBuild } from "./site/serveBuild";
+
+const FOLDER = ".cache/photos";
+/** Long enough for a view to have opened. */
+const OPENING_SECONDS = 1;
+
+/** Waits until a node is on the screen, and holds the frames there. */
+function holdAt(game: Frame, path: string): Promise<unknown> {
+	return game.waitForFunction((path) => {
+		if (!globalThis.tumblewick?.find(path)?.activeInHierarchy) return false;
+		VxEngine?.loop.pause();
+		return true;
+	}, path);
+}
+
+/** Moments of the start. */
+const SCREENS: Record<string, (game: Frame) => Promise<unknown>> = {
+	Splash: (game) => holdAt(game, "App"),
+	Loading: (game) => holdAt(game, "App/loading"),
+	Game: (game) => waitForScene(game, "Game"),
+	StartFailure: (game) => game.evaluate(() => showStartFailure?.("The bundle “main” could not be loaded")),
+};
+
+const { values, positionals: names } = parseArgs({
+	allowPositionals: true,
+	options: { size: { type: "string", default: "750x1334" }, language: { type: "string", default: "en" } },
+});
+const [width, height] = values.size.split("x").map(Number);
+if (!names.length || !width || !height) {
+	console.error("npm run photo -- <view, prefab or screen> … [--size 750x1624] [--language zh]");
+	console.error(`Screens: ${Object.keys(SCREENS).join(", ")}. Views and prefabs go by their names in the gallery.`);
+	process.exit(1);
+}
+
+const server = await serveNewBuild();
+const browser = await launchBrowser();
+const phone = await newPhone(browser, { width, height, density: 2 });
+mkdirSync(FOLDER, { recursive: true });
+try {
+	if (values.language !== "en") await chooseLanguage(phone, values.language);
+	for (const name of names) await photograph(name);
+} finally {
+	await browser.close();
+	await server.close();
+}
+
+async function photograph(name: string): Promise<void> {
+	const page = await phone.newPage();
+	await page.goto(server.url);
+	const game = await gameFrame(page);
+	if (SCREENS[name]) await SCREENS[name](game);
+	else await openView(game, name);
+	const file = `${FOLDER}/${name}.${values.language}.${values.size}.png`;
+	await page.screenshot({ path: file });
+	await page.close();
+	console.log(file);
+}
+
+async function openView(game: Frame, name: string): Promise<void> {
+	await waitForScene(game, "Game");
+	await game.evaluate((view) => gallery.show(view), name);
+	await game.evaluate((seconds) => tumblewick.advance(seconds), OPENING_SECONDS);
+}
+
+async function chooseLanguage(phone: BrowserContext, code: string): Promise<void> {
+	const page = await phone.newPage();
+	await page.goto(server.url);
+	const game = await gameFrame(page);
+	await waitForScene(game, "Game");
+	await game.evaluate((language) => tumblewick.language(language), code);
+	await page.close();
+}

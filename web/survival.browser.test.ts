@@ -1,0 +1,153 @@
+import type { Browser, BrowserContext, Frame, Page } from "playwright-core";
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, inject, test } from "vitest";
+import { decipher } from "../src/core/save/cipher";
+import { gameFrame, launchBrowser, newPhone, sceneOrFailure, waitForScene } from "../tools/browser/phone";
+
+const SAVE = "LocalStoragevq1.0.0";
+const CLOUD = "vx-player-data";
+
+/** Makes something go wrong before the page opens. */
+type Prepare = () => Promise<unknown>;
+
+let browser: Browser;
+let phone: BrowserContext;
+
+beforeAll(async () => {
+	browser = await launchBrowser();
+});
+afterAll(() => browser.close());
+beforeEach(async () => {
+	phone = await newPhone(browser);
+});
+afterEach(() => phone.close());
+
+async function open(): Promise<{ page: Page; game: Frame }> {
+	const page = await phone.newPage();
+	await page.goto(inject("site"));
+	return { page, game: await gameFrame(page) };
+}
+
+async function play(): Promise<{ page: Page; game: Frame }> {
+	const opened = await open();
+	await waitForScene(opened.game, "Game");
+	return opened;
+}
+
+/** What the save on the phone holds under a key. */
+async function saved(game: Frame, key: string): Promise<unknown> {
+	const text = await game.evaluate((item) => localStorage.getItem(item), SAVE);
+	return JSON.parse(decipher(text ?? ""))[key];
+}
+
+/** Cuts off all files of that name. */
+function without(files: string) {
+	return () => phone.route(`**/${files}`, (route) => route.abort());
+}
+
+/** Runs a line of script right after the host's own, to change how the host answers. */
+function withHost(line: string) {
+	return () =>
+		phone.route("**/vx_sdk_1.js", async (route) => {
+			const answer = await route.fetch();
+			await route.fulfill({ response: answer, body: `${await answer.text()};${line}` });
+		});
+}
+
+function withStored(items: Record<string, string>) {
+	return () =>
+		phone.addInitScript((stored) => {
+			for (const [item, text] of Object.entries(stored))
+				if (!localStorage.getItem(item)) localStorage.setItem(item, text);
+		}, items);
+}
+
+describe("a start that cannot succeed ends in a message that can try again", () => {
+	test.each<[string, Prepare]>([
+		["the host's script is missing", without("vx_sdk_1.js")],
+		["the host does not initialise", withHost("VxSdk.initializeAsync = () => Promise.reject(new Error('no'))")],
+		["the host does not let the game start", withHost("VxSdk.startGameAsync = () => Promise.reject(new Error('no'))")],
+		["the settings are missing", without("src/settings.*.js")],
+		["the boot script is missing", without("main.*.js")],
+		["the engine is missing", without("src/launch.*.js")],
+		["the game's script is missing", without("src/game.*.js")],
+		["the bundle of the overlays is missing", without("assets/resources/config.*")],
+		["the bundle of the launch scene is missing", without("assets/main/config.*")],
+		["the bundle of the game is missing", without("assets/Game/config.*")],
+		["the tables are missing", without("assets/Game/*.cer")],
+	])("%s", async (_name, prepare) => {
+		await prepare();
+		const { page, game } = await open();
+		expect((await sceneOrFailure(game, "Game")).failure).toBeTruthy();
+		await phone.unrouteAll();
+		await game.click("#start-failure button");
+		await waitForScene(await gameFrame(page), "Game");
+	});
+});
+
+describe("the game starts", () => {
+	test.each<[string, Prepare]>([
+		["without its texts", without("assets/resources/*.cer")],
+		["without its sounds", without("assets/**/*.{mp3,ogg,wav}")],
+		["with a host that has lost the player's data", withHost("VxSdk.player.getDataAsync = () => Promise.reject(1)")],
+		["with a host that keeps nothing", withHost("VxSdk.player.setDataAsync = () => Promise.reject(1)")],
+		["with a save that cannot be read", withStored({ [SAVE]: "no save" })],
+		["with a cloud copy that cannot be read", withStored({ [CLOUD]: JSON.stringify({ [SAVE]: "no save" }) })],
+		["with no copy that can be read", withStored({ [SAVE]: "no", [CLOUD]: JSON.stringify({ [SAVE]: "no" }) })],
+		[
+			"where storage is full",
+			() =>
+				phone.addInitScript(() => {
+					Storage.prototype.setItem = () => {
+						throw new DOMException("full", "QuotaExceededError");
+					};
+				}),
+		],
+		[
+			"where storage is forbidden",
+			() =>
+				phone.addInitScript(() => {
+					for (const name of ["localStorage", "sessionStorage"]) {
+						Object.defineProperty(window, name, {
+							get() {
+								throw new DOMException("forbidden", "SecurityError");
+							},
+						});
+					}
+				}),
+		],
+	])("%s", async (_name, prepare) => {
+		await prepare();
+		await play();
+	});
+});
+
+test("a missing picture neither freezes the start nor leaves it without a word", async () => {
+	await phone.route("**/assets/Game/*.{png,webp}", (route) => route.abort());
+	const { game } = await open();
+	expect(await sceneOrFailure(game, "Game")).toBeDefined();
+});
+
+test("two tabs at once: the later write wins and neither breaks", async () => {
+	const [first, second] = await Promise.all([play(), play()]);
+	await first.game.evaluate(() => tumblewick.language("zh"));
+	await second.game.evaluate(() => tumblewick.language("en"));
+	expect(await saved(first.game, "language")).toBe("en");
+});
+
+test("what changed last is saved when the page closes", async () => {
+	const { page, game } = await play();
+	await game.evaluate(() => tumblewick.advance(0.1));
+	await page.close({ runBeforeUnload: true });
+	const again = await play();
+	expect(await saved(again.game, "openNum")).toBe(2);
+});
+
+test("a clock set back a day loses nothing", async () => {
+	await play();
+	await phone.addInitScript(() => {
+		const now = Date.now;
+		Date.now = () => now() - 24 * 60 * 60 * 1000;
+	});
+	const { game } = await play();
+	expect(await saved(game, "openNum")).toBe(2);
+});
