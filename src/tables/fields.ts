@@ -33,8 +33,8 @@ export type FieldKind =
 	| { readonly kind: "choice"; readonly values: readonly unknown[] }
 	| { readonly kind: "flag" }
 	| { readonly kind: "text" }
-	/** A text of the language packs. */
-	| { readonly kind: "language" }
+	/** A text of the language packs, perhaps one with a gap for a value. */
+	| { readonly kind: "language"; readonly gap?: string }
 	/** Pictures, prefabs, rigs, sounds: a name inside a folder of the bundle "Game". */
 	| { readonly kind: "frame" | "prefab" | "skeleton" | "sound"; readonly folder: string }
 	/** A clip of the shared effect rig. */
@@ -70,6 +70,8 @@ export const flag: Field<boolean> = { kind: "flag" };
 /** Shown as it stands, in every language. */
 export const text: Field<string> = { kind: "text" };
 export const language: Field<string> = { kind: "language" };
+/** A text that says what a value does, with "%{value}" in its place. */
+export const description: Field<string> = { kind: "language", gap: "%{value}" };
 export const amount: Field<BigAmount> = { kind: "amount" };
 export const factor: Field<BigAmount> = { kind: "factor" };
 export const effect: Field<string> = { kind: "effect" };

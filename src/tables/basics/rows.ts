@@ -1,5 +1,17 @@
 import { type GameConst, IMAGE_ICON_PATH, ITEM_TYPE, PROP_PRECENT_TYPE, UNLOCKSYS_ID, UnlockSysType } from "../../core";
-import { amount, choice, factor, frame, language, number, optional, type RowOf, text, whole } from "../fields";
+import {
+	amount,
+	choice,
+	description,
+	factor,
+	frame,
+	language,
+	number,
+	optional,
+	type RowOf,
+	text,
+	whole,
+} from "../fields";
 
 const icon = frame(IMAGE_ICON_PATH);
 
@@ -19,8 +31,7 @@ export type AssetRow = RowOf<typeof assetRow>;
 /** An attribute. */
 export const propRow = {
 	name: language,
-	/** Holds "%{value}" where the value goes. */
-	desc: language,
+	desc: description,
 	icon,
 	/** Colour of the name, "#RRGGBB". */
 	color: text,

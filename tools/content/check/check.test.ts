@@ -43,7 +43,7 @@ describe("the check of the tables finds", () => {
 		[
 			"a missing text",
 			({ tables, inventory }) => delete inventory.texts.zh[tables.skill[21101].name],
-			'21101: name "skill_candledrop" has no text in "zh"',
+			"names texts that nobody has written: skill_candledrop",
 		],
 		["a gap in levels", ({ tables }) => delete tables.level[400], "has a gap: 400 is missing before 401"],
 		[
@@ -76,6 +76,17 @@ describe("the check of the tables finds", () => {
 	])("%s", (_what, spoil, fault) => {
 		expect(planted(spoil)).toContain(fault);
 	});
+});
+
+it("tells which row breaks a rule between tables", () => {
+	const fault = "hero: nobody else is there from the start; not so: 42101";
+	expect(planted(({ tables }) => (tables.hero[42101].unlockType = 0))).toContain(fault);
+});
+
+it("forgives pictures that are still to be made, until all should be there", () => {
+	const picture = "there is no frame UI/Images/Icon/Icon/hero_wick";
+	expect(faultsOf(content).join()).not.toContain(picture);
+	expect(faultsOf(content, true).join()).toContain(picture);
 });
 
 describe("a layout of the mine", () => {

@@ -94,9 +94,7 @@ class TableCheck {
 				this.joined(field.parts, String(value), path, key);
 				break;
 			case "language":
-				for (const [language, texts] of Object.entries(this.inventory.texts)) {
-					if (!texts[String(value)]) this.report(path, `"${value}" has no text in "${language}"`, "text");
-				}
+				this.text(String(value), field.gap ?? "", path);
 				break;
 			case "component":
 				if (!this.inventory.components.has(String(value))) this.report(path, `component ${value}`, "art");
@@ -123,6 +121,12 @@ class TableCheck {
 				this.value(part, isText ? pieces[index] : Number(pieces[index]), path, key);
 			}
 		}
+	}
+
+	private text(id: string, gap: string, path: readonly string[]): void {
+		const texts = Object.values(this.inventory.texts).map((language) => language[id]);
+		if (!texts.every(Boolean)) this.report(path, id, "text");
+		else if (!texts.every((text) => text.includes(gap))) this.report(path, `"${id}" is a text without ${gap}`);
 	}
 
 	/** Silence is a sound too; everything else must have a name. */

@@ -51,26 +51,32 @@ function fault(name: string, what: string): Fault {
 
 /** One line for all rows with the same fault, and an end to endless lists. */
 function summary(findings: readonly Finding[]): string[] {
+	const silent = new Set(findings.filter(({ kind }) => kind === "text").map(({ what }) => what));
 	const lines = new Map<string, string[]>();
 	for (const { path, what, kind } of findings) {
-		if (kind === "art") continue;
+		if (kind !== "form") continue;
 		const [row = "the table", ...field] = path;
 		const line = [field.join("."), what].filter(Boolean).join(" ");
 		lines.set(line, [...(lines.get(line) ?? []), row]);
 	}
 	const all = [...lines].map(([line, rows]) => `${some(rows)}: ${line}`);
-	return all.length > MOST ? [...all.slice(0, MOST), `and ${all.length - MOST} more`] : all;
+	if (all.length > MOST) all.splice(MOST, all.length, `and ${all.length - MOST} more`);
+	return silent.size ? [...all, `names texts that nobody has written: ${some([...silent], 40)}`] : all;
 }
 
-function some(keys: readonly (string | number)[]): string {
-	const few = [...new Set(keys)];
-	return few.length > 5 ? `${few.slice(0, 4).join(", ")} and ${few.length - 4} more` : few.join(", ");
+function some(keys: readonly (string | number)[], most = 5): string {
+	const all = [...new Set(keys)];
+	return all.length > most ? `${all.slice(0, most - 1).join(", ")} and ${all.length - most + 1} more` : all.join(", ");
 }
 
 function sizeFault(name: keyof Tables, table: unknown): Fault[] {
-	const least = (sizes as Partial<Record<keyof Tables, number>>)[name] ?? 0;
-	const rows = Object.keys(table as object).length;
-	return rows < least ? [fault(name, `has ${rows} rows; a whole game needs ${least}`)] : [];
+	const [least = 0, leastInGroup = 0] = (sizes as Partial<Record<keyof Tables, readonly number[]>>)[name] ?? [];
+	const small = (rows: unknown, enough: number) => Object.keys(rows as object).length < enough;
+	const groups = leastInGroup ? Object.entries(table as object).filter(([, group]) => small(group, leastInGroup)) : [];
+	return [
+		...(small(table, least) ? [fault(name, `has fewer than ${least} rows`)] : []),
+		...groups.map(([key]) => fault(name, `${key}: has fewer than ${leastInGroup} rows`)),
+	];
 }
 
 /** Rules wait until all tables that they read are there and in good form. */

@@ -1,7 +1,7 @@
 import { enemies } from "../../../../content/world";
 import { ENEMY_TYPE, GameConst, NumberPlus, type SKILL_FIRE_TYPE } from "../../../../src/core";
 import type { Tables } from "../../../../src/tables";
-import { count, every, isExactly, keysOf, type Rules, repeated, rowsOf, span, split } from "./rule";
+import { every, isExactly, keysOf, type Rules, repeated, rowsOf, span, split } from "./rule";
 
 const roleOf = (enemy: number) => enemies.find(({ id }) => id === enemy)?.role;
 const bodyOf = (enemy: number) => enemies.find(({ id }) => id === enemy)?.body;
@@ -93,8 +93,6 @@ export const rushRules: Rules = {
 		[rowsOf(goldRush), rowsOf(caveRush)].flatMap((rows) =>
 			(["reward", "multiHP", "multiAttack"] as const).filter((field) => !isRisingAmount(rows.map((row) => row[field]))),
 		),
-	"there are eight bosses for the rush": ({ bossRush }) =>
-		bossRush.length >= 8 && count(bossRush, ({ enemy }) => enemy > 0) >= 8,
 	"difficulties count from 1": ({ goldRush, caveRush }) =>
 		[goldRush, caveRush].flatMap((table) => isExactly(table, span(1, keysOf(table).length)) as number[]),
 };

@@ -5,7 +5,8 @@ import { count, every, isExactly, isRising, keysOf, type Rules, repeated, rowsOf
 const SCRIPTED = [1004, 1005, 1006, 1007, 1008, 1009, 1010, 1013];
 
 export const heroRules: Rules = {
-	"the first hero is 41101, and the only one that is there from the start": ({ hero }) =>
+	"the first hero is 41101": ({ hero }) => keysOf(hero)[0] === GameConst.DEFAULT_HERO_ID,
+	"nobody else is there from the start": ({ hero }) =>
 		every(hero, ({ unlockType }, id) => (unlockType === 0) === (id === GameConst.DEFAULT_HERO_ID)),
 	"there are heroes for the challenge, for diamonds and for the pass, and several for alchemy": ({ hero }) => {
 		const ways = rowsOf(hero).map(({ unlockType }) => unlockType);

@@ -49,22 +49,22 @@ export const rules: Readonly<Record<string, Rules>> = {
 	guide: guideRules,
 };
 
-/** The smallest number of rows with which a table is whole. */
+/** The smallest number of rows with which a table is whole, and of those in each of its groups. */
 export const sizes = {
-	...{ prop: 34, propLevel: 100, levelUnlock: 37, blessType: 3 },
-	...{ hero: 16, heroLevelExp: 200, Mastery: 40, breakMastery: 24 },
-	...{ trait: 60, traitLevel: 7, traitKind: 5, traitComb: 15, traitCost: 5, toy: 96, toyStrengLevel: 50, toyProp: 10 },
-	...{ gear: 42, partner: 21, skill: 37, relic: 28, treasure: 24, ring: 14, collection: 24 },
-	...{ shop: 30, summonExtra: 3, pass: 3, quest: 155, sevenChallenge: 35, extraReward: 7, mailbox: 8 },
-	...{ level: 800, enemy: 40, bullet: 40, bossRush: 8, goldRush: 50, caveRush: 50, dwarvenKing: 30 },
-	...{ legionRand: 16, legionRush: 30, rankAiName: 60, rankBoss: 60, rankShop: 25 },
-	...{
-		mine: 6,
-		mineRewardGear: 6,
-		mineResearch: 20,
-		plunderLevel: 30,
-		plunderHero: 60,
-		plunderQuest: 20,
-		alchemyShop: 30,
-	},
+	...{ prop: [34], propLevel: [100], levelUnlock: [37], blessType: [3], blessLevel: [3, 10] },
+	...{ hero: [16], heroLevelExp: [200], Mastery: [40], breakMastery: [24] },
+	...{ trait: [60], traitLevel: [7], traitKind: [5], traitComb: [15], traitCost: [5] },
+	...{ toy: [96], toyStrengLevel: [50], toyProp: [10], toySummon: [2] },
+	...{ gear: [42], gearLevel: [7, 20], partner: [21], partnerLevel: [7, 20], skill: [37], skillLevel: [7, 20] },
+	...{ relic: [28], relicCost: [28], relicLevel: [7], treasure: [24], treasureCost: [24], treasureLevel: [24] },
+	...{ ring: [14], ringLevel: [6, 60], ringQualityLevel: [6, 11], collection: [24] },
+	...{ shop: [30], summonWidget: [2], summonExtra: [3], pass: [3], passRewards: [3, 30] },
+	...{ quest: [155], sevenChallenge: [35], extraReward: [7], sevenLogin: [7], mailbox: [8], roulette: [9] },
+	...{ level: [800], enemy: [40], bullet: [40], helper: [1] },
+	...{ bossRush: [8], goldRush: [50], caveRush: [50], dwarvenKing: [30] },
+	...{ legionWave: [15], legionRand: [16], legionHero: [9], legionRush: [30] },
+	...{ rank: [1], rankLeague: [5], rankAiName: [60], rankBoss: [60], rankShop: [25] },
+	...{ mine: [6], mineReward: [14], mineRewardGear: [6], mineResearch: [20] },
+	...{ building: [8], buildingLevel: [8 * 21], plunderLevel: [30], plunderHero: [60], plunderQuest: [20] },
+	...{ alchemyHero: [7], alchemyShop: [30] },
 } as const;

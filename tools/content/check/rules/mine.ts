@@ -1,7 +1,7 @@
 import { ASSET_TYPE } from "../../../../src/core";
 import type { Tables } from "../../../../src/tables";
 import { barePlaces } from "./ranking";
-import { every, isExactly, keysOf, missing, type Rules, repeated, rowsOf, span } from "./rule";
+import { every, isExactly, keysOf, missing, type Rules, repeated, rowsOf, span, sum } from "./rule";
 
 const BUILDINGS = span(ASSET_TYPE.RobBuild1, ASSET_TYPE.RobBuild8);
 
@@ -12,6 +12,7 @@ export const mineRules: Rules = {
 	"bands end with a layout: every seven metres": ({ mine }) => keysOf(mine).filter((meter) => meter % 7 !== 0),
 	"every band has as many layouts as it says": ({ mine }) =>
 		every(mine, (band) => span(1, 9).every((n) => `cfg${n}` in band === n <= band.total)),
+	"there are 18 layouts": ({ mine }) => sum(rowsOf(mine).map(({ total }) => total + 1)) >= 18,
 	"every kind of find has rewards": ({ mineReward }) => isExactly(mineReward, span(1, 14)),
 	"the mine gives gear of qualities that exist": ({ mineRewardGear }) =>
 		every(mineRewardGear, ({ widget }) => widget.length <= 7 && widget.some((weight) => weight > 0)),
