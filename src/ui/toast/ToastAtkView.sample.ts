@@ -1,0 +1,6 @@
+import type { Node } from "../../engine";
+import { ToastAtkView } from "./ToastAtkView";
+
+export function fill(view: Node): void {
+	view.getComponent(ToastAtkView)?.tip("128.4K", "+3.2K", true);
+}
