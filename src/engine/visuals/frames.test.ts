@@ -60,6 +60,16 @@ test("trimmed edges keep their share of a stretched picture", () => {
 	expect(quad).toMatchObject({ left: 25, right: 75, bottom: 0, top: 25, u: [0, 1], v: [0, 1] });
 });
 
+test("what is drawn beyond the picture's own size is shown beyond the node", () => {
+	const glowing = { ...whole, drawn: { left: -4, bottom: -2, right: 48, top: 20 } };
+	const [quad] = quads((picture) => drawStretched(picture, glowing, box));
+	expect(quad).toMatchObject({ left: -10, right: 120, bottom: -5, top: 50, u: [0, 1], v: [0, 1] });
+	const parts = quads((picture) => drawSliced(picture, { ...glowing, slice: [0, 10, 0, 10] }, box));
+	expect(Math.min(...parts.map(({ left }) => left))).toBe(-4);
+	expect(Math.max(...parts.map(({ right }) => right))).toBe(108);
+	expect(parts).toHaveLength(3);
+});
+
 test("the margins of a sliced picture keep their size, and shrink alike in a box too small for them", () => {
 	const sliced = { ...whole, slice: [5, 10, 5, 10] as const };
 	const large = quads((picture) => drawSliced(picture, sliced, box));

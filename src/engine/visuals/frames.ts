@@ -168,23 +168,22 @@ function stretch(size: number, low: number, high: number, from: number, to: numb
 	];
 }
 
-/** Leaves out what was trimmed away and adds where the rest lies on the page. */
+/** The drawn part alone, with where it lies on the page. It may also reach beyond the picture's own size, as lights do. */
 function axis(drawnFrom: number, drawnTo: number, pixelFrom: number, pixelTo: number, bends: [number, number][]): Axis {
-	const at: number[] = [];
-	const pixel: number[] = [];
-	const add = (place: number, nodePlace: number) => {
-		at.push(nodePlace);
-		pixel.push(mix(pixelFrom, pixelTo, (place - drawnFrom) / (drawnTo - drawnFrom)));
+	const inner = bends.slice(1, -1).map(([place]) => place);
+	const places = [drawnFrom, ...inner.filter((place) => place > drawnFrom && place < drawnTo), drawnTo];
+	return {
+		at: places.map((place) => placeInNode(bends, place)),
+		pixel: places.map((place) => mix(pixelFrom, pixelTo, (place - drawnFrom) / (drawnTo - drawnFrom))),
 	};
-	for (let i = 1; i < bends.length; i++) {
-		const [from, nodeFrom] = bends[i - 1]!;
-		const [to, nodeTo] = bends[i]!;
-		const nodePlace = (place: number) => mix(nodeFrom, nodeTo, (place - from) / (to - from));
-		if (from <= drawnFrom && drawnFrom < to) add(drawnFrom, nodePlace(drawnFrom));
-		else if (drawnFrom < from && from < drawnTo) add(from, nodeFrom);
-		if (from < drawnTo && drawnTo <= to) add(drawnTo, nodePlace(drawnTo));
-	}
-	return { at, pixel };
+}
+
+function placeInNode(bends: [number, number][], place: number): number {
+	let i = 1;
+	while (i < bends.length - 1 && place > bends[i]![0]) i++;
+	const [from, nodeFrom] = bends[i - 1]!;
+	const [to, nodeTo] = bends[i]!;
+	return from === to ? nodeFrom + place - from : mix(nodeFrom, nodeTo, (place - from) / (to - from));
 }
 
 function cut(axis: Axis, from: number, to: number): Axis {
