@@ -49,6 +49,7 @@ export function piecesOf(text: string | number | undefined, separator = ","): st
 
 /** "11001|5" texts as two lists that are read side by side. */
 export function unzipped(pairs: readonly string[] = []): [first: number[], second: number[]] {
-	const numbers = pairs.map((pair) => pair.split("|").map((part) => Number.parseInt(part, 10)));
-	return [numbers.map(([first]) => first), numbers.map(([, second]) => second)];
+	// Reading a number stops at the line. The campaign has 20,000 of these texts, so none is cut up.
+	const first = pairs.map((pair) => Number.parseInt(pair, 10));
+	return [first, pairs.map((pair) => Number.parseInt(pair.slice(pair.indexOf("|") + 1), 10))];
 }

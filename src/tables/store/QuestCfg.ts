@@ -1,6 +1,5 @@
 import { QUEST_TYPE, Singleton } from "../../core";
-import type { Table } from "../RowsCfg";
-import { RowsCfg } from "../RowsCfg";
+import { RowsCfg, type Table } from "../RowsCfg";
 import { tablesBy } from "../reading";
 import { readTriggers } from "./readTriggers";
 import type { QuestInfo, QuestRow } from "./rows";

@@ -1,6 +1,5 @@
 import { Singleton } from "../../core";
-import type { Table } from "../RowsCfg";
-import { RowsCfg } from "../RowsCfg";
+import { RowsCfg, type Table } from "../RowsCfg";
 import { tablesBy } from "../reading";
 import type { SevenChallengeRow } from "./rows";
 
