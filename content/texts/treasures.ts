@@ -51,7 +51,7 @@ export default {
 		zh: "没生气，就长这样。普通攻击的伤害提高%{value}%。",
 	},
 	treasure_mothmask_desc: {
-		en: "Two Feathered partners flap, and moondust blows at your enemies every %{value}s.",
+		en: "Two Feathered partners flap, and moondust blows at your enemies every %{value} seconds.",
 		zh: "两位羽翼伙伴扑扇翅膀，每%{value}秒吹敌人一脸月尘。",
 	},
 

@@ -8,8 +8,8 @@ export const difficulties = 50;
  * Difficulties rise by one with each win and there are two free tries a day, so who keeps at it arrives at his own level
  * within a week and from then on grows along.
  */
-export function difficultyLevel(first: number): Curve {
-	return (difficulty) => first + ((difficulty - 1) * (levelCount - first)) / (difficulties - 1);
+export function difficultyLevel(first: number, count = difficulties): Curve {
+	return (difficulty) => first + ((difficulty - 1) * (levelCount - first)) / (count - 1);
 }
 
 /** Health and blows of a boss whom a player of that campaign level can just beat, before the enemy's own figures. */

@@ -41,7 +41,7 @@ export const strengthens = (skill: string) => make("Relic0015", [], skill);
 export const sweetens = (skill: string, prop: PROP_TYPE) => make("Relic0017", [prop], skill);
 /** The card shoots twice at once with a chance of `value` percent; above 100, twice for certain and perhaps three times. */
 export const doubles = (skill: string) => make("Relic0019", [], skill);
-/** One hit in `every` of the card is `value` percent harder. */
+/** Every so many strikes of the card, one is `value` percent harder. */
 export const surprises = (skill: string, every: number) => make("Relic0020", [every], skill);
 
 // All skills

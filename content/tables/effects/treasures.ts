@@ -26,7 +26,7 @@ export const strengthens = (skill: string) => make("Treasure0001", [], skill);
 /** The same, while so many partners of a kind are along. */
 export const strengthensWith = (tag: string, count: number, skill: string) =>
 	make("Treasure0006", [tagId(tag), count], skill);
-/** One hit in `every` of the card is `value` percent harder. */
+/** Every so many strikes of the card, one is `value` percent harder. */
 export const surprises = (skill: string, every: number) => make("Treasure0007", [every], skill);
 /** Every partner of a kind adds `value` to the strength of those whom the card calls, in percent of the hero's attack. */
 export const drills = (tag: string, skill: string) => make("Treasure0008", [tagId(tag)], skill);
