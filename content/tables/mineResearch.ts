@@ -1,0 +1,96 @@
+import { PROP_TYPE } from "../../src/core";
+import type { MineResearchRow, Tables } from "../../src/tables";
+import { nameId, researches } from "../world";
+import { rounded } from "./curves/curve";
+
+const {
+	ATK,
+	HP,
+	HPRecovery,
+	CriticalHitDamage,
+	CoinAdd,
+	SkillHurtAdd,
+	PartnerAspd,
+	PartnerAtk,
+	BossDamageAmount,
+	HeroExpAdd,
+	PickaxSpeed,
+	PickaxMax,
+	CubeAdd,
+	ResearchSpeedAdd,
+} = PROP_TYPE;
+
+/** What it is for, the bonus of its last level, and what must be complete before. */
+type Study = readonly [name: string, prop: PROP_TYPE, top: number, before: string];
+
+/**
+ * From the first lamp down to the ember, layer by layer. The left side keeps the mine going, the right side the fighters,
+ * and every layer has a study for either, so a player always chooses between more cubes tomorrow and more punch today.
+ */
+const layers: readonly (readonly Study[])[] = [
+	[["hatlamp", ATK, 12, ""]],
+	[
+		["whetstone", PickaxSpeed, 25, "hatlamp"],
+		["canary", HP, 20, "hatlamp"],
+	],
+	[
+		["rack", PickaxMax, 25, "whetstone"],
+		["sieve", CubeAdd, 30, "whetstone"],
+		["soup", HPRecovery, 60, "canary"],
+	],
+	[
+		["abacus", ResearchSpeedAdd, 30, "rack sieve"],
+		["pockets", CoinAdd, 30, "soup"],
+	],
+	[
+		["burningglass", CriticalHitDamage, 40, "abacus"],
+		["school", HeroExpAdd, 25, "abacus pockets"],
+		["whistle", PartnerAtk, 30, "pockets"],
+	],
+	[
+		["forge", ATK, 25, "burningglass school"],
+		["beams", HP, 30, "whistle"],
+	],
+	[
+		["cart", PickaxSpeed, 35, "forge"],
+		["alembic", SkillHurtAdd, 30, "forge beams"],
+		["boltgun", BossDamageAmount, 30, "beams"],
+	],
+	[
+		["lodestone", CubeAdd, 50, "cart"],
+		["library", ResearchSpeedAdd, 50, "alembic boltgun"],
+	],
+	[["worksong", PartnerAspd, 25, "lodestone library"]],
+	[["heart", ATK, 50, "worksong"]],
+];
+
+/** Shares of the last level's bonus: the last step is the largest. */
+const steps = [0.16, 0.32, 0.48, 0.68, 1];
+/** Cubes of the five levels in the first layer; each layer asks for nearly twice as much. */
+const prices = [3, 5, 8, 12, 20];
+const priceGrowth = 1.9;
+/** Minutes of the first level, by layer. Every further level takes twice as long as the one before it. */
+const minutes = [1, 3, 10, 20, 45, 90, 150, 240, 360, 480];
+
+const idOf = (name: string) => researches.find(({ key }) => key === name)!.id;
+
+function row([name, propType, top, before]: Study, layer: number): MineResearchRow {
+	const id = idOf(name);
+	const textId = nameId("research", { key: name });
+	return {
+		id,
+		name: textId,
+		icon: textId,
+		propType,
+		value: steps.map((share) => Math.round(top * share)),
+		expend: prices.map((price) => rounded(Math.round(price * priceGrowth ** layer), 2)),
+		researchTime: minutes[layer],
+		minFastComplete: 10,
+		minuteFastComplete: 1,
+		pre: before.split(" ").filter(Boolean).map(idOf),
+	};
+}
+
+export default Object.fromEntries(
+	layers.flatMap((studies, layer) => studies.map((study) => row(study, layer))).map((study) => [study.id, study]),
+) satisfies Tables["mineResearch"];

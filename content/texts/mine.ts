@@ -1,0 +1,3 @@
+import { namesOf, researches, type Texts } from "../world";
+
+export default { ...namesOf("research", researches) } satisfies Texts;
