@@ -1,11 +1,11 @@
 import { basename } from "node:path";
 import { encipher } from "../../src/core/save/cipher";
 import { BundleWriter } from "./bundles";
-import { addFigures } from "./figures";
 import type { ArtSources } from "./jobs/readArt";
 import type { DataSources } from "./jobs/readData";
 import { addPictures } from "./pictures";
 import type { Sources } from "./readings";
+import { addSkeletons } from "./skeletons";
 import { type Fault, messageOf } from "./sources";
 import { addTrees } from "./trees";
 import type { Workshop } from "./workshop";
@@ -39,7 +39,7 @@ export async function assemble(workshop: Workshop, { art, data, trees }: Sources
 				faults,
 			),
 		),
-		addFigures(bundles.get("Game")!, art.figures, workshop, faults),
+		addSkeletons(bundles.get("Game")!, art, workshop, faults),
 		addSounds(bundles.get("Game")!, art.sounds, workshop, faults),
 	]);
 	addTexts(bundles.get("resources")!, data);

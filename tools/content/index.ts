@@ -8,6 +8,8 @@ export type { Content };
 /** The bundles as the game loads them: one folder each, with `config.<version>.json` as its table of contents. */
 export const CONTENT_FOLDER = ".cache/content/assets";
 export const STORE = ".cache/content/made";
+/** Art, data, trees and the check are read side by side. */
+const READERS = 4;
 const FOLDERS = { content: "content", trees: "src" };
 
 /** What must be mended in the sources; all that is sound has been built nevertheless. */
@@ -39,7 +41,7 @@ export async function buildContent(): Promise<Content> {
  * what is sound. Answers what ends the watch.
  */
 export function watchContent(changed: (content: Content) => void): () => Promise<void> {
-	const workshop = new Workshop(STORE);
+	const workshop = new Workshop(STORE, READERS);
 	const readings = new Readings(workshop, FOLDERS);
 	let building: Promise<void> | null = null;
 	let isStale = true;

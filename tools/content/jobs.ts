@@ -4,6 +4,8 @@ export interface Jobs {
 	picture: typeof import("./jobs/picture").default;
 	/** Draws the parts of one figure and makes its skeleton. */
 	figure: typeof import("./jobs/figure").default;
+	/** The same for an effect. */
+	effect: typeof import("./jobs/effect").default;
 	/** Lays out pictures on pages and paints these. */
 	pages: typeof import("./jobs/pages").default;
 	/** Plays a sound into a file. */

@@ -19,7 +19,7 @@ export interface Folders {
 /** What each reading may depend on. */
 const CONCERNS: Record<keyof Sources, RegExp> = {
 	art: /^content\/(?!tables|texts)/,
-	data: /^(content\/(?!art|drawing|sounds)|src\/|settings\.json)/,
+	data: /^(content\/(?!art|drawing|sounds)|src\/(core|engine|tables)\/)/,
 	trees: /^src\//,
 };
 

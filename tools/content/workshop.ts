@@ -28,13 +28,18 @@ const A_WEEK = 7 * 24 * 3600 * 1000;
 export class Workshop {
 	private readonly idle: ChildProcess[] = [];
 	private readonly waiting: (() => void)[] = [];
+	/** Processes that have read nothing yet. */
+	private readonly fresh: ChildProcess[] = [];
 	private busy = 0;
+	private isClosed = false;
 	/** How many pieces were made anew. */
 	made = 0;
 
 	constructor(
 		/** Where finished pieces are kept. */
 		private readonly store: string,
+		/** How many processes stand ready to read sources, so that a change is seen sooner. */
+		private readonly readers = 0,
 		private readonly places = availableParallelism(),
 	) {
 		mkdirSync(store, { recursive: true });
@@ -63,17 +68,19 @@ export class Workshop {
 
 	/** Runs a job that reads source modules, in a process of its own, so that they are read as they are now. */
 	async read<K extends keyof Jobs>(job: K, input: Input<K>): Promise<Result<K>> {
-		const worker = startWorker();
+		const worker = this.fresh.shift() ?? startWorker();
 		try {
 			return await ask(worker, job, input, "");
 		} finally {
 			worker.kill();
+			while (!this.isClosed && this.fresh.length < this.readers) this.fresh.push(startWorker());
 		}
 	}
 
 	/** Throws away what nobody has asked for lately, and lets the processes go. */
 	close(): void {
-		for (const worker of this.idle.splice(0)) worker.kill();
+		this.isClosed = true;
+		for (const worker of [...this.idle.splice(0), ...this.fresh.splice(0)]) worker.kill();
 		for (const file of readdirSync(this.store).filter((name) => name.endsWith(".json"))) {
 			if (Date.now() - statSync(join(this.store, file)).mtimeMs < A_WEEK) continue;
 			const key = file.slice(0, -".json".length);

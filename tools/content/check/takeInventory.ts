@@ -10,7 +10,7 @@ import type { Inventory } from "./inventory";
 export function takeInventory(data: DataSources, art: ArtSources, { trees }: TreeSources): Inventory {
 	const assets = [
 		...art.pictures.filter(({ bundle }) => bundle === "Game").map(({ path }) => `frame ${path}`),
-		...art.figures.map(({ path }) => `skeleton ${path}`),
+		...[...art.figures, ...art.effects].map(({ path }) => `skeleton ${path}`),
 		...art.sounds.map(({ path }) => `sound ${path}`),
 		...trees.filter(({ bundle, kind }) => bundle === "Game" && kind === "prefab").map(({ path }) => `prefab ${path}`),
 	];

@@ -1,4 +1,5 @@
 import { dirname, join, relative, sep } from "node:path";
+import type { Effect } from "../../../content/effects/kit/effect";
 import type { CastMember } from "../../../content/rigs/cast";
 import type { Sound } from "../../../content/sounds/kit/sound";
 import { type Fault, filesIn, messageOf, readSources, withoutEnding } from "../sources";
@@ -7,6 +8,7 @@ export interface ArtSources {
 	/** Drawings by bundle and path. */
 	pictures: { bundle: string; path: string; svg: string; file: string }[];
 	figures: CastMember[];
+	effects: { path: string; effect: Effect; file: string }[];
 	sounds: { path: string; sound: Sound; file: string }[];
 	faults: Fault[];
 }
@@ -17,7 +19,16 @@ export default async function readArt(folder: string): Promise<ArtSources> {
 	return {
 		pictures: await readPictures(join(folder, "art"), faults),
 		figures: await readCast(faults),
-		sounds: await readSounds(join(folder, "sounds"), faults),
+		effects: (await readFlat(join(folder, "effects"), "Spines/Effects", faults)).map(({ path, file, content }) => ({
+			path,
+			file,
+			effect: content as Effect,
+		})),
+		sounds: (await readFlat(join(folder, "sounds"), "Audios", faults)).map(({ path, file, content }) => ({
+			path,
+			file,
+			sound: content as Sound,
+		})),
 		faults,
 	};
 }
@@ -54,13 +65,9 @@ async function readCast(faults: Fault[]): Promise<CastMember[]> {
 	}
 }
 
-/** `sounds/button.ts` is the sound "Audios/button"; what lies deeper helps to make them. */
-async function readSounds(folder: string, faults: Fault[]): Promise<ArtSources["sounds"]> {
+/** One asset for each module: `sounds/button.ts` is "Audios/button". What lies deeper helps to make them. */
+async function readFlat(folder: string, home: string, faults: Fault[]) {
 	const files = filesIn(folder, ".ts").filter((file) => dirname(file) === folder);
 	const sources = await readSources(files, faults);
-	return sources.map(({ file, content }) => ({
-		path: `Audios/${relative(folder, withoutEnding(file))}`,
-		sound: content as Sound,
-		file,
-	}));
+	return sources.map((source) => ({ ...source, path: `${home}/${relative(folder, withoutEnding(source.file))}` }));
 }

@@ -1,0 +1,146 @@
+import { writeFileSync } from "node:fs";
+import type { Effect, EffectClip, EffectKey, EffectPiece } from "../../../content/effects/kit/effect";
+import type { Turn } from "../../../content/rigs/kit/motion";
+import { FRAMES_PER_SECOND } from "../../../content/rigs/kit/swing";
+import { RESOLUTION } from "../resolution";
+import { draw, type Picture } from "../rigs/draw";
+import { keysOf } from "../rigs/keys";
+import type { SkeletonParts } from "./figure";
+
+interface PieceSlot {
+	name: string;
+	glows: boolean;
+	/** Pictures that any clip shows here. */
+	pictures: string[];
+}
+
+/** Makes a skeleton of an effect. Its clips share the slots: each clip puts its own pictures there. */
+export default async function drawEffect(
+	{ name, effect }: { name: string; effect: Effect },
+	output: string,
+): Promise<SkeletonParts> {
+	const drawn = await Promise.all(
+		Object.entries(effect.pictures).map(async ([key, drawing]) => {
+			const look = { line: 0, light: "left", density: RESOLUTION, mirrored: false } as const;
+			return [key, await draw({ drawing, colors: effect.colors ?? {}, ...look })] as const;
+		}),
+	);
+	const pictures = new Map(drawn);
+	const clips = Object.entries(effect.clips);
+	const slots = slotsOf(clips.map(([, clip]) => clip));
+	const armature = {
+		type: "Armature",
+		name,
+		frameRate: FRAMES_PER_SECOND,
+		bone: slots.map((slot) => ({ name: slot.name })),
+		slot: slots.map((slot) => ({
+			name: slot.name,
+			parent: slot.name,
+			displayIndex: -1,
+			...(slot.glows && { blendMode: "add" }),
+		})),
+		skin: [
+			{ slot: slots.map((slot) => ({ name: slot.name, display: slot.pictures.map((key) => display(key, pictures)) })) },
+		],
+		animation: clips.map(([key, clip]) => animation(key, clip, slots)),
+	};
+	const json = { version: "5.5", compatibleVersion: "5.5", frameRate: FRAMES_PER_SECOND, name, armature: [armature] };
+	return { json, pictures: [...pictures.values()].map((picture, index) => store(picture, `${output}-${index}.png`)) };
+}
+
+function store({ name, png, width, height }: Picture, file: string): SkeletonParts["pictures"][number] {
+	writeFileSync(file, png);
+	return { name, file, width, height };
+}
+
+function display(key: string, pictures: ReadonlyMap<string, Picture>): object {
+	const picture = pictures.get(key);
+	if (!picture) throw new Error(`there is no picture "${key}"`);
+	return { name: picture.name, transform: { x: rounded(picture.x), y: rounded(picture.y) } };
+}
+
+/** As many slots as the fullest clip needs, those that glow in front. */
+function slotsOf(clips: readonly EffectClip[]): PieceSlot[] {
+	const slots = new Map<string, PieceSlot>();
+	for (const clip of clips) {
+		for (const [piece, name] of placed(clip)) {
+			const slot = slots.get(name) ?? { name, glows: Boolean(piece.glows), pictures: [] };
+			slots.set(name, slot);
+			if (!slot.pictures.includes(piece.picture)) slot.pictures.push(piece.picture);
+		}
+	}
+	const order = ({ name, glows }: PieceSlot) => Number(name.slice(5)) + (glows ? 1000 : 0);
+	return [...slots.values()].sort((a, b) => order(a) - order(b));
+}
+
+/** The pieces of a clip, each with its slot: "piece0", "light0" and so on. */
+function placed({ pieces }: EffectClip): (readonly [EffectPiece, string])[] {
+	const counts = { piece: 0, light: 0 };
+	return pieces.map((piece) => {
+		const kind = piece.glows ? "light" : "piece";
+		return [piece, `${kind}${counts[kind]++}`];
+	});
+}
+
+function animation(name: string, clip: EffectClip, slots: readonly PieceSlot[]): object {
+	const duration = Math.round(clip.length * FRAMES_PER_SECOND);
+	const pieces = placed(clip);
+	return {
+		name,
+		duration,
+		playTimes: clip.loops ? 0 : 1,
+		bone: pieces.map(([piece, slot]) => ({ name: slot, ...keysOf(turns(piece, duration), 1) })),
+		slot: pieces.map(([piece, name]) => {
+			const slot = slots.find((other) => other.name === name)!;
+			const [first, last] = [piece.keys[0].at, piece.keys[piece.keys.length - 1].at].map(frameAt);
+			return {
+				name,
+				displayFrame: [
+					{ duration: first, value: -1 },
+					{ duration: last - first, value: slot.pictures.indexOf(piece.picture) },
+					{ duration: duration - last, value: -1 },
+				].filter((frame) => frame.duration > 0),
+				colorFrame: opacities(piece, duration),
+			};
+		}),
+	};
+}
+
+function turns(piece: EffectPiece, duration: number): Required<Turn>[] {
+	return Array.from({ length: duration + 1 }, (_, frame) => {
+		const value = (read: (key: EffectKey) => number) => valueAt(piece, frame / FRAMES_PER_SECOND, read);
+		return {
+			a: value((key) => key.angle ?? 0),
+			x: value((key) => key.x ?? 0),
+			y: value((key) => key.y ?? 0),
+			sx: value(({ size = 1 }) => (typeof size === "number" ? size : size[0])),
+			sy: value(({ size = 1 }) => (typeof size === "number" ? size : size[1])),
+		};
+	});
+}
+
+function valueAt({ keys, slows }: EffectPiece, time: number, read: (key: EffectKey) => number): number {
+	const next = keys.findIndex((key) => key.at > time);
+	if (next <= 0) return read(keys[next < 0 ? keys.length - 1 : 0]);
+	const [from, to] = [keys[next - 1], keys[next]];
+	const share = (time - from.at) / (to.at - from.at);
+	return read(from) + (read(to) - read(from)) * (slows ? 1 - (1 - share) ** 2 : share);
+}
+
+function opacities({ keys }: EffectPiece, duration: number): object[] {
+	const frames = keys.map(({ at, opacity = 1 }) => ({ at: frameAt(at), opacity }));
+	if (frames[0].at > 0) frames.unshift({ at: 0, opacity: frames[0].opacity });
+	return frames.map(({ at, opacity }, i) => ({
+		duration: (frames[i + 1]?.at ?? duration) - at,
+		tweenEasing: 0,
+		value: { aM: Math.round(opacity * 100) },
+	}));
+}
+
+function frameAt(seconds: number): number {
+	return Math.round(seconds * FRAMES_PER_SECOND);
+}
+
+function rounded(value: number): number {
+	return Math.round(value * 10) / 10;
+}
