@@ -1,7 +1,7 @@
 import type { CaveRushRow, Pair, Tables } from "../../src/tables";
 import { enemies } from "../world";
 import { amount, eachLevel } from "./curves/curve";
-import { bossOf, difficulties, difficultyLevel } from "./curves/rushes";
+import { bossOf, difficulties, rushLevel } from "./curves/rushes";
 
 const idOf = (key: string) => enemies.find((enemy) => enemy.key === key)!.id;
 const wave = (counts: Readonly<Record<string, number>>) =>
@@ -16,7 +16,8 @@ const waves = {
 	wave5: wave({ obsidian: 1, batkin: 3 }),
 };
 
-const madeFor = difficultyLevel(50);
+/** The caves open some days after the other rushes, so their first difficulties are those of later levels. */
+const headStart = 2;
 
 /**
  * Five caves and all who live in them must be gone in forty seconds, a dozen of which go by walking. Shares of the health
@@ -30,7 +31,7 @@ const firstReward = 30;
 const rewardGrowth = 1.07;
 
 export default eachLevel(1, difficulties, (difficulty): CaveRushRow => {
-	const { health, attack } = bossOf(madeFor(difficulty));
+	const { health, attack } = bossOf(rushLevel(difficulty + headStart));
 	return {
 		...waves,
 		caveId: idOf("cave"),

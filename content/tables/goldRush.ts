@@ -1,17 +1,14 @@
 import type { Tables } from "../../src/tables";
 import { enemies } from "../world";
 import { amount, eachLevel } from "./curves/curve";
-import { bossOf, difficulties, difficultyLevel, idleCoins } from "./curves/rushes";
+import { bossOf, difficulties, idleCoins, rushLevel } from "./curves/rushes";
 
 const piggy = enemies.find(({ role }) => role === "gold")!;
-/** The boss rush opens at level 15 and is measured by this table too. */
-const madeFor = difficultyLevel(14);
-
-/** A win is worth so many idle minutes. */
+/** A win is worth so many idle minutes. The boss rush is as hard as this one at each difficulty. */
 const rewardMinutes = 240;
 
 export default eachLevel(1, difficulties, (difficulty) => {
-	const level = madeFor(difficulty);
+	const level = rushLevel(difficulty);
 	const { health, attack } = bossOf(level);
 	return {
 		enemy: piggy.id,

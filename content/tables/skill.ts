@@ -2,15 +2,7 @@ import { PROP_TYPE, SKILL_FIRE_TYPE, SKILL_TYPE } from "../../src/core";
 import type { SkillRow, Tables } from "../../src/tables";
 import { bullets, heroSkills, nameId, type SkillEntry, skillCards } from "../world";
 import { rounded } from "./curves/curve";
-
-/**
- * How much a skill of each quality does at level 1, in hero attacks per second and enemy, over its whole cycle of acting
- * and cooling down. Heroes' own skills don't level, so they start higher.
- */
-const cardStrength = [0.35, 0.5, 0.7, 1, 1.5, 2.3, 3.5];
-const heroStrength = [0.6, 0.8, 1.1, 1.6, 2.3, 3.3, 4.5];
-/** Each card level adds this share of level 1. */
-const growth = 0.1;
+import { cardStrength, heroStrength, skillGrowth } from "./curves/skills";
 
 interface Plan {
 	readonly cd: number;
@@ -197,7 +189,7 @@ function row(skill: SkillEntry, type: SKILL_TYPE): SkillRow {
 		quality: skill.quality,
 		baseProp: quickens ? PROP_TYPE.BuffAspd : PROP_TYPE.ATK,
 		baseValue: value,
-		upValue: type === SKILL_TYPE.Hero ? 0 : rounded(value * growth),
+		upValue: type === SKILL_TYPE.Hero ? 0 : rounded(value * skillGrowth),
 		cd,
 		duration,
 		tiggerCnt: count,

@@ -45,11 +45,25 @@ function wave(pairs: readonly Pair[]) {
 	});
 }
 
-/** One attempt at a level; without a boss it is a round of the loop that players idle in. */
-export function fight(level: number, fighter: Fighter, isLoop = false): Outcome {
+/** Makes the enemies of a level so many times tougher than the table does. */
+export interface Tuning {
+	health(level: number): number;
+	attack(level: number): number;
+}
+
+export const asDesigned: Tuning = { health: () => 1, attack: () => 1 };
+
+interface Attempt {
+	readonly tuning?: Tuning;
+	/** Without the boss: the round that players walk who can't beat him yet. */
+	readonly isLoop?: boolean;
+}
+
+/** One attempt at a level. */
+export function fight(level: number, fighter: Fighter, { tuning = asDesigned, isLoop = false }: Attempt = {}): Outcome {
 	const row: LevelRow = levelTable[level];
-	const health = plain(row.multiHP);
-	const attack = plain(row.multiAttack);
+	const health = plain(row.multiHP) * tuning.health(level);
+	const attack = plain(row.multiAttack) * tuning.attack(level);
 	const gold = plain(row.multiGold);
 	let seconds = changeSeconds;
 	let coins = 0;

@@ -2,7 +2,7 @@ import prop from "../../content/tables/prop";
 import propLevel from "../../content/tables/propLevel";
 import { NumberPlus, PROP_TYPE } from "../../src/core";
 import type { Fighter } from "./fight";
-import { attackPlan, companyPlan, edgePlan } from "./strength";
+import type { Strength } from "./strength";
 
 /** The eight stats that coins raise: what a level adds, and the price above level 100 with its steady rise. */
 const stats = [
@@ -32,43 +32,54 @@ function highestLevel(stat: number): number {
 	return prop[stats[stat].prop].levelMax || Number.POSITIVE_INFINITY;
 }
 
-/** The hero with what he has bought, on a day when his collections give what the plan says. */
-export function fighter(levels: StatLevels, day: number): Fighter {
+/** The hero with what he has bought and what he has collected. */
+export function fighter(levels: StatLevels, strength: Strength): Fighter {
 	const value = (stat: number) => Number(prop[stats[stat].prop].base) + stats[stat].step * (levels[stat] - 1);
-	const [attack, health, recovery, speed, crit, critDamage, double, triple] = stats.map((_, stat) => value(stat));
-	const all = Object.values(attackPlan).reduce((product, source) => product * (1 + source(day) / 100), 1);
-	const armour = 1 + attackPlan.weapons(day) / 100;
-	const critical = 1 + (Math.min(100, crit + 1) / 100) * (critDamage / 100 - 1);
-	const tripleRate = Math.min(1, triple / 100);
-	const shots = 1 + 2 * tripleRate + Math.max(0, Math.min(1, double / 100) - tripleRate);
-	const company = companyPlan.partners(day) + companyPlan.skills(day);
-	const damage = attack * all * critical * (speed * shots + company) * (1 + edgePlan(day) / 200);
+	const { factor, sum, partners, skills } = strength;
+	const percent = (type: PROP_TYPE) => 1 + sum(type) / 100;
+	const attack = value(0) * factor(PROP_TYPE.ATK);
+	const speed = value(3) * percent(PROP_TYPE.ASPD);
+	// A chance of c hits in c + 1 of 100.
+	const criticalRate = Math.min(100, value(4) + sum(PROP_TYPE.CriticalHitChance) + 1) / 100;
+	const critical = 1 + criticalRate * ((value(5) + sum(PROP_TYPE.CriticalHitDamage)) / 100 - 1);
+	// One roll serves both: a double shot is what a triple shot leaves over.
+	const triple = Math.min(100, value(7) * percent(PROP_TYPE.TripleShot)) / 100;
+	const double = Math.min(100, value(6) * percent(PROP_TYPE.DoubleShot)) / 100;
+	const shots = 1 + 2 * triple + Math.max(0, double - triple);
+	const blows =
+		speed * shots * percent(PROP_TYPE.NormalAtk) * critical +
+		partners * percent(PROP_TYPE.PartnerAtk) * percent(PROP_TYPE.PartnerAspd) +
+		skills * percent(PROP_TYPE.SkillHurtAdd) * critical;
+	const maxHealth = value(1) * factor(PROP_TYPE.HP);
 	return {
-		damage,
-		bossDamage: damage * (1 + edgePlan(day) / 200),
-		strikes: speed * (1 + companyPlan.partners(day)),
-		health: health * armour * all ** 0.3,
-		recovery: recovery * armour * all ** 0.3,
+		damage: attack * blows,
+		bossDamage: attack * blows * percent(PROP_TYPE.BossDamageAmount),
+		strikes: speed + partners,
+		health: maxHealth,
+		// What raises health raises what comes back of it.
+		recovery:
+			value(2) * percent(PROP_TYPE.HPRecovery) * factor(PROP_TYPE.HP) +
+			(maxHealth * sum(PROP_TYPE.HPRecoveryRate)) / 100,
 	};
 }
 
 /** What players buy next: whatever brings most for its price; health counts a little less than damage. */
-function worth(levels: StatLevels, day: number): number {
-	const { damage, health, recovery } = fighter(levels, day);
+function worth(levels: StatLevels, strength: Strength): number {
+	const { damage, health, recovery } = fighter(levels, strength);
 	return Math.log(damage) + 0.7 * Math.log(health + 12 * recovery);
 }
 
 /** Spends the coins as a player would; returns what is left. */
-export function spend(levels: number[], coins: number, day: number): number {
+export function spend(levels: number[], coins: number, strength: Strength): number {
 	for (;;) {
-		const now = worth(levels, day);
+		const now = worth(levels, strength);
 		let best = -1;
 		let bestGain = 0;
 		for (let stat = 0; stat < levels.length; stat++) {
 			const level = levels[stat];
 			if (level >= highestLevel(stat) || price(stat, level) > coins) continue;
 			levels[stat]++;
-			const gain = (worth(levels, day) - now) / price(stat, level);
+			const gain = (worth(levels, strength) - now) / price(stat, level);
 			levels[stat]--;
 			if (gain > bestGain) [best, bestGain] = [stat, gain];
 		}

@@ -1,95 +1,73 @@
 import levelTable from "../../content/tables/level";
-import { NumberPlus } from "../../src/core";
-import { fight } from "./fight";
+import { GameConst, NumberPlus } from "../../src/core";
+import { asDesigned, type Fighter, fight } from "./fight";
 import { fighter, newHero, type StatLevels, spend } from "./hero";
+import { extraMinutes, pauseSeconds, sessions } from "./plan";
+import { type Strength, strengthAt } from "./strength";
 
 const MINUTES_PER_DAY = 1440;
-const IDLE_CAP = 720;
-
-/** When somebody plays, in minutes from the first start: from, and how long. */
-function* sessions(days: number): Generator<readonly [from: number, minutes: number]> {
-	yield* [
-		[0, 60],
-		[240, 25],
-		[480, 25],
-		[780, 30],
-	] as const;
-	for (let day = 1; day < days; day++) {
-		yield* [
-			[day * MINUTES_PER_DAY, 12],
-			[day * MINUTES_PER_DAY + 300, 10],
-			[day * MINUTES_PER_DAY + 720, 20],
-		] as const;
-	}
-}
+const lastLevel = Object.keys(levelTable).length;
 
 export interface Moment {
 	/** Days since the first start. */
 	readonly day: number;
 	readonly level: number;
 	readonly stats: StatLevels;
-	/** Coins earned so far. */
+	readonly fighter: Fighter;
+	/** Coins earned so far, and what an idle minute brings. */
 	readonly earned: number;
-	readonly damage: number;
-	readonly health: number;
-	readonly recovery: number;
+	readonly idleCoins: number;
 }
 
-/** What a day's rushes and quests bring, in idle minutes. */
-const dailyExtras = 400;
-/** Between fights players read, buy and look around; in the first hour there is much that is new. */
-function pauseSeconds(minute: number): number {
-	return minute < 60 ? 14 : 7;
-}
-
-/** Plays the campaign by the tables, without videos, and notes every moment that a level or a session ends. */
-export function play(days: number): Moment[] {
+/** Plays the campaign by the tables, without videos, and notes every moment at which a level or a session ends. */
+export function play(days: number, tuning = asDesigned): Moment[] {
 	const moments: Moment[] = [];
 	const stats = [...newHero];
-	const last = Object.keys(levelTable).length;
 	let level = 1;
 	let coins = 0;
 	let earned = 0;
-	let collected = 0;
+	let collectedAt = 0;
+	let strength: Strength = strengthAt(0, level);
+
 	const earn = (amount: number) => {
 		coins += amount;
 		earned += amount;
 	};
-	const idle = () => Number(NumberPlus.decode(levelTable[level].obtain));
+	const idleCoins = () => Number(NumberPlus.decode(levelTable[level].obtain));
 	const note = (minute: number) => {
 		const day = minute / MINUTES_PER_DAY;
-		const { damage, health, recovery } = fighter(stats, day);
-		moments.push({ day, level, stats: [...stats], earned, damage, health, recovery });
+		moments.push({ day, level, stats: [...stats], fighter: fighter(stats, strength), earned, idleCoins: idleCoins() });
 	};
-	for (const [from, minutes] of sessions(days)) {
+
+	note(0);
+	for (const { from, minutes } of sessions(days)) {
 		let minute = from;
-		earn(idle() * Math.min(IDLE_CAP, minute - collected));
-		collected = minute;
-		if (from > 0) earn((idle() * dailyExtras) / 3);
+		earn(idleCoins() * Math.min(GameConst.IDLE_REWARD_MAX_TIME, minute - collectedAt));
+		if (from > 0) earn((idleCoins() * extraMinutes) / 3);
 		while (minute < from + minutes) {
-			const day = minute / MINUTES_PER_DAY;
-			coins = spend(stats, coins, day);
-			const now = fighter(stats, day);
-			const attempt = fight(level, now);
+			strength = strengthAt(minute / MINUTES_PER_DAY, level);
+			coins = spend(stats, coins, strength);
+			const hero = fighter(stats, strength);
+			const attempt = fight(level, hero, { tuning });
+			// Who loses walks in circles one level below and tries again when he has bought something.
+			const { seconds, coins: loot } = attempt.isWon
+				? attempt
+				: fight(Math.max(1, level - 1), hero, { tuning, isLoop: true });
+			earn(loot);
+			minute += (seconds + pauseSeconds(minute)) / 60;
 			if (attempt.isWon) {
-				earn(attempt.coins);
-				minute += (attempt.seconds + pauseSeconds(minute)) / 60;
-				level = Math.min(last, level + 1);
+				level = Math.min(lastLevel, level + 1);
 				note(minute);
-			} else {
-				const round = fight(Math.max(1, level - 1), now, true);
-				earn(round.coins);
-				minute += (round.seconds + pauseSeconds(minute)) / 60;
 			}
 		}
-		earn(idle() * minutes);
-		collected = minute;
+		earn(idleCoins() * minutes);
+		collectedAt = minute;
 		note(minute);
 	}
 	return moments;
 }
 
-/** The moment at which so many days had passed. */
+/** Where the player stood after so many days. */
 export function at(moments: readonly Moment[], day: number): Moment {
 	return moments.findLast((moment) => moment.day <= day) ?? moments[0];
 }

@@ -1,44 +1,71 @@
-import { type Curve, through as steady } from "../../content/tables/curves/curve";
+import { heroStrength } from "../../content/tables/curves/skills";
+import levelUnlock from "../../content/tables/levelUnlock";
+import toyStrengLevel from "../../content/tables/toyStrengLevel";
+import { PROP_TYPE, UNLOCKSYS_ID } from "../../src/core";
+import { collect, type Modifier } from "./cards";
+import * as plan from "./plan";
+import { train } from "./training";
 
-const HOUR = 1 / 24;
-
-/** A curve over the days since the first start. Days count by shares too: as much happens in an hour as later in a month. */
-function through(points: Readonly<Record<number, number>>): Curve {
-	const logarithm = (day: number) => Math.log(Math.max(day, 1 / 1440));
-	const curve = steady(
-		Object.fromEntries(Object.entries(points).map(([day, value]) => [logarithm(Number(day)), value])),
-	);
-	return (day) => curve(logarithm(day));
+/** What a hero has of his collections on some day, whatever he bought with coins. */
+export interface Strength {
+	/** Factor of an attribute whose modifiers multiply. */
+	factor(prop: PROP_TYPE): number;
+	/** Sum of the modifiers of all others. */
+	sum(prop: PROP_TYPE): number;
+	/** Damage of partners and skills in a second, in hero attacks. */
+	readonly partners: number;
+	readonly skills: number;
 }
 
-/**
- * What each source should add to the hero by when, in percent, with the days since the first start on the left. The
- * sources multiply: this is the plan that the enemies are made for, and the measure for whoever fills those tables.
- * A source that opens later starts with a sliver.
- */
-export const attackPlan: Readonly<Record<string, Curve>> = {
-	/** Worn weapon and all owned ones; armour does as much for health. */
-	weapons: through({ [HOUR / 6]: 5, [HOUR]: 30, 1: 120, 7: 700, 30: 3000, 180: 30000 }),
-	/** All owned partners. */
-	partners: through({ [HOUR / 6]: 1, [HOUR]: 5, 1: 30, 7: 150, 30: 500, 180: 3000 }),
-	/** All owned skill cards. */
-	skills: through({ [HOUR / 6]: 1, [HOUR]: 5, 1: 30, 7: 150, 30: 500, 180: 3000 }),
-	heroes: through({ [HOUR]: 0.5, 1: 5, 7: 25, 30: 80, 180: 600 }),
-	mastery: through({ [HOUR]: 0.5, 1: 10, 7: 50, 30: 120, 180: 300 }),
-	breakMastery: through({ 7: 0.5, 30: 40, 180: 200 }),
-	traits: through({ [HOUR]: 0.5, 1: 10, 7: 40, 30: 90, 180: 150 }),
-	toys: through({ [HOUR]: 0.5, 1: 5, 7: 30, 30: 100, 180: 250 }),
-	relics: through({ [HOUR]: 0.1, 1: 5, 7: 40, 30: 150, 180: 1500 }),
-	treasures: through({ 1: 0.1, 7: 20, 30: 100, 180: 800 }),
-	rings: through({ 1: 0.1, 7: 10, 30: 60, 180: 300 }),
-	collections: through({ [HOUR]: 0.5, 1: 5, 7: 30, 30: 80, 180: 200 }),
-};
+/** Places for partners or skills that are open at a campaign level. */
+function slots(first: UNLOCKSYS_ID, last: UNLOCKSYS_ID, level: number): number {
+	return Object.values(levelUnlock).filter(
+		({ type, unlockValue }) => type >= first && type <= last && unlockValue <= level,
+	).length;
+}
 
-/** Damage of the five partners and the skills in battle, in hero attacks per second. */
-export const companyPlan: Readonly<Record<string, Curve>> = {
-	partners: through({ [HOUR / 6]: 0.2, [HOUR]: 0.5, 1: 1.2, 7: 3, 30: 6, 180: 12 }),
-	skills: through({ [HOUR / 6]: 0.8, [HOUR]: 1.2, 1: 2, 7: 5, 30: 11, 180: 25 }),
-};
+function heroesOwned(day: number): number {
+	return Math.min(16, 1 + Math.floor(day / 4));
+}
 
-/** How much harder every hit lands on bosses and otherwise, in percent: boss damage, skill damage and the like. */
-export const edgePlan: Curve = through({ [HOUR]: 1, 1: 8, 7: 25, 30: 60, 180: 150 });
+const known = new Map<string, Strength>();
+
+/** Worked out once for days that hardly differ and levels with the same places for cards. */
+export function strengthAt(day: number, level: number): Strength {
+	const partnerSlots = slots(UNLOCKSYS_ID.Partner, UNLOCKSYS_ID.PartnerCol5, level);
+	const skillSlots = slots(UNLOCKSYS_ID.Skill, UNLOCKSYS_ID.SkillCol6, level);
+	const step = Math.round(50 * Math.log(Math.max(day, 1 / 1440)));
+	const key = [step, partnerSlots, skillSlots].join();
+	if (!known.has(key)) known.set(key, workOut(Math.exp(step / 50), partnerSlots, skillSlots));
+	return known.get(key)!;
+}
+
+function workOut(day: number, partnerSlots: number, skillSlots: number): Strength {
+	const cards = collect(plan.cardsDrawn(day));
+	const training = train(plan.shards(day), heroesOwned(day));
+	const toy = toyStrengLevel[Math.min(50, Math.max(1, Math.round(plan.toyLevel(day))))];
+	const slow = [plan.relicPercent(day), plan.treasurePercent(day), plan.ringPercent(day)];
+	const modifiers: Modifier[] = [
+		...cards.modifiers,
+		...training.modifiers,
+		[PROP_TYPE.ATK, plan.traitPercent(day)],
+		...(day >= 1
+			? ([
+					[PROP_TYPE.ATK, toy.atkUp],
+					[PROP_TYPE.HP, toy.hpUp],
+				] as const)
+			: []),
+		...slow.flatMap((percent): Modifier[] => [
+			[PROP_TYPE.ATK, percent],
+			[PROP_TYPE.HP, percent],
+		]),
+	];
+	const of = (prop: PROP_TYPE) => modifiers.filter(([type]) => type === prop).map(([, value]) => value);
+	const sum = (prop: PROP_TYPE) => of(prop).reduce((all, value) => all + value, 0);
+	return {
+		factor: (prop) => of(prop).reduce((all, value) => all * (1 + value / 100), 1),
+		sum,
+		partners: cards.partnerStrength(partnerSlots),
+		skills: heroStrength[0] + cards.skillStrength(skillSlots),
+	};
+}

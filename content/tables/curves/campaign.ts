@@ -9,23 +9,47 @@ export const grades = 16;
 export const levelsPerGrade = 50;
 export const levelCount = grades * levelsPerGrade;
 
-/** Health of the level's boss. */
+/**
+ * Health of the level's boss. This and the next curve decide the pace; `npm run economy -- --suggest` works out what they
+ * must be to keep it after other tables have changed.
+ */
 export const bossHealth: Curve = through({
 	1: 100,
-	10: 4000,
-	40: 1e5,
-	80: 1e6,
-	200: 1e9,
-	320: 1e12,
-	600: 1e17,
-	800: 1e20,
+	2: 150,
+	10: 13e3,
+	22: 85e3,
+	40: 460e3,
+	80: 25e6,
+	130: 1.3e9,
+	200: 170e9,
+	255: 23e12,
+	320: 2.4e15,
+	400: 1.3e18,
+	460: 45e18,
+	600: 18e21,
+	800: 2.3e24,
 });
 
 /** What a boss takes from the hero in a second. */
-export const bossAttack: Curve = through({ 1: 4, 10: 40, 40: 250, 80: 1000, 200: 1e5, 320: 1e6, 600: 1e9, 800: 1e11 });
+export const bossAttack: Curve = through({
+	1: 4,
+	2: 7.6,
+	10: 38,
+	22: 85,
+	40: 240,
+	80: 1900,
+	130: 9000,
+	200: 80e3,
+	255: 740e3,
+	320: 12e6,
+	400: 340e6,
+	460: 2.9e9,
+	600: 140e9,
+	800: 3.9e12,
+});
 
 /** Coins of one ordinary enemy. */
-export const coins: Curve = through({ 1: 3, 10: 20, 40: 200, 80: 5000, 200: 1e7, 320: 1e10, 600: 1e15, 800: 1e18 });
+export const coins: Curve = through({ 1: 3, 10: 12, 40: 90, 80: 800, 200: 2e5, 320: 2e7, 600: 2e12, 800: 1e16 });
 
 /** A minute of idling earns as much as so many ordinary enemies. */
 export const idleKills = 6;

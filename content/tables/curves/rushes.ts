@@ -1,14 +1,17 @@
 import { bossAttack, bossHealth, coins, idleKills, levelCount } from "./campaign";
-import type { Curve } from "./curve";
+import { type Curve, through } from "./curve";
 
 export const difficulties = 50;
 
 /**
  * Every rush borrows its strength from the campaign: a difficulty is made for players who stand at a certain level.
- * Difficulties rise by one with each win and there are two free tries a day, so who keeps at it arrives at his own level
- * within a week and from then on grows along.
+ * Difficulties rise by one with each win and there are two free tries a day, so the first steps are as wide as the first
+ * days; later ones are small, and every few days one more is within reach.
  */
-export function difficultyLevel(first: number, count = difficulties): Curve {
+export const rushLevel: Curve = through({ 1: 24, 2: 42, 3: 75, 5: 105, 7: 128, 13: 190, [difficulties]: levelCount });
+
+/** The same in even steps up to the end of the campaign, for what opens later and has one try a day. */
+export function difficultyLevel(first: number, count: number): Curve {
 	return (difficulty) => first + ((difficulty - 1) * (levelCount - first)) / (count - 1);
 }
 
