@@ -2,5 +2,4 @@
 import "../ui";
 import "./overlays/LoadingView";
 import "./overlays/Wait";
-import "./scenes/BackgroundFix";
 import "./scenes/Start";

@@ -1,12 +1,39 @@
 import { UIPrefabs } from "../core";
-import { componentClass } from "../engine";
-import { type NodeSource, node, prefab, use } from "../engine/prefab";
+import { componentClass, Skeleton, Sprite } from "../engine";
+import { frame, type NodeSource, node, prefab, skeleton, use } from "../engine/prefab";
+import { kitFrame, picture } from "../ui/kit";
 import { STAND_IN_PREFABS } from "./standIns";
 
-/** The layers that views open on, over a picture. */
+/** How much larger the meadow is here than in a battle, and where its upper edge lies. */
+const ZOOM = 1.9;
+const TOP = 818;
+
+function layer(name: string, top: number, height: number): NodeSource {
+	return node(name, { y: TOP - top * ZOOM, anchorY: 1, width: 1000 * ZOOM, height: height * ZOOM }, [
+		use(Sprite, { sizeMode: "custom", spriteFrame: frame(`Layers/scene001/${name}`) }),
+	]);
+}
+
+function figure(path: string, x: number, y: number, scale: number): NodeSource {
+	return node(path.slice(path.lastIndexOf("/") + 1), { x, y, scale }, [
+		use(Skeleton, { skeletonData: skeleton(path), clip: "standby" }),
+	]);
+}
+
+/** The hero resting on the meadow, and the layers that views open on. */
 function mainScreen(): NodeSource {
-	const layers = [0, 1, 2].map((priority) => node(`priority${priority}`, { width: 750, height: 1334 }));
-	return node("Game", { width: 750, height: 1334 }, [], layers);
+	return node("Game", { width: 750, height: 1334 }, [], [
+		layer("sky", -40, 640),
+		layer("far", 146, 344),
+		layer("mid", 262, 260),
+		node("grass", { y: -700, width: 750, height: 500, color: "#66C455" }, [
+			use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("white") }),
+		]),
+		layer("ground", 376, 344),
+		picture("shadow", "shadow", { y: -252, scale: 1.6 }),
+		figure("Spines/plimber/41101", 0, -250, 1.5),
+		...[0, 1, 2].map((priority) => node(`priority${priority}`, { width: 750, height: 1334 })),
+	]);
 }
 
 export default [

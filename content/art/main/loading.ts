@@ -7,6 +7,8 @@ import { partners } from "../../rigs/partners";
 /** Phones show between 1334 and 1750 of it; the middle holds all that matters. */
 const TOP = -208;
 const HEIGHT = 1750;
+/** How far everybody stands above the foot of the screen, to leave room for the loading bar. */
+const LIFT = 66;
 
 const DUSK: Light = [0.86, 0.62, 0.92];
 const EVENING: Light = [0.88, 0.7, 0.86];
@@ -44,7 +46,7 @@ const shadow = (x: number, y: number, width: number) =>
 const figures = [
 	shadow(96, 1040, 130) + still(enemies.burrkin, "burrkin", { x: 96, y: 1036, scale: 0.9, turned: true }),
 	shadow(676, 1030, 130) + still(enemies.capling, "capling", { x: 668, y: 1026, scale: 0.9 }),
-	shadow(400, 1000, 400) + still(enemies.snuffer, "snuffer", { x: 386, y: 990, scale: 1.14 }),
+	shadow(400, 1000, 400) + still(enemies.snuffer, "snuffer", { x: 386, y: 990, scale: 1.04 }),
 	still(enemies.mothling, "mothling", { x: 654, y: 706, scale: 0.68 }),
 	shadow(148, 1160, 180) + still(partners.mage, "mage", { x: 148, y: 1156, scale: 0.98 }),
 	shadow(622, 1160, 190) + still(partners.badger, "badger", { x: 622, y: 1156, scale: 0.96, turned: true }),
@@ -53,18 +55,20 @@ const figures = [
 
 const foot =
 	'<linearGradient id="g-foot" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#22104A" stop-opacity="0"/><stop offset=".4" stop-color="#22104A" stop-opacity=".45"/><stop offset="1" stop-color="#22104A" stop-opacity=".82"/></linearGradient>' +
-	'<rect x="0" y="1160" width="750" height="382" fill="url(#g-foot)"/>';
+	'<rect x="0" y="1160" width="750" height="450" fill="url(#g-foot)"/>';
 
 /** The picture that the game opens with. Bar and texts are put over its foot. */
 export default [
 	`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 ${TOP} 750 ${HEIGHT}" data-box="0 0 750 1334" data-bleed="all">`,
 	sky,
+	`<g transform="translate(0 ${-LIFT})">`,
 	layer("far", DUSK, -70, 600, 0.95),
 	layer("mid", DUSK, -110, 700, 1.1),
-	'<rect x="0" y="1180" width="750" height="362" fill="#528646"/>',
+	'<rect x="0" y="1180" width="750" height="430" fill="#528646"/>',
 	layer("ground", EVENING, -100, 915, 1.28),
 	figures,
 	foot,
+	"</g>",
 	fromFile("drawing/logo.svg", "logo"),
 	"</svg>",
 ].join("");
