@@ -62,5 +62,5 @@ export const commonAttack = 5;
 export const waveStrength: Curve = through({ 1: 2, 5: 3, 20: 4.5, 60: 6, 200: 7.5, 800: 9 });
 
 /** The last level of every ten has a tougher boss, and that of a grade one to remember. */
-export const tenthBoss = 1.15;
-export const gradeBoss = 1.4;
+export const tenthBoss = 1.08;
+export const gradeBoss = 1.2;
