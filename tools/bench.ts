@@ -6,6 +6,7 @@ import { measureRuntime } from "./bench/runtime";
 import { gameFrame, launchBrowser, newPhone, waitForScene } from "./browser/phone";
 import { buildSite } from "./site/build";
 import { serveBuild } from "./site/serveBuild";
+import { soundContent } from "./site/soundContent";
 
 const FOLDER = "dist";
 const STARTS = 5;
@@ -68,7 +69,7 @@ function print(what: string, value: string, goal = ""): void {
 	console.log(`${what.padEnd(52)}${value.padStart(10)}   ${goal}`);
 }
 
-await buildSite(FOLDER, { driver: false });
+await buildSite(FOLDER, await soundContent(), { driver: false });
 const server = await serveBuild(FOLDER);
 const starts: Start[] = [];
 for (let i = 0; i < STARTS; i++) starts.push(await measureStart(server.url));

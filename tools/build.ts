@@ -1,6 +1,12 @@
+import { buildContent, ContentError } from "./content";
 import { buildSite } from "./site/build";
 
 const driver = process.argv.includes("--driver");
 const folder = driver ? "dist-test" : "dist";
-await buildSite(folder, { driver });
-console.log(`Built ${folder}/`);
+try {
+	await buildSite(folder, await buildContent(), { driver });
+	console.log(`Built ${folder}/`);
+} catch (error) {
+	console.error(error instanceof ContentError ? error.message : error);
+	process.exitCode = 1;
+}

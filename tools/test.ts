@@ -23,7 +23,7 @@ if (process.argv.includes("--builds")) {
 		["dist", false],
 		["dist-test", true],
 	] as const) {
-		results.push(await attempt(`Build ${folder}`, () => buildSite(folder, { driver })));
+		results.push(await attempt(`Build ${folder}`, async () => buildSite(folder, await buildContent(), { driver })));
 		results.push(await tests(`Play ${folder}`, BROWSER_TESTS, { SITE: folder }));
 	}
 }

@@ -1,8 +1,8 @@
 import { assets, director, instantiate, type Node, Prefab } from "../../src/engine";
 
 /**
- * How a view looks in the game. A file `AlertView.sample.ts` beside the view exports one of two functions: `open` shows
- * the view in the game's own way, `fill` gets the view from the gallery and puts something in it.
+ * How a view looks in the game. A file beside the view, named like its prefab (`AlertView.sample.ts`), exports one of two
+ * functions: `open` shows the view in the game's own way, `fill` gets it from the gallery and puts something in it.
  */
 interface Sample {
 	open?(): void;
@@ -30,7 +30,7 @@ function findPrefab(name: string): Promise<Prefab> {
 }
 
 function allNodes(): Node[] {
-	const nodes = [director.find("Canvas")!];
+	const nodes = ["Canvas", "App"].map((path) => director.find(path)!);
 	for (const node of nodes) nodes.push(...node.children);
 	return nodes;
 }

@@ -1,14 +1,13 @@
 import { cp, mkdir, writeFile } from "node:fs/promises";
 import { dirname, join } from "node:path";
 import { build, type Rolldown } from "vite";
-import { buildContent, CONTENT_FOLDER } from "../content";
+import { CONTENT_FOLDER, type Content } from "../content";
 import { siteFiles } from "./files";
 import { gameScripts } from "./gameScripts";
 import { contentHash, settingsScript } from "./settings";
 
-/** Builds the whole site into a folder that any web server can serve from any path. */
-export async function buildSite(folder: string, options: { driver: boolean }): Promise<void> {
-	const content = await buildContent();
+/** Puts content and scripts together in a folder that any web server can serve from any path. */
+export async function buildSite(folder: string, content: Content, options: { driver: boolean }): Promise<void> {
 	const scripts = (await build(gameScripts(folder, options))) as Rolldown.RolldownOutput;
 	const boot = scripts.output.find((file) => file.type === "chunk" && file.isEntry) as Rolldown.OutputChunk;
 

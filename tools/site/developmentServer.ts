@@ -1,8 +1,9 @@
 import { type Connect, createServer, type Plugin } from "vite";
-import { buildContent, CONTENT_FOLDER, type Content, ContentError, watchContent } from "../content";
+import { CONTENT_FOLDER, watchContent } from "../content";
 import { siteFiles } from "./files";
 import type { RunningServer } from "./serveBuild";
 import { settingsScript } from "./settings";
+import { soundContent } from "./soundContent";
 
 const DEFAULT_PORT = 5173;
 const SCRIPTS = { settings: "settings.js", boot: "web/boot.ts", modules: [] };
@@ -18,7 +19,7 @@ const TYPES: Record<string, string> = {
 
 /** Serves the game from its sources; the page loads again when code or content changes. */
 export async function startDevelopmentServer(options: { port?: number } = {}): Promise<RunningServer> {
-	let { versions } = await buildContent().catch(showFaults);
+	let { versions } = await soundContent();
 	const server = await createServer({
 		configFile: false,
 		appType: "custom",
@@ -46,13 +47,6 @@ export async function startDevelopmentServer(options: { port?: number } = {}): P
 			await server.close();
 		},
 	};
-}
-
-/** Whoever works on the content wants to see the rest of it. */
-function showFaults(error: unknown): Content {
-	if (!(error instanceof ContentError)) throw error;
-	console.error(error.message);
-	return error.content;
 }
 
 /** Answers for the pages and their own files, and finds the bundles; all other addresses are source files. */

@@ -1,6 +1,7 @@
 import { rm } from "node:fs/promises";
 import { preview } from "vite";
 import { buildSite } from "./build";
+import { soundContent } from "./soundContent";
 
 export interface RunningServer {
 	/** Address of the outer page, ending with a slash. */
@@ -23,7 +24,7 @@ export async function serveBuild(folder: string): Promise<RunningServer> {
 /** Builds the game as it stands, with its driver, and serves it until closed. */
 export async function serveNewBuild(): Promise<RunningServer> {
 	const folder = `.cache/sites/${process.pid}`;
-	await buildSite(folder, { driver: true });
+	await buildSite(folder, await soundContent(), { driver: true });
 	const server = await serveBuild(folder);
 	return {
 		url: server.url,
