@@ -9,7 +9,7 @@ const levels = 60;
  * Campaign level of the players who can just beat the Champion at each of his levels. A fair begins where the league
  * says, and every win makes him one level tougher, so everybody ends the week at the limit of what they can do.
  */
-const madeFor = through({ 0: 125, 14: 215, 34: 330, 44: 450, 60: 800 });
+const madeFor = through({ 0: 145, 10: 200, 20: 245, 30: 290, 40: 350, 50: 480, 60: 800 });
 
 /** A minute's fight in ten stages, each a tenth tougher than the last; in the first he still shakes hands. */
 const growth = 1.1;

@@ -2,7 +2,7 @@ import type { Tables } from "../../src/tables";
 import { eachLevel, rounded } from "./curves/curve";
 
 /** Percent of attack and health that a ring of each quality gives at level 1. */
-const qualities = { 2: 2.5, 3: 4, 4: 7, 5: 12, 6: 21, 7: 36 };
+const qualities = { 2: 2.5, 3: 4, 4: 7, 5: 12, 6: 24, 7: 45 };
 /** Each further level adds this share of level 1. */
 const growth = 0.12;
 /** The highest difficulty of the parade, the bonus of a full squad and all polishing together stay below. */
