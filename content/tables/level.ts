@@ -25,6 +25,7 @@ function toughnessOf(number: number): number {
 function row(level: number): LevelRow {
 	const grade = Math.ceil(level / campaign.levelsPerGrade);
 	const number = level - (grade - 1) * campaign.levelsPerGrade;
+	const stretch = campaign.stretchOf(level);
 	const lord = boss(level);
 	const figures = enemyTable[lord.id];
 	// Enemies count in hundreds of health and tens of damage; a boss hits at his own pace.
@@ -34,7 +35,7 @@ function row(level: number): LevelRow {
 	return {
 		difficulty: grade,
 		level: number,
-		scene: scenes.find(({ grades }) => grades && grades[0] <= grade && grade <= grades[1])!.name,
+		scene: scenes.find(({ grades }) => grades && grades[0] <= stretch && stretch <= grades[1])!.name,
 		wave1: ordinaryWave(level, 0),
 		wave2: ordinaryWave(level, 1),
 		wave3: ordinaryWave(level, 2),

@@ -4,7 +4,7 @@ export interface EnemyEntry extends Entry {
 	readonly role: "common" | "boss" | "gold" | "ranking" | "king" | "cave" | "runaway";
 	/** Body of the character kit. */
 	readonly body: "blob" | "cap" | "ball" | "flyer" | "human" | "animal" | "brute" | "house";
-	/** Grades of the campaign where they roam, from and to. */
+	/** Stretches of the road where they roam, from and to. */
 	readonly grades?: readonly [number, number];
 	/** Shoots instead of striking. */
 	readonly shoots?: boolean;

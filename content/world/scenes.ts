@@ -1,9 +1,10 @@
-/** A battle's backdrop. The campaign changes its place every second grade; the rushes have places of their own. */
+/** A battle's backdrop. The campaign's road has sixteen stretches and a new place on every second; the rushes have their own. */
 export interface SceneEntry {
 	readonly name: string;
 	readonly en: string;
 	readonly zh: string;
 	readonly look: string;
+	/** Stretches of the road that lead through it, from and to. */
 	readonly grades?: readonly [number, number];
 }
 

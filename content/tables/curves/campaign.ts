@@ -10,6 +10,18 @@ export const levelsPerGrade = 50;
 export const levelCount = grades * levelsPerGrade;
 
 /**
+ * First levels of the sixteen stretches of the road, after which the world sets its places and their inhabitants; every
+ * second one brings a new land. They begin short, so that there is something new to see in the first hour, on the first
+ * evening and on each of the first days, and grow long when a player has made himself at home.
+ */
+const stretches = [1, 18, 41, 62, 86, 112, 141, 174, 211, 258, 311, 368, 431, 503, 581, 685];
+
+/** The stretch of the road, 1 to 16, that a level lies on. */
+export function stretchOf(level: number): number {
+	return stretches.findLastIndex((first) => first <= level) + 1;
+}
+
+/**
  * Health of the level's boss. This and the next curve decide the pace; `npm run economy -- --suggest` works out what they
  * must be to keep it after other tables have changed.
  */

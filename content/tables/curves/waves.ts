@@ -1,7 +1,7 @@
 import type { Pair } from "../../../src/tables";
 import { type EnemyEntry, enemies } from "../../world";
 import enemyTable from "../enemy";
-import { levelsPerGrade, waveStrength } from "./campaign";
+import { stretchOf, waveStrength } from "./campaign";
 
 /** The four ordinary waves of a level: a warm-up, a crowd of small ones, a mixed lot, the tough ones. */
 const characters = [
@@ -18,16 +18,15 @@ const common = enemies.filter(({ role }) => role === "common");
 const lords = enemies.filter(({ role }) => role === "boss");
 const runaway = enemies.find(({ role }) => role === "runaway")!;
 
-function roams({ grades = [0, 0] }: EnemyEntry, grade: number): boolean {
-	return grades[0] <= grade && grade <= grades[1];
+/** Whether somebody is at home at a level. */
+function roams({ grades = [0, 0] }: EnemyEntry, level: number): boolean {
+	const stretch = stretchOf(level);
+	return grades[0] <= stretch && stretch <= grades[1];
 }
 
-/** Newcomers are seen from the middle of the grade before theirs. In the very first levels one meets a kind at a time. */
+/** In the very first levels one meets them one kind at a time. */
 function kindsAt(level: number): readonly EnemyEntry[] {
-	const grade = Math.ceil(level / levelsPerGrade);
-	const soon = level % levelsPerGrade > levelsPerGrade * 0.4 ? grade + 1 : grade;
-	const here = common.filter((enemy) => roams(enemy, grade) || enemy.grades![0] === soon);
-	return here.slice(0, 1 + Math.ceil(level / 2));
+	return common.filter((enemy) => roams(enemy, level)).slice(0, 1 + Math.ceil(level / 2));
 }
 
 /**
@@ -55,7 +54,7 @@ function count(enemy: EnemyEntry, strength: number): number {
 /** An ordinary wave, 0 to 3, as "enemy|count". */
 export function ordinaryWave(level: number, wave: number): readonly Pair[] {
 	// Somebody who only runs away is no company for others.
-	const isChase = wave === 2 && level % 10 === 7 && roams(runaway, Math.ceil(level / levelsPerGrade));
+	const isChase = wave === 2 && level % 10 === 7 && roams(runaway, level);
 	if (isChase) return [`${runaway.id}|1`];
 	const strength = waveStrength(level) * characters[wave].share;
 	const [first, second] = pickKinds(level, wave);
@@ -65,9 +64,8 @@ export function ordinaryWave(level: number, wave: number): readonly Pair[] {
 
 /** The lord of the land himself on every fifth level; between, those who are on their way through. */
 export function boss(level: number): EnemyEntry {
-	const grade = Math.ceil(level / levelsPerGrade);
-	const own = lords.find((lord) => roams(lord, grade))!;
+	const own = lords.find((lord) => roams(lord, level))!;
 	if (level % 5 === 0 || level < 10) return own;
-	const passing = lords.filter((lord) => lord.grades![0] <= grade + 2);
+	const passing = lords.filter((lord) => lord.grades![0] <= stretchOf(level) + 2);
 	return passing[level % passing.length];
 }
