@@ -13,15 +13,15 @@ const priceGrowth = 1.55;
 /** Hours until a place is full: a night's sleep, with a little left for breakfast. */
 const storage = 9;
 
-/** Hours of the first level's output that level 2 costs, by place; building it costs half of that, but for the first one. */
-const firstPrice = [0.2, 0.6, 1.2, 4, 1, 2.5, 8, 2];
+/** Coins from level 1 to 2, by place. Building it costs a little less, and nothing at all for the first one. */
+const firstPrice = [120, 360, 720, 2400, 600, 1500, 4800, 1200];
 
 function row(place: number, level: number): BuildingLevelRow {
 	const { id, time } = building[buildings[place].id];
 	// Before it is built, a place already shows what it will bring.
 	const output = Math.round(firstOutput * outputGrowth ** (Math.max(1, level) - 1));
 	const hourly = 3600 / time;
-	const price = firstPrice[place] * firstOutput * 60 * priceGrowth ** (level - 1);
+	const price = firstPrice[place] * priceGrowth ** (level - 1);
 	return {
 		buildingId: id,
 		buildingLevel: level,

@@ -18,12 +18,6 @@ const {
 	PartnerAspdRelic12,
 } = PROP_TYPE;
 
-/**
- * Only one relic of a type can be equipped, so the four of a type answer the same question in four ways. Hearth: how do
- * I get through the wave? Garden: whom do I take along? Workshop: which skill do I build on? Belfry: how do I beat the
- * boss in time? Cellar: which humble card do I make great? Observatory: what comes from above? Throne: what am I, in the
- * end?
- */
 interface Plan {
 	readonly effect: does.Effect;
 	/** The figure in its text at level 1, and what each level adds. */
@@ -32,6 +26,12 @@ interface Plan {
 	readonly props: readonly PROP_TYPE[];
 }
 
+/**
+ * Only one relic of a type can be equipped, so the four of a type answer the same question in four ways. Hearth: how do
+ * I get through the wave? Garden: whom do I take along? Workshop: which skill do I build on? Belfry: how do I beat the
+ * boss in time? Cellar: which humble card do I make great? Observatory: what comes from above? Throne: what am I, in the
+ * end?
+ */
 const plans: Readonly<Record<string, Plan>> = {
 	tinderbox: { effect: does.casts("sparkburst"), value: [15, -0.5], props: [ATK] },
 	kettle: { effect: does.comforts(), value: [1.5, 0.2], props: [HP] },

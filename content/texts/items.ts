@@ -11,7 +11,7 @@ export default {
 	...wordsOf(leagues),
 	...wordsOf(homes),
 
-	item_money_desc: { en: "The kind you have outside Tumblewick.", zh: "烛芯镇外面用的那种钱。" },
+	item_money_desc: { en: "The kind you have outside Tumblewick.", zh: "外面的世界用的那种钱。" },
 	item_coin_desc: {
 		en: "Make Wick stronger, one level at a time. Enemies drop them, and pretend not to mind.",
 		zh: "一级一级把小烛喂壮。敌人掉了钱，还假装不心疼。",
