@@ -58,6 +58,12 @@ export class Asset {
 /** The class of an asset says of which kind it is. */
 export type AssetKind<T extends Asset = Asset> = new (...args: any[]) => T;
 
+/** Pixels that somebody keeps for a texture, on the graphics card for one. */
+export interface HeldPixels {
+	/** Gives them up; more than once does no harm. */
+	destroy(): void;
+}
+
 /** A whole picture file. */
 export class Texture extends Asset {
 	constructor(
@@ -68,6 +74,11 @@ export class Texture extends Asset {
 		readonly image: unknown = null,
 	) {
 		super();
+	}
+
+	override free(isBundleGone = false): void {
+		super.free(isBundleGone);
+		if (!this.isValid) (this.image as Partial<HeldPixels> | null)?.destroy?.();
 	}
 }
 

@@ -1,4 +1,5 @@
 import { ImageSource, Texture } from "pixi.js";
+import type { HeldPixels } from "../../assets/asset";
 import type { AssetSource, PictureFile } from "../../assets/source";
 import { request } from "../request";
 import type { Stage } from "./stage";
@@ -8,7 +9,7 @@ import type { DrawnPage } from "./textures";
 const nothing = document.createElement("canvas");
 
 /** A picture file on the graphics card. Its pixels are kept nowhere else: a fight's pages would fill a small phone. */
-class PicturePage implements DrawnPage {
+class PicturePage implements DrawnPage, HeldPixels {
 	readonly texture: Texture<ImageSource>;
 
 	constructor(
@@ -20,7 +21,6 @@ class PicturePage implements DrawnPage {
 		this.handOver(bitmap);
 	}
 
-	/** Called when the last user of its asset has gone. */
 	destroy(): void {
 		this.store.forget(this);
 	}
@@ -64,8 +64,7 @@ export class PictureStore implements AssetSource {
 	}
 
 	forget(page: PicturePage): void {
-		this.pages.delete(page);
-		this.stage.release(page.texture);
+		if (this.pages.delete(page)) this.stage.release(page.texture);
 	}
 }
 
