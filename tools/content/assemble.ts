@@ -6,9 +6,9 @@ import type { DataSources } from "./jobs/readData";
 import { addPictures } from "./pictures";
 import type { Sources } from "./readings";
 import { addSkeletons } from "./skeletons";
-import { type Fault, messageOf } from "./sources";
+import { type Fault, orFault } from "./sources";
 import { addTrees } from "./trees";
-import type { Workshop } from "./workshop";
+import type { Work, Workshop } from "./workshop";
 
 const BUNDLES = ["internal", "resources", "main", "Game"] as const;
 export interface Content {
@@ -28,23 +28,23 @@ export interface Content {
 export async function assemble(workshop: Workshop, { art, data, trees }: Sources, output: string): Promise<Content> {
 	const before = workshop.made;
 	const faults = [...art.faults, ...data.faults, ...trees.faults];
-	const bundles = new Map(BUNDLES.map((name) => [name, new BundleWriter(name, output)]));
+	const work = { workshop, faults };
+	const bundles: ReadonlyMap<string, BundleWriter> = new Map(
+		BUNDLES.map((name) => [name, new BundleWriter(name, output)]),
+	);
 
-	await Promise.all([
-		...[...bundles.values()].map((bundle) =>
-			addPictures(
-				bundle,
-				art.pictures.filter((picture) => picture.bundle === bundle.name),
-				workshop,
-				faults,
-			),
-		),
-		addSkeletons(bundles.get("Game")!, art, workshop, faults),
-		addSounds(bundles.get("Game")!, art.sounds, workshop, faults),
+	for (const { bundle, file } of art.pictures) {
+		if (!bundles.has(bundle)) faults.push({ at: file, what: `there is no bundle "${bundle}"` });
+	}
+	const game = bundles.get("Game")!;
+	const [clips] = await Promise.all([
+		addSkeletons(game, art, work),
+		addSounds(game, art.sounds, work),
+		...[...bundles.values()].map((bundle) => addPictures(bundle, art.pictures, work)),
 	]);
 	addTexts(bundles.get("resources")!, data);
-	addTables(bundles.get("Game")!, data);
-	addTrees(bundles, trees.trees, faults);
+	addTables(game, data);
+	addTrees(bundles, trees.trees, { clips, faults });
 
 	const versions = Object.fromEntries([...bundles].map(([name, bundle]) => [name, bundle.finish()]));
 	const reports = [...bundles.values()].map(({ report }) => report);
@@ -54,24 +54,14 @@ export async function assemble(workshop: Workshop, { art, data, trees }: Sources
 async function addSounds(
 	bundle: BundleWriter,
 	sounds: ArtSources["sounds"],
-	workshop: Workshop,
-	faults: Fault[],
+	{ workshop, faults }: Work,
 ): Promise<void> {
-	const played = sounds.map(async ({ path, sound, file }) => {
-		try {
-			return { path, ...(await workshop.make("sound", sound)) };
-		} catch (error) {
-			faults.push({ at: file, what: messageOf(error) });
-			return null;
-		}
+	const played = sounds.map(({ sound, file }) => orFault(file, faults, () => workshop.make("sound", sound)));
+	(await Promise.all(played)).forEach((made, index) => {
+		if (!made) return;
+		const { path } = sounds[index];
+		bundle.add(path, "audio", { file: bundle.storeFile(basename(path), made.file), duration: made.duration });
 	});
-	for (const sound of await Promise.all(played)) {
-		if (sound)
-			bundle.add(sound.path, "audio", {
-				file: bundle.storeFile(basename(sound.path), sound.file),
-				duration: sound.duration,
-			});
-	}
 }
 
 function addTexts(bundle: BundleWriter, { texts }: DataSources): void {
@@ -84,9 +74,9 @@ function addTexts(bundle: BundleWriter, { texts }: DataSources): void {
 function addTables(bundle: BundleWriter, { tables, plain, unwritten }: DataSources): void {
 	const empty = Object.fromEntries(unwritten.map((name) => [name, {}]));
 	for (const [name, table] of Object.entries({ ...empty, ...tables })) {
-		bundle.pack("tables", name, encipher(JSON.stringify(table)), (ref) => bundle.add(`Cfgs/${name}`, "text", ref));
+		bundle.add(`Cfgs/${name}`, "text", bundle.pack("tables", name, encipher(JSON.stringify(table))));
 	}
 	for (const [name, table] of Object.entries(plain)) {
-		bundle.pack("plain", name, table, (ref) => bundle.add(`Cfgs/${name}`, "json", ref));
+		bundle.add(`Cfgs/${name}`, "json", bundle.pack("plain", name, table));
 	}
 }

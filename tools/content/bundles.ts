@@ -13,8 +13,7 @@ const GRACE = 10 * 60 * 1000;
 /** One bundle on its way to the disk: takes assets in, and writes their files and the table of contents. */
 export class BundleWriter {
 	private readonly manifest: BundleManifest;
-	private readonly packs = new Map<string, Record<string, unknown>>();
-	private readonly packed: ((files: Map<string, string>) => void)[] = [];
+	private readonly packs = new Map<string, { members: Record<string, unknown>; refs: [string, string][] }>();
 	private readonly files = new Map<string, number>();
 
 	constructor(
@@ -61,19 +60,22 @@ export class BundleWriter {
 	}
 
 	/** Puts a small piece into a file with others, which are fetched together. */
-	pack(pack: string, key: string, content: unknown, use: (ref: FileRef) => void): void {
-		const members = this.packs.get(pack) ?? {};
-		this.packs.set(pack, members);
+	pack(pack: string, key: string, content: unknown): FileRef {
+		const { members, refs } = this.packs.get(pack) ?? { members: {}, refs: [] };
+		this.packs.set(pack, { members, refs });
 		members[key] = content;
-		this.packed.push((files) => use([files.get(pack)!, key]));
+		// the file gets its name when all are there
+		const ref: [string, string] = [pack, key];
+		refs.push(ref);
+		return ref;
 	}
 
 	/** Writes what is left and answers the bundle's version. */
 	finish(): string {
-		const packs = [...this.packs].map(
-			([name, members]) => [name, this.store(name, JSON.stringify(members), ".json")] as const,
-		);
-		for (const use of this.packed) use(new Map(packs));
+		for (const [name, { members, refs }] of this.packs) {
+			const file = this.store(name, JSON.stringify(members), ".json");
+			for (const ref of refs) ref[0] = file;
+		}
 		const { assets, scenes } = this.manifest;
 		const content = JSON.stringify({ ...this.manifest, assets: inOrder(assets), scenes: inOrder(scenes) });
 		const [, version] = this.store("config", content, ".json").split(".");

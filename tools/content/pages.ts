@@ -13,8 +13,7 @@ export interface PagedMember<T> {
 export async function paintPages<T extends PageMember>(
 	bundle: BundleWriter,
 	members: readonly T[],
-	groupOf: (member: T) => string,
-	workshop: Workshop,
+	{ groupOf, workshop }: { groupOf: (member: T) => string; workshop: Workshop },
 ): Promise<PagedMember<T>[]> {
 	const names = [...new Set(members.map(groupOf))].sort();
 	const painted = await Promise.all(

@@ -4,8 +4,8 @@ import type { PageMember } from "./jobs/pages";
 import type { Picture } from "./jobs/picture";
 import type { ArtSources } from "./jobs/readArt";
 import { paintPages } from "./pages";
-import { type Fault, messageOf } from "./sources";
-import type { Workshop } from "./workshop";
+import { orFault } from "./sources";
+import type { Work } from "./workshop";
 
 interface DrawnPicture extends PageMember {
 	picture: Picture;
@@ -18,26 +18,23 @@ const LARGE = 1000 * 1000;
 export async function addPictures(
 	bundle: BundleWriter,
 	sources: ArtSources["pictures"],
-	workshop: Workshop,
-	faults: Fault[],
+	{ workshop, faults }: Work,
 ): Promise<void> {
-	const drawn: DrawnPicture[] = [];
-	const draw = async ({ path, svg, file }: ArtSources["pictures"][number]) => {
-		try {
-			const picture = await workshop.make("picture", svg);
+	const own = sources.filter((source) => source.bundle === bundle.name);
+	const drawn = await Promise.all(
+		own.map(async ({ path, svg, file }): Promise<DrawnPicture[]> => {
+			const picture = await orFault(`${file}, ${path}`, faults, () => workshop.make("picture", svg));
+			if (!picture) return [];
 			const { width, height } = picture;
-			drawn.push({ id: path, picture, pictures: [{ name: path, file: picture.file, width, height }] });
-		} catch (error) {
-			faults.push({ at: file, what: `${path}: ${messageOf(error)}` });
-		}
-	};
-	await Promise.all(sources.map(draw));
-	drawn.sort((a, b) => (a.id < b.id ? -1 : 1));
+			return [{ id: path, picture, pictures: [{ name: path, file: picture.file, width, height }] }];
+		}),
+	);
+	const inOrder = drawn.flat().sort((a, b) => (a.id < b.id ? -1 : 1));
 	const groupOf = ({ id, picture }: DrawnPicture) => {
 		if (picture.width * picture.height > LARGE) return id;
 		return picture.page ? `${dirname(id)}/${picture.page}` : dirname(id);
 	};
-	for (const { member, page, layout } of await paintPages(bundle, drawn, groupOf, workshop)) {
+	for (const { member, page, layout } of await paintPages(bundle, inOrder, { groupOf, workshop })) {
 		const { width: w, height: h, rawWidth: rawW, rawHeight: rawH, left: offX, top: offY, slice } = member.picture;
 		const [x, y] = layout.places[member.id];
 		bundle.add(member.id, "frame", { page, x, y, w, h, rawW, rawH, offX, offY, ...(slice && { slice }) });

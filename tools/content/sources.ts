@@ -36,15 +36,18 @@ export async function readSources(
 ): Promise<{ file: string; content: unknown }[]> {
 	const sources: { file: string; content: unknown }[] = [];
 	for (const file of files) {
-		try {
-			sources.push({ file, content: await readSource(file) });
-		} catch (error) {
-			faults.push({ at: file, what: messageOf(error) });
-		}
+		const content = await orFault(file, faults, () => readSource(file));
+		if (content !== null) sources.push({ file, content });
 	}
 	return sources;
 }
 
-export function messageOf(error: unknown): string {
-	return error instanceof Error ? error.message : String(error);
+/** Does something for a source; when that fails, the reason is noted and the answer is null. */
+export async function orFault<T>(at: string, faults: Fault[], make: () => Promise<T>): Promise<T | null> {
+	try {
+		return await make();
+	} catch (error) {
+		faults.push({ at, what: error instanceof Error ? error.message : String(error) });
+		return null;
+	}
 }

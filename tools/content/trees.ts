@@ -1,6 +1,7 @@
 import { type AssetReference, isAssetReference, mapReferences, type NodeData } from "../../src/engine/assets/node-data";
 import type { BundleWriter, Kind } from "./bundles";
 import type { TreeSources } from "./jobs/readTrees";
+import type { Clips } from "./skeletons";
 import type { Fault } from "./sources";
 
 const KINDS: Record<AssetReference["kind"], Kind> = {
@@ -20,7 +21,7 @@ const ALWAYS_THERE = ["resources", "main"];
 export function addTrees(
 	bundles: ReadonlyMap<string, BundleWriter>,
 	trees: TreeSources["trees"],
-	faults: Fault[],
+	{ clips, faults }: { clips: Clips; faults: Fault[] },
 ): void {
 	const isThere = ({ kind, $asset }: AssetReference, bundle: string) =>
 		Boolean(bundles.get(bundle)?.has($asset, KINDS[kind])) ||
@@ -33,12 +34,23 @@ export function addTrees(
 			if (!home) faults.push({ at: file, what: `${path}: there is no ${reference.kind} "${reference.$asset}"` });
 			return !home || home === own ? reference : { ...reference, bundle: home };
 		});
+		for (const what of missingClips(root, clips)) faults.push({ at: file, what: `${path}: ${what}` });
 		const bundle = bundles.get(own);
 		if (!bundle) faults.push({ at: file, what: `there is no bundle "${own}"` });
 		else if (bundle.has(path, kind)) faults.push({ at: file, what: `there is another ${kind} "${path}"` });
 		else if (kind === "scene") bundle.addScene(path, { root: found });
-		else bundle.pack("prefabs", path, { root: found }, (ref) => bundle.add(path, "prefab", ref));
+		else bundle.add(path, "prefab", bundle.pack("prefabs", path, { root: found }));
 	}
+}
+
+/** Clips that figures of the tree are to play from the start, and don't have. */
+function missingClips({ components = [], children = [] }: NodeData, clips: Clips): string[] {
+	const own = components.flatMap(([, { skeletonData, clip }]) => {
+		if (!isAssetReference(skeletonData) || !clip) return [];
+		const known = clips.get(skeletonData.$asset);
+		return known && !known.includes(String(clip)) ? [`"${skeletonData.$asset}" has no clip "${clip}"`] : [];
+	});
+	return [...own, ...children.flatMap((child) => missingClips(child, clips))];
 }
 
 function withAssets(data: NodeData, find: (reference: AssetReference) => AssetReference): NodeData {

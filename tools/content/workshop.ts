@@ -14,12 +14,19 @@ import { availableParallelism } from "node:os";
 import { dirname, join } from "node:path";
 import { hashOf } from "./hash";
 import type { Jobs } from "./jobs";
+import type { Fault } from "./sources";
 
 type Input<K extends keyof Jobs> = Parameters<Jobs[K]>[0];
 type Result<K extends keyof Jobs> = Awaited<ReturnType<Jobs[K]>>;
 
 const WORKER = join(import.meta.dirname, "worker.ts");
 const A_WEEK = 7 * 24 * 3600 * 1000;
+
+/** What every step of the build gets: who does the slow work, and where faults are noted. */
+export interface Work {
+	readonly workshop: Workshop;
+	readonly faults: Fault[];
+}
 
 /**
  * Does the slow work of the build in processes side by side, and keeps what was made: the same input is never worked on

@@ -14,7 +14,8 @@ export async function buildSite(folder: string, content: Content, options: { dri
 	const settings = settingsScript(content.versions);
 	const settingsAddress = `src/settings.${contentHash(settings)}.js`;
 	await write(join(folder, settingsAddress), settings);
-	await cp(CONTENT_FOLDER, join(folder, "assets"), { recursive: true });
+	const assets = content.bundles.flatMap(({ name, files }) => files.map((file) => join(name, file.name)));
+	await Promise.all(assets.map((file) => cp(join(CONTENT_FOLDER, file), join(folder, "assets", file))));
 	const addresses = { settings: settingsAddress, boot: boot.fileName, modules: boot.dynamicImports };
 	const files = siteFiles(addresses, options);
 	await Promise.all([...files].map(async ([path, make]) => write(join(folder, path), await make())));

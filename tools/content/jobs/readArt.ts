@@ -2,7 +2,7 @@ import { dirname, join, relative, sep } from "node:path";
 import type { Effect } from "../../../content/effects/kit/effect";
 import type { CastMember } from "../../../content/rigs/cast";
 import type { Sound } from "../../../content/sounds/kit/sound";
-import { type Fault, filesIn, messageOf, readSources, withoutEnding } from "../sources";
+import { type Fault, filesIn, orFault, readSources, withoutEnding } from "../sources";
 
 export interface ArtSources {
 	/** Drawings by bundle and path. */
@@ -57,12 +57,8 @@ function inFolder(folder: string, drawings: Record<string, string>): Record<stri
 }
 
 async function readCast(faults: Fault[]): Promise<CastMember[]> {
-	try {
-		return [...(await import("../../../content/rigs/cast")).cast];
-	} catch (error) {
-		faults.push({ at: "content/rigs/cast.ts", what: messageOf(error) });
-		return [];
-	}
+	const members = await orFault("content/rigs/cast.ts", faults, () => import("../../../content/rigs/cast"));
+	return [...(members?.cast ?? [])];
 }
 
 /** One asset for each module: `sounds/button.ts` is "Audios/button". What lies deeper helps to make them. */
