@@ -1,34 +1,100 @@
-import { animal, EYE_RINGS } from "./bodies/animal";
+import { ANIMAL_EYES, animal, EYE_RINGS } from "./bodies/animal";
+import { bird, blush } from "./bodies/bird";
 import { human } from "./bodies/human";
+import { snail } from "./bodies/snail";
+import { stub } from "./bodies/stub";
 import type { Figure } from "./kit/figure";
-import { flat, large, oval, small } from "./kit/shapes";
+import { flat, large, line, oval, place, puff, small, soft, star, tufts } from "./kit/shapes";
+import { beasts, ears } from "./parts/beasts";
 import { hair, hairBehind } from "./parts/hair";
-import { hats } from "./parts/hats";
+import { candle, hats } from "./parts/hats";
+import { outfits } from "./parts/outfits";
 import { weapons } from "./parts/weapons";
+
+const spectacles =
+	line(
+		"$gold",
+		5,
+		"M98 108a20 21 0 1 0 40 0a20 21 0 1 0 -40 0ZM146 106a18 20 0 1 0 36 0a18 20 0 1 0 -36 0ZM138 106H146",
+	) + line("$gold", 4, "M98 106L84 100");
+
+const castle =
+	small("$iron", "M72 44L126 30C134 28 138 44 130 48L78 62Z") +
+	large("$stone", "M34 196L40 96H152L158 196C150 208 42 208 34 196Z") +
+	large("$stone", "M30 104V68H52V80H68V68H88V80H104V68H124V80H140V68H162V104C150 112 42 112 30 104Z") +
+	line("$stone:dark", 4, "M56 124H72M104 120H122M48 146H62M128 150H142M60 182H76M116 184H132", 0.4) +
+	flat("#5A3F6E", "M82 202V160C82 142 112 142 112 160V202Z") +
+	small("$cloth", "M94 70L92 22L128 12L126 32L98 40L99 70Z");
+
+const jarHat =
+	large("$jar", "M78 56L84 4H158L166 50C150 66 96 70 78 56Z") +
+	small("#E8605A", "M78 4C76 -10 166 -10 164 4C158 16 84 16 78 4Z") +
+	small(
+		"$honey",
+		"M72 54C70 36 92 40 120 40C150 40 172 30 174 46C176 62 168 78 160 74C156 70 156 62 150 62C144 64 146 86 136 86C126 86 130 66 122 66C114 66 116 78 108 78C100 78 102 68 94 68C84 70 74 68 72 54Z",
+	);
+
+const antler = (side: 1 | -1, x: number) =>
+	`<g transform="translate(${x} 52) scale(${side} 1)">${
+		small(
+			"$timber",
+			"M-6 6C-10 -14 -6 -30 4 -44C-2 -52 -6 -60 -4 -72C4 -74 8 -66 12 -56C20 -64 24 -74 24 -88C34 -90 38 -78 34 -64C44 -66 54 -72 58 -80C68 -76 62 -60 48 -54C30 -44 16 -30 8 6Z",
+		) +
+		[
+			[-4, -74],
+			[26, -92],
+			[62, -76],
+			[22, -48],
+		]
+			.map(([fx, fy]) => small("$blossom", puff(fx, fy, 9, 9, 5, 1.3)) + flat("$gold", oval(fx, fy, 4)))
+			.join("")
+	}</g>`;
 
 /** The partners by key. */
 export const partners: Record<string, Figure> = {
 	badger: animal({
 		colors: {},
-		ears:
-			small("#6F82A8", oval(74, 46, 17)) +
-			flat("#FFB3B8", oval(74, 47, 8)) +
-			small("#6F82A8", oval(148, 38, 16)) +
-			flat("#FFB3B8", oval(149, 40, 8)),
-		head:
-			large(
-				"$fur",
-				"M54 100C50 66 76 36 116 34C156 32 180 58 180 84C196 90 204 104 198 118C190 138 160 150 122 150C100 150 82 148 70 142L60 146L60 134L46 130L54 120L42 110Z",
-			) +
-			flat(
-				"#46557C",
-				"M78 50C86 42 96 38 104 36C108 60 118 84 130 100C134 116 120 130 104 124C88 118 78 84 78 50ZM142 38C154 42 164 50 170 60C174 78 180 92 178 104C172 116 158 112 154 98C148 78 144 56 142 38Z",
-			) +
-			small("#34183F", oval(190, 96, 11, 9)) +
-			flat("#FF9AA0", oval(100, 130, 10, 6), 0.8),
+		ears: ears.round("#6F82A8"),
+		head: beasts.badger,
 		face: { under: EYE_RINGS },
 		weapon: weapons.mallet,
 	}),
+	sparrow: bird({
+		colors: { plume: "#D99A62 #A8663F", belly: "#FFEBCB", wing: "#9A5A3C", cap: "#7A4330" },
+		body: undefined,
+		face: { under: blush },
+		weapon: weapons.slingshot,
+		lean: 44,
+		extras: [
+			[
+				"before body",
+				{
+					name: "cap",
+					on: "body",
+					pivot: [120, 60],
+					line: 0,
+					drawing: flat(
+						"$cap",
+						"M64 92C70 66 92 54 122 54C152 54 172 66 182 90C160 82 140 90 128 84C110 92 88 82 64 92Z",
+					),
+				},
+			],
+			[
+				"before eyes",
+				{
+					name: "crest",
+					on: "body",
+					pivot: [120, 54],
+					loose: 0.8,
+					drawing: small(
+						"$cap",
+						soft([106, 56, 1], [98, 40], [82, 30, 1], [102, 28], [110, 34], [112, 16, 1], [124, 30], [132, 56, 1]),
+					),
+				},
+			],
+		],
+	}),
+	stub: stub({ weapon: weapons.match }),
 	mage: human({
 		colors: {
 			hair: "#FF9BC4 #F0559A",
@@ -47,5 +113,299 @@ export const partners: Record<string, Figure> = {
 		weapon: weapons.crystalWand,
 		attack: "cast",
 		scale: 0.6,
+	}),
+	hedgehog: animal({
+		colors: {
+			coat: "#A87858 #7F5240",
+			fur: "#FFE9C8",
+			limb: "#C98F68",
+			scarf: "#E86A4F",
+			spike: "#B88A66 #74493C",
+			bow: "$timber",
+			fletch: "#E86A4F",
+		},
+		head: beasts.hedgehog,
+		hat: place(
+			124,
+			44,
+			-8,
+			large("$leaf", "M-58 14C-40 -30 10 -48 62 -34C54 -4 14 28 -58 14Z") +
+				line("$leaf:dark", 4, "M-50 12C-20 6 20 -10 52 -30M-10 2L-6 -16M14 -8L22 4", 0.4),
+		),
+		tail: null,
+		weapon: place(0, -6, 0, weapons.bow, 0.66),
+		lean: 4,
+		attack: "shoot",
+		extras: [
+			[
+				"back",
+				{
+					name: "spikes",
+					on: "head",
+					pivot: [104, 110],
+					drawing: large("$spike", tufts(92, 104, 58, 62, 15, 24, 0.2)),
+				},
+			],
+		],
+	}),
+	frog: animal({
+		colors: { coat: "#8FE06A #3FA862", fur: "#F4FFD0", limb: "#5FBF62", scarf: "#FF9AC4", pad: "#5FCFA0 #2E9A7E" },
+		head: beasts.frog,
+		tail: null,
+		hat:
+			large(
+				"$pad",
+				"M72 44C64 26 96 10 130 12C162 12 186 26 178 42C172 56 150 58 132 58L126 44L116 58C96 58 78 56 72 44Z",
+			) +
+			small("#FF9AC4", puff(138, 14, 17, 13, 7, 1.25)) +
+			flat("$gold", oval(138, 14, 7, 6)),
+		face: {
+			eyes: [
+				{ at: [86, 72], rx: 10, ry: 12 },
+				{ at: [166, 68], rx: 9, ry: 12 },
+			],
+			mouth: { at: [130, 112], size: 30, kind: "wide" },
+		},
+		weapon: weapons.blowpipe,
+		lean: -18,
+		attack: "shoot",
+	}),
+	rabbit: animal({
+		colors: { coat: "#FFFFFF #D5DCF2", fur: "#FFFFFF", limb: "#E4E9F8", scarf: "#FF6F5E", lens: "#BDEBFF #6FB6EE" },
+		ears: ears.long("$coat"),
+		head: beasts.rabbit,
+		tail: large("$white", puff(62, 176, 20, 19, 8, 1.15)),
+		hat:
+			line("$leather", 9, "M54 82C84 62 150 58 186 72") +
+			small("$brass", `${oval(112, 62, 24, 19)}${oval(160, 60, 20, 18)}`) +
+			small("$lens", `${oval(112, 62, 15, 11.5)}${oval(160, 60, 12.5, 11)}`),
+		face: {
+			eyes: ANIMAL_EYES.map((eye) => ({ ...eye, at: [eye.at[0], eye.at[1] + 6] as const })),
+			mouth: { at: [172, 132], size: 9, kind: "smile" },
+		},
+		weapon: weapons.boomerang,
+		lean: 34,
+		attack: "throw",
+	}),
+	snail: snail({
+		colors: { slime: "#FFD9A0 #E8A25C", stone: "#C9D3EE #8E9CC8", cloth: "#E8504F" },
+		shell: castle,
+	}),
+	baker: human({
+		colors: {
+			hair: "#C98A4E #9A5F34",
+			hat: "#FFFFFF #E4E6F4",
+			apron: "#FFFFFF",
+			shirt: "#8FC4F0",
+			cloth: "#E8605A",
+			brow: "#8A5230",
+			boot: "#8A5A3A",
+		},
+		hair: hair.underHat,
+		hat: hats.chef,
+		top: outfits.apron,
+		cape: null,
+		weapon: weapons.bun,
+		lean: 0,
+		attack: "throw",
+		scale: 0.6,
+	}),
+	owl: bird({
+		colors: {
+			plume: "#C79468 #8E5A42",
+			belly: "#FFE9C8",
+			wing: "#7F4E3C",
+			disc: "#FFF1D6",
+			cap: "#5566C8 #36428F",
+			leg: "#F09A3A",
+		},
+		body: beasts.owl,
+		tail: null,
+		face: {
+			eyes: [
+				{ at: [116, 108], rx: 11, ry: 14 },
+				{ at: [164, 106], rx: 10, ry: 14 },
+			],
+			over: spectacles,
+		},
+		hat:
+			large("$cap", "M84 52C84 66 166 64 166 48L164 30H86Z") +
+			large("$cap", "M48 32L124 6L204 24L130 52Z") +
+			line("$gold", 4, "M128 28C100 34 74 38 66 50V62") +
+			small("$gold", "M59 58H73L76 80H56Z"),
+		weapon: weapons.quill,
+		lean: 28,
+		attack: "cast",
+	}),
+	fox: animal({
+		colors: {
+			coat: "#FF9A5A #E0562E",
+			fur: "#FFF4E4",
+			limb: "#6E3B4A",
+			scarf: "#4FB870",
+			bow: "#8E5A3C",
+			fletch: "#4FB870",
+		},
+		ears: ears.pointed("$coat"),
+		head: beasts.fox,
+		tail:
+			large("$coat", "M88 192C56 204 14 192 2 150C-4 124 8 100 26 92C26 118 44 134 62 142C78 150 90 160 90 172Z") +
+			small("$fur", "M3 152C-4 124 8 100 26 92C26 108 32 120 42 130C28 130 14 138 3 152Z"),
+		hat:
+			large(
+				"$leaf",
+				"M44 122C30 76 62 34 116 32C156 32 178 52 182 78C158 64 116 66 96 90C84 106 84 122 78 136C62 142 48 136 44 122Z",
+			) + line("$leaf:dark", 4, "M112 34C88 46 68 70 60 104M142 38C156 44 166 52 172 62", 0.4),
+		weapon: place(0, -14, 0, weapons.bow, 0.82),
+		lean: 6,
+		attack: "shoot",
+	}),
+	mole: animal({
+		colors: {
+			coat: "#A695C8 #6F5E9A",
+			fur: "#E4D8F4",
+			limb: "#FFB4B0",
+			scarf: "#FFB43A",
+			hat: "#FFD75A #EE9A2C",
+			stone: "#C9CFE4 #8A93B8",
+		},
+		head: beasts.mole,
+		tail: null,
+		hat:
+			place(118, 24, -2, candle) +
+			large("$hat", "M58 72C54 34 82 16 114 16C150 16 176 38 174 66C148 82 88 86 58 72Z") +
+			large("$hat", "M46 76C42 64 54 62 62 66C92 80 146 78 174 60C188 54 198 64 190 72C160 94 72 98 46 76Z"),
+		face: {
+			eyes: [
+				{ at: [122, 106], rx: 8.5, ry: 11.5 },
+				{ at: [164, 102], rx: 7.5, ry: 11 },
+			],
+			under: flat("$fur", `${oval(122, 106, 12, 15)}${oval(164, 102, 10.5, 14.5)}`),
+			mouth: { at: [176, 130], size: 10, kind: "smile" },
+		},
+		weapon: weapons.rock,
+		lean: 0,
+		attack: "throw",
+		extras: [
+			[
+				"before handB",
+				{
+					name: "claws",
+					on: "handB",
+					pivot: [188, 190],
+					drawing: small("$bone", "M176 196L170 212L182 202ZM184 200L184 218L192 202ZM194 198L202 212L200 192Z"),
+				},
+			],
+			[
+				"before armF",
+				{
+					name: "paw",
+					on: "armF",
+					pivot: [74, 198],
+					drawing:
+						small("$limb", oval(74, 200, 15, 12)) +
+						small("$bone", "M62 204L54 218L68 210ZM70 208L68 224L78 210ZM80 206L86 220L88 202Z"),
+				},
+			],
+		],
+	}),
+	stag: animal({
+		colors: { coat: "#E0A066 #B06A42", fur: "#FFF0D8", limb: "#7A4B3A", moss: "#A8DC6A #5C9E48", blossom: "#FFC4DC" },
+		ears: antler(-1, 88) + antler(1, 146) + ears.leaf("#D08E5A"),
+		head: beasts.stag,
+		collar: large("$moss", puff(120, 152, 50, 17, 11, 1.15)),
+		tail: large("$moss", "M96 150C66 160 44 184 34 208C46 204 52 210 58 216C66 208 76 210 84 216L130 180Z"),
+		attack: "thrust",
+		weapon: null,
+	}),
+	jelly: beasts.jelly,
+	tinker: human({
+		colors: {
+			hair: "#F4F4FF #B9BEDC",
+			dress: "#B8805A #8E5A44",
+			hem: "#FFD98A",
+			shirt: "#E8C49A",
+			sleeve: "#D9A05E",
+			cloth: "#C2557A",
+			collar: "#C2557A",
+			belt: "$gold",
+			brow: "#9A9EC0",
+			boot: "#6B4A3E",
+		},
+		hair:
+			large("$hair", puff(112, 18, 30, 26, 10, 1.15)) +
+			hair.underHat +
+			line("$hairLine", 4, "M98 14C104 6 116 6 122 12M84 74C96 66 110 62 124 62", 0.4),
+		hat:
+			line("$leather", 9, "M62 92C90 74 150 68 190 80") +
+			small("$brass", `${oval(122, 74, 24, 19)}${oval(166, 74, 20, 18)}`) +
+			small("#C9F0FF", `${oval(122, 74, 15, 11.5)}${oval(166, 74, 12, 11)}`),
+		top: outfits.dress,
+		cape: null,
+		weapon: weapons.cutleryBow,
+		lean: -6,
+		attack: "shoot",
+		scale: 0.6,
+	}),
+	bear: animal({
+		colors: {
+			coat: "#FFCB5A #E08F2E",
+			fur: "#FFF0C8",
+			limb: "#C9762A",
+			scarf: "#E8605A",
+			jar: "#E4F6FF #A9D4F0",
+			honey: "#FFC23A #F0902A",
+		},
+		ears: ears.round("#F0A83E", 58, 158),
+		head: beasts.bear,
+		hat: jarHat,
+		tail: large("$coat", oval(60, 180, 18, 17)),
+		weapon: weapons.hiveFlail,
+		lean: 30,
+	}),
+	heron: beasts.heron,
+	golem: beasts.golem,
+	dragonfly: beasts.dragonfly,
+	salamander: animal({
+		colors: {
+			coat: "#FF7A5E #D8344A",
+			fur: "#FFE08A",
+			limb: "#B82A4A",
+			scarf: "$gold",
+			mane: "#FFF08A #FFB02E@.4 #FF6A2A",
+		},
+		head: beasts.salamander,
+		face: { under: flat("$fur", `${oval(114, 104, 13, 17)}${oval(164, 96, 11.5, 16)}`) },
+		collar: null,
+		tail:
+			large("$coat", "M92 196C60 214 14 206 0 172C-8 148 8 130 22 138C24 160 50 172 90 168Z") +
+			small("$mane", "M4 176C-16 160 -14 134 6 112C8 124 16 126 22 124C30 130 32 142 26 152C20 162 12 168 4 176Z"),
+		weapon: weapons.coalHammer,
+		lean: 44,
+		extras: [
+			[
+				"behind head",
+				{
+					name: "mane",
+					on: "head",
+					pivot: [92, 110],
+					loose: 0.7,
+					drawing: large(
+						"$mane",
+						"M130 40C136 18 124 0 104 -12C104 4 96 12 86 16C80 4 66 -4 48 -4C56 10 52 22 46 30C32 26 16 30 6 42C20 46 26 56 26 66C14 70 2 82 0 98C14 94 26 100 30 108C22 118 20 134 28 148C38 138 52 138 62 144L130 120Z",
+					),
+				},
+			],
+		],
+	}),
+	moonhare: animal({
+		colors: { coat: "#EEF2FF #A9B4E4", fur: "#FFFFFF", limb: "#8F9AD4", scarf: "#5A5FC8", moon: "#FFFBD6 #FFD966" },
+		ears: ears.crescent("$coat"),
+		head: beasts.rabbit,
+		tail: large("$white", puff(62, 176, 20, 19, 8, 1.15)),
+		face: { mouth: { at: [172, 132], size: 9, kind: "smile" }, under: flat("$moon", star(146, 64, 16, 6, 4)) },
+		weapon: weapons.moonDisk,
+		lean: 62,
+		attack: "throw",
 	}),
 };

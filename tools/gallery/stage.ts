@@ -3,7 +3,7 @@ import type { CastMember } from "../../content/rigs/cast";
 import { SkeletonData, Texture } from "../../src/engine";
 import { Picture } from "../../src/engine/visuals/picture";
 import { STORE } from "../content";
-import { atlasOf } from "../content/figures";
+import { atlasOf } from "../content/skeletons";
 import { Workshop } from "../content/workshop";
 
 // The skeletons' package asks for these of a browser when it is loaded.

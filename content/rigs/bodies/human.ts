@@ -12,6 +12,8 @@ export interface HumanStyle {
 	/** Hair that falls behind the shoulders. */
 	readonly hairBehind?: string;
 	readonly hat?: string;
+	/** In place of a bare head. */
+	readonly head?: string;
 	readonly top?: string;
 	/** Far and near leg; null for those who float or wear a gown to the ground. */
 	readonly legs?: readonly [far: string, near: string] | null;
@@ -41,6 +43,8 @@ const COLORS: Palette = {
 	belt: "$leather",
 	boot: "$leather",
 	hair: "$flame",
+	hairLine: "$hair:dark",
+	hairShine: "$hair:light",
 };
 
 const CAPE = large("$cape", "M100 156C76 164 52 184 36 208C48 206 54 210 60 218C70 210 82 212 90 220L140 180Z");
@@ -67,6 +71,10 @@ const HAIR_SHADE = flat(
 	0.55,
 );
 
+const BARE_HEAD =
+	large("$skin", "M70 106C70 74 94 56 126 56C160 56 187 76 187 110C187 142 162 157 129 157C94 157 70 142 70 106Z") +
+	HAIR_SHADE;
+
 export const BROWS = line("$brow", 4.5, "M118 99q9 -5 18 -1M158 98q7 -4 14 0");
 export const STERN_BROWS = line("$brow", 5, "M117 97L137 103M156 103L173 96");
 
@@ -91,14 +99,7 @@ export function human(style: HumanStyle): Figure {
 		part("body", "root", [126, 196], style.top ?? TUNIC),
 		part("armB", "body", [148, 164], ARM_B),
 		...optional(collar, (drawing) => part("collar", "body", [126, 156], drawing)),
-		part(
-			"head",
-			"body",
-			[126, 152],
-			large("$skin", "M70 106C70 74 94 56 126 56C160 56 187 76 187 110C187 142 162 157 129 157C94 157 70 142 70 106Z") +
-				HAIR_SHADE +
-				(style.cheeks ?? CHEEKS),
-		),
+		part("head", "body", [126, 152], (style.head ?? BARE_HEAD) + (style.cheeks ?? CHEEKS)),
 		...face({
 			on: "head",
 			looks: "right",

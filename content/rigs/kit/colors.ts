@@ -54,7 +54,11 @@ export function paint(drawing: string, palette: Palette): { drawing: string; gra
 	const gradients = new Map<string, string>();
 	const painted = drawing.replace(/\$([a-zA-Z]\w*)(?::(\w+))?/g, (token, name: string, shade?: string) => {
 		let value = colors[name];
-		while (value?.startsWith("$")) value = colors[value.slice(1)];
+		while (value?.startsWith("$")) {
+			const [other, otherShade] = value.slice(1).split(":");
+			shade ??= otherShade;
+			value = colors[other];
+		}
 		if (!value || (shade && !SHADES[shade])) throw new Error(`No colour "${token}" in the palette`);
 		const stops = value.split(" ").map((stop) => {
 			const [color, offset] = stop.split("@");
@@ -68,5 +72,8 @@ export function paint(drawing: string, palette: Palette): { drawing: string; gra
 		gradients.set(id, `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${marks.join("")}</linearGradient>`);
 		return `url(#${id})`;
 	});
+	// Renderers take such a fill for black without a word.
+	const unnamed = painted.match(/(?:fill|stroke)="(#\w+[ @][^"]*)"/);
+	if (unnamed) throw new Error(`Gradients need a name in the palette: "${unnamed[1]}"`);
 	return { drawing: painted, gradients: [...gradients.values()].join("") };
 }

@@ -66,6 +66,7 @@ const mouths = {
 	].join(""),
 	small: flat("$lip", "M-7 -4Q0 1 7 -4Q7 7 0 7Q-7 7 -7 -4Z"),
 	line: line("$ink", 4, "M-8 -1Q0 5 8 -1"),
+	wide: line("$ink", 1.9, "M-10 -1.5Q0 4.5 10 -2.5M-11 -3L-9.4 -.4M11 -4L9.4 -1.4"),
 	sulk: line("$ink", 4.5, "M-9 2Q0 -4 9 2"),
 	flat: line("$ink", 4.5, "M-8 0H8"),
 	fang: flat("$lip", "M-10 -4Q0 2 11 -3Q10 11 0 10Q-9 9 -10 -4Z") + flat("$white", "M-6 -3l4 6 4 -4Z"),
