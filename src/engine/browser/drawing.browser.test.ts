@@ -1,0 +1,152 @@
+import type { Browser, Page } from "playwright-core";
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from "vitest";
+import { openScript } from "../../../tools/browser/openScript";
+import { launchBrowser } from "../../../tools/browser/phone";
+import type {} from "./easel";
+
+let browser: Browser;
+let page: Page;
+let errors: string[];
+
+beforeAll(async () => {
+	browser = await launchBrowser();
+});
+afterAll(() => browser.close());
+
+beforeEach(async () => {
+	errors = [];
+	page = await openScript(browser, "src/engine/browser/easel.ts");
+	page.on("pageerror", (error) => errors.push(String(error)));
+	page.on("console", (message) => message.type() === "error" && errors.push(message.text()));
+	await page.evaluate(() => easel.open());
+});
+afterEach(async () => {
+	expect(errors).toEqual([]);
+	await page.close();
+});
+
+test("a node's colour stays its own, its opacity is its children's too", async () => {
+	const colors = await page.evaluate(() => {
+		const red = easel.square(easel.canvasNode, "#FF0000", 0, 0, 400);
+		const white = easel.square(red, "#FFFFFF", 0, 0, 200);
+		const seen = easel.look([150, 150], [0, 0], [300, 0]);
+		red.opacity = 51;
+		seen.push(...easel.look([150, 150], [0, 0]));
+		red.opacity = 0;
+		seen.push(...easel.look([0, 0]));
+		red.opacity = 255;
+		white.active = false;
+		return [...seen, ...easel.look([0, 0])];
+	});
+	expect(colors).toEqual(["ff0000ff", "ffffffff", "00000000", "33000033", "5c33335c", "00000000", "ff0000ff"]);
+});
+
+test("children lie in the order of their zIndex, then of their place, wherever they come from", async () => {
+	const colors = await page.evaluate(() => {
+		const { canvasNode } = easel;
+		const red = easel.square(canvasNode, "#FF0000", 0, 0, 100);
+		const blue = easel.square(canvasNode, "#0000FF", 0, 0, 100);
+		const seen = easel.look([0, 0]);
+		red.zIndex = 1;
+		seen.push(...easel.look([0, 0]));
+		blue.zIndex = 1;
+		seen.push(...easel.look([0, 0]));
+		blue.siblingIndex = 0;
+		seen.push(...easel.look([0, 0]));
+		const green = easel.square(red, "#00FF00", 0, 0, 50);
+		green.parent = blue;
+		seen.push(...easel.look([0, 0]));
+		red.destroy();
+		return [...seen, ...easel.look([0, 0], [40, 40])];
+	});
+	expect(colors).toEqual(["0000ffff", "ff0000ff", "0000ffff", "ff0000ff", "ff0000ff", "00ff00ff", "0000ffff"]);
+});
+
+test("a mask clips what lies below it, follows its size, and lets go when it is disabled", async () => {
+	const colors = await page.evaluate(() => {
+		const { canvasNode, engine } = easel;
+		const window = new engine.Node("window");
+		canvasNode.addChild(window);
+		window.setContentSize(100, 100);
+		const mask = window.addComponent(engine.Mask);
+		easel.square(window, "#FF0000", 0, 0, 600);
+		const seen = easel.look([0, 0], [150, 0]);
+		window.width = 400;
+		seen.push(...easel.look([150, 0], [0, 150]));
+		mask.enabled = false;
+		return [...seen, ...easel.look([0, 150])];
+	});
+	expect(colors).toEqual(["ff0000ff", "00000000", "ff0000ff", "00000000", "ff0000ff"]);
+});
+
+test("the grey state takes the colours out of the picture, not out of its tint", async () => {
+	const colors = await page.evaluate(async () => {
+		const node = easel.square(easel.canvasNode, "#FFFFFF", 0, 0, 300);
+		const sprite = node.getComponent(easel.engine.Sprite)!;
+		sprite.spriteFrame = await easel.loadSquare("#FF0000");
+		sprite.setState("gray");
+		const seen = easel.look([0, 0]);
+		node.color = "#00FF00";
+		return [...seen, ...easel.look([0, 0])];
+	});
+	expect(colors).toEqual(["4c4c4cff", "004c00ff"]);
+});
+
+test("a camera moves its world and nothing else", async () => {
+	const colors = await page.evaluate(() => {
+		const { canvasNode, engine } = easel;
+		const world = new engine.Node("world");
+		canvasNode.addChild(world);
+		easel.square(world, "#FF0000", 200, 0, 60);
+		easel.square(canvasNode, "#0000FF", 0, 200, 60);
+		const camera = new engine.Node("camera");
+		world.addChild(camera);
+		camera.addComponent(engine.Camera).showsWorld = true;
+		camera.active = false;
+		camera.active = true;
+		camera.x = 200;
+		const seen = easel.look([0, 0], [200, 0], [0, 200]);
+		camera.active = false;
+		return [...seen, ...easel.look([0, 0], [200, 0])];
+	});
+	expect(colors).toEqual(["ff0000ff", "00000000", "0000ffff", "00000000", "ff0000ff"]);
+});
+
+test("a picture that is freed while it is shown disappears and stops nothing", async () => {
+	const colors = await page.evaluate(async () => {
+		const node = easel.square(easel.canvasNode, "#FFFFFF", 0, 0, 300);
+		const frame = await easel.loadSquare("#FF0000");
+		node.getComponent(easel.engine.Sprite)!.spriteFrame = frame;
+		const seen = easel.look([0, 0]);
+		frame.free();
+		seen.push(...easel.look([0, 0]));
+		node.active = false;
+		seen.push(...easel.look([0, 0]));
+		node.active = true;
+		return [...seen, ...easel.look([0, 0])];
+	});
+	expect(colors).toEqual(["ff0000ff", "00000000", "00000000", "00000000"]);
+});
+
+test("pictures and texts come back when the graphics card has lost them", async () => {
+	const colors = await page.evaluate(async () => {
+		const { canvasNode, engine } = easel;
+		easel.square(canvasNode, "#FF0000", 0, 0, 300);
+		const word = new engine.Node("word");
+		canvasNode.addChild(word);
+		Object.assign(word.addComponent(engine.Label), { string: "■", fontSize: 300 });
+		const seen = easel.look([0, 0], [140, 140]);
+		const canvas = document.querySelector("canvas")!;
+		const card = canvas.getContext("webgl2")!.getExtension("WEBGL_lose_context")!;
+		const restored = new Promise((resolve) => canvas.addEventListener("webglcontextrestored", resolve));
+		card.loseContext();
+		await new Promise((resolve) => setTimeout(resolve, 50));
+		easel.look([0, 0]);
+		card.restoreContext();
+		await restored;
+		await new Promise((resolve) => setTimeout(resolve, 200));
+		return [...seen, ...easel.look([0, 0], [140, 140])];
+	});
+	expect(colors.slice(2)).toEqual(colors.slice(0, 2));
+	expect(colors).toEqual(["ffffffff", "ff0000ff", "ffffffff", "ff0000ff"]);
+});
