@@ -136,7 +136,7 @@ const phrases = [...walk, ...lanterns, ...walk, ...home];
 
 export default {
 	length: phrases.length * BAR,
-	loudness: 0.5,
+	loudness: 1.1,
 	room: 0.5,
 	stereo: true,
 	tones: phrases.flatMap((phrase, index) => bar(phrase, index, index === phrases.length - 1)),

@@ -153,13 +153,30 @@ function codeHash(job: keyof Jobs): string {
 	return hash;
 }
 
+/** A module's text with all that it imports; of packages, the version. */
 function codeOf(file: string, seen = new Set<string>()): string[] {
 	if (seen.has(file)) return [];
 	seen.add(file);
 	const code = readFileSync(file, "utf8");
-	const imports = [...code.matchAll(/^(?:import|export) (?!type )[^"]*from "(\.[^"]+)";$/gm)];
-	const files = imports
-		.map(([, name]) => join(dirname(file), name))
-		.map((path) => (path.endsWith(".json") ? path : `${path}.ts`));
-	return [code, ...files.flatMap((path) => codeOf(existsSync(path) ? path : path.replace(/\.ts$/, "/index.ts"), seen))];
+	const imports = code.matchAll(/^(?:import|export) (?!type )[^"]*from "([^"]+)";$/gm);
+	return [
+		code,
+		...[...imports].flatMap(([, name]) =>
+			name.startsWith(".") ? codeOf(moduleAt(file, name), seen) : versionOf(name),
+		),
+	];
+}
+
+function moduleAt(importer: string, name: string): string {
+	const path = join(dirname(importer), name);
+	return [path, `${path}.ts`, join(path, "index.ts")].find((file) =>
+		statSync(file, { throwIfNoEntry: false })?.isFile(),
+	)!;
+}
+
+function versionOf(name: string): string {
+	if (name.startsWith("node:")) return process.version;
+	const [scope, rest] = name.split("/");
+	const manifest = join("node_modules", scope, name.startsWith("@") ? rest : "", "package.json");
+	return `${name} ${JSON.parse(readFileSync(manifest, "utf8")).version}`;
 }
