@@ -1,4 +1,5 @@
 import { beforeAll, describe, expect, it } from "vitest";
+import { effects } from "../../../content/world";
 import type { Tables } from "../../../src/tables";
 import readData from "../jobs/readData";
 import { checkTables, type Inventory } from ".";
@@ -15,7 +16,8 @@ let content: Content;
 beforeAll(async () => {
 	const { tables, texts, plain } = await readData("content");
 	const nothing = new Set<string>();
-	const inventory = { texts, plain, assets: nothing, effects: nothing, components: nothing };
+	const clips = new Set(Object.keys(effects));
+	const inventory = { texts, plain, assets: nothing, effects: clips, components: nothing };
 	content = { tables: tables as unknown as Draft<Tables>, inventory };
 });
 
@@ -32,6 +34,10 @@ function planted(spoil: (content: Content) => void): string {
 		.filter((fault) => !before.includes(fault))
 		.join("\n");
 }
+
+it("finds nothing wrong with the tables of the game", () => {
+	expect(faultsOf(content)).toEqual([]);
+});
 
 describe("the check of the tables finds", () => {
 	it.each<[string, (content: Content) => void, string]>([

@@ -1,15 +1,11 @@
 import { ASSET_TYPE, ITEM_TYPE, NumberPlus, PROP_TYPE, UNLOCKSYS_ID, UnlockSysType } from "../../../../src/core";
 import type { Tables } from "../../../../src/tables";
-import { every, isExactly, keysOf, missing, type Rules, repeated, rowsOf, span } from "./rule";
+import { every, isExactly, keysOf, missing, type Rules, repeated, rowsOf, span, valuesOf } from "./rule";
 
-const WALLET = Object.values(ASSET_TYPE).filter((id) => typeof id === "number" && id < ASSET_TYPE.Equip) as number[];
+const WALLET = valuesOf(ASSET_TYPE).filter((id) => id < ASSET_TYPE.Equip);
 const BOXES = [ASSET_TYPE.SummonBox, ASSET_TYPE.SummonBoxBig, ASSET_TYPE.SummonBoxSuper];
-const ATTRIBUTES = Object.values(PROP_TYPE).filter(
-	(type) => typeof type === "number" && type !== PROP_TYPE.NONE,
-) as number[];
-const SYSTEMS = Object.values(UNLOCKSYS_ID).filter(
-	(id) => typeof id === "number" && id !== UNLOCKSYS_ID.None,
-) as number[];
+const ATTRIBUTES = valuesOf(PROP_TYPE).filter((type) => type !== PROP_TYPE.NONE);
+const SYSTEMS = valuesOf(UNLOCKSYS_ID).filter((id) => id !== UNLOCKSYS_ID.None);
 
 /** The price at level 100 comes close to those above it, which the game works out from these. */
 const PRICES_ABOVE = {

@@ -24,6 +24,11 @@ export function count<T>(values: readonly T[], holds: (value: T) => boolean): nu
 	return values.filter(holds).length;
 }
 
+/** The numbers of an enumeration. */
+export function valuesOf(enumeration: object): number[] {
+	return Object.values(enumeration).filter((value) => typeof value === "number");
+}
+
 /** The numbers from `first` to `last`. */
 export function span(first: number, last: number): number[] {
 	return Array.from({ length: last - first + 1 }, (_, index) => first + index);
