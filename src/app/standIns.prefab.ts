@@ -22,18 +22,23 @@ function figure(path: string, x: number, y: number, scale: number): NodeSource {
 
 /** The hero resting on the meadow, and the layers that views open on. */
 function mainScreen(): NodeSource {
-	return node("Game", { width: 750, height: 1334 }, [], [
-		layer("sky", -40, 640),
-		layer("far", 146, 344),
-		layer("mid", 262, 260),
-		node("grass", { y: -700, width: 750, height: 500, color: "#66C455" }, [
-			use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("white") }),
-		]),
-		layer("ground", 376, 344),
-		picture("shadow", "shadow", { y: -252, scale: 1.6 }),
-		figure("Spines/plimber/41101", 0, -250, 1.5),
-		...[0, 1, 2].map((priority) => node(`priority${priority}`, { width: 750, height: 1334 })),
-	]);
+	return node(
+		"Game",
+		{ width: 750, height: 1334 },
+		[],
+		[
+			layer("sky", -40, 640),
+			layer("far", 146, 344),
+			layer("mid", 262, 260),
+			node("grass", { y: -700, width: 750, height: 500, color: "#5DBE52" }, [
+				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("white") }),
+			]),
+			layer("ground", 376, 344),
+			picture("shadow", "shadow", { y: -252, scale: 1.6 }),
+			figure("Spines/plimber/41101", 0, -250, 1.5),
+			...[0, 1, 2].map((priority) => node(`priority${priority}`, { width: 750, height: 1334 })),
+		],
+	);
 }
 
 export default [

@@ -23,7 +23,7 @@ export default prefab(
 				{ y: 30, width: 116, height: 116 },
 				[use(ParticleSystem)],
 				[
-					node("wheel", { width: 116, height: 116, color: "#FFD24A" }, [
+					node("wheel", { width: 150, height: 150, color: "#FFE45C" }, [
 						use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("rays") }),
 						use(FrameClips, {
 							playOnLoad: true,

@@ -28,7 +28,7 @@ export default prefab(
 			}),
 		],
 		[
-			sentence("message", { size: 30, y: 32, wrap: WIDTH - 110, box: [WIDTH - 110, 190] }),
+			sentence("message", { size: 30, y: 36, wrap: WIDTH - 110, box: [WIDTH - 110, 190] }),
 			node(
 				"buttons",
 				{ y: 86 - HEIGHT / 2, height: 100 },

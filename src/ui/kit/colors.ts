@@ -7,3 +7,5 @@ export const MUTED = "#8A6B78";
 /** Values that have grown. */
 export const GAIN = "#2F9A40";
 export const WHITE = "#FFFFFF";
+/** Darkens the strip of toasts, whose texts are pure red, orange and green. */
+export const TOAST_GROUND = "#8D80A8";

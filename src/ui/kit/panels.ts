@@ -30,7 +30,7 @@ export function panel(name: string, options: PanelOptions, children: NodeSource[
 				height: 92,
 				y: height / 2 - 6,
 			},
-			[heading("title", { lang: title || undefined, size: 46, y: 6, box: [ribbonWidth - 140, 66] })],
+			[heading("title", { lang: title || undefined, size: 50, y: 5, box: [ribbonWidth - 140, 66] })],
 		),
 	]);
 }

@@ -19,7 +19,7 @@ export default prefab(
 		},
 		[
 			picture("icon", "info", { x: 46 - WIDTH / 2, scale: 0.8 }),
-			node("window", { x: 24, width: WIDTH - 130, height: HEIGHT }, [use(Mask)], [heading("text", { size: 28 })]),
+			node("window", { x: 26, width: WIDTH - 104, height: HEIGHT }, [use(Mask)], [heading("text", { size: 27 })]),
 		],
 	),
 );

@@ -6,6 +6,8 @@ const READ_SECONDS = 2.4;
 const PIXELS_PER_SECOND = 80;
 /** Below the counters at the upper edge of the screen. */
 const DISTANCE_FROM_TOP = 190;
+/** Keeps the border of the first and the last letter inside the window. */
+const EDGE = 6;
 
 /** Plays one text: the banner slides in, a long text runs through once, the banner slides out and emits "remove". */
 @component("GlobalNotifyView")
@@ -24,7 +26,7 @@ export class GlobalNotifyView extends Component {
 	private run(): void {
 		const y = view.visibleSize.height / 2 - DISTANCE_FROM_TOP;
 		const away = { y: y + 60, opacity: 0 };
-		const overrun = Math.max(0, (this.label?.node.width ?? 0) - (this.window?.width ?? 0));
+		const overrun = Math.max(0, (this.label?.node.width ?? 0) + 2 * EDGE - (this.window?.width ?? 0));
 		const runSeconds = overrun / PIXELS_PER_SECOND;
 		if (this.label) {
 			const text = this.label.node;

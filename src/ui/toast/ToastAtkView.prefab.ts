@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../core";
 import { Label, Layout, Sprite } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
-import { heading, stretched } from "../kit";
+import { heading, stretched, TOAST_GROUND } from "../kit";
 import { ToastAtkView } from "./ToastAtkView";
 
 export default prefab(
@@ -13,6 +13,7 @@ export default prefab(
 		{
 			width: 480,
 			height: 92,
+			color: TOAST_GROUND,
 			y: 250,
 			components: [
 				use(ToastAtkView, {

@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../core";
 import { Layout, RichText } from "../../engine";
 import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
-import { INK, picture, stretched } from "../kit";
+import { INK, picture, stretched, TOAST_GROUND } from "../kit";
 import { ToastSummonLvup } from "./ToastSummonLvup";
 
 function text(name: string, fontSize: number): NodeSource {
@@ -17,6 +17,7 @@ export default prefab(
 		{
 			width: 560,
 			height: 120,
+			color: TOAST_GROUND,
 			components: [
 				use(ToastSummonLvup, {
 					preLvLabel: at("lines/levels/previous", RichText),

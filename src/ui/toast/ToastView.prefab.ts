@@ -1,6 +1,6 @@
 import { RichText } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
-import { INK, stretched } from "../kit";
+import { INK, stretched, TOAST_GROUND } from "../kit";
 import { ToastView } from "./ToastView";
 
 export default prefab(
@@ -9,7 +9,12 @@ export default prefab(
 	stretched(
 		"ToastView",
 		"toast",
-		{ width: 640, height: 78, components: [use(ToastView, { messageLabel: at("message", RichText) })] },
-		[node("message", {}, [use(RichText, { fontSize: 32, wrapWidth: 580, align: "center", outline: INK })])],
+		{
+			width: 640,
+			height: 74,
+			color: TOAST_GROUND,
+			components: [use(ToastView, { messageLabel: at("message", RichText) })],
+		},
+		[node("message", {}, [use(RichText, { fontSize: 34, wrapWidth: 580, align: "center", outline: INK })])],
 	),
 );

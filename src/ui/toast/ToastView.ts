@@ -2,7 +2,8 @@ import { Component, component, type RichText, tween } from "../../engine";
 import { StripTimeline } from "./StripTimeline";
 
 const FADE_SECONDS = 0.1;
-const TEXT_MARGIN = 34;
+/** Room around the text. */
+const MARGIN = { x: 48, y: 17 };
 
 /** One short message on a strip that grows open, stays a moment and shrinks shut. */
 @component("ToastView")
@@ -28,16 +29,20 @@ export class ToastView extends Component {
 		this.timeline.start();
 	}
 
-	/** Sets the text that appears once the strip is open. */
+	/** Sets the text that appears once the strip is open, and makes the strip fit it. */
 	tell(message: string, color: string): void {
 		this.message = message;
-		if (this.messageLabel) this.messageLabel.node.color = color;
+		const label = this.messageLabel;
+		if (!label) return;
+		label.node.color = color;
+		label.string = message;
+		this.node.width = label.node.width + 2 * MARGIN.x;
+		this.timeline.fullHeight = Math.max(this.prefabHeight, label.node.height + 2 * MARGIN.y);
+		label.string = "";
 	}
 
 	override lateUpdate(dt: number): void {
 		this.timeline.update(dt);
-		if (this.messageLabel?.string)
-			this.timeline.fullHeight = Math.max(this.prefabHeight, this.messageLabel.node.height + TEXT_MARGIN);
 	}
 
 	private showMessage(): void {
