@@ -16,6 +16,8 @@ export function gameScripts(folder: string, { driver }: { driver: boolean }): In
 			chunkSizeWarningLimit: 2000,
 			rolldownOptions: {
 				input: { main: "web/boot.ts" },
+				// Of the skeletons' package only the bones are used, not its own way of drawing.
+				treeshake: { moduleSideEffects: [{ test: /pixi-dragonbones-runtime/, sideEffects: false }] },
 				output: {
 					entryFileNames: "[name].[hash].js",
 					chunkFileNames: "src/[name].[hash].js",

@@ -64,7 +64,7 @@ export async function startBrowserEngine({
 		void pictures.restore();
 		texts.redraw();
 	});
-	drawSkeletons();
+	drawSkeletons(stage);
 	setRenderer(stage);
 
 	const audio = new WebAudio();
