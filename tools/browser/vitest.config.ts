@@ -3,7 +3,7 @@ import { defineConfig } from "vitest/config";
 /** The tests that play the game in a real browser. */
 export default defineConfig({
 	test: {
-		include: ["{src,web,host-sdk}/**/*.browser.test.ts"],
+		include: ["{src,web,host-sdk,tools}/**/*.browser.test.ts"],
 		globalSetup: "tools/browser/serveSite.ts",
 		testTimeout: 60_000,
 		hookTimeout: 60_000,

@@ -6,7 +6,7 @@ import { settingsScript } from "./settings";
 import { soundContent } from "./soundContent";
 
 const DEFAULT_PORT = 5173;
-const SCRIPTS = { settings: "settings.js", boot: "web/boot.ts", modules: [] };
+const SCRIPTS = { settings: "settings.js", boot: "web/boot.ts", early: { modules: [], data: [] } };
 const TYPES: Record<string, string> = {
 	html: "text/html; charset=utf-8",
 	js: "text/javascript; charset=utf-8",

@@ -6,8 +6,8 @@ import { readProjectSettings } from "./settings";
 export interface ScriptAddresses {
 	settings: string;
 	boot: string;
-	/** Modules that the boot script asks for, fetched while the host is still initialising. */
-	modules: string[];
+	/** What the launch scene will ask for, fetched while the host is still initialising. */
+	early: { modules: string[]; data: string[] };
 }
 
 export async function gamePage(addresses: ScriptAddresses): Promise<string> {
@@ -15,7 +15,10 @@ export async function gamePage(addresses: ScriptAddresses): Promise<string> {
 	const values: Record<string, string> = {
 		channelWord: insideScript(JSON.stringify(channelWord)),
 		analyticsTag: analyticsTag(),
-		preloads: addresses.modules.map((module) => `<link rel="modulepreload" href="${module}">`).join("\n"),
+		preloads: [
+			...addresses.early.modules.map((module) => `<link rel="modulepreload" href="${module}">`),
+			...addresses.early.data.map((file) => `<link rel="preload" as="fetch" crossorigin href="${file}">`),
+		].join("\n"),
 		pageStyle: await readFile("web/page/page.css", "utf8"),
 		settingsScript: addresses.settings,
 		bootScript: addresses.boot,
