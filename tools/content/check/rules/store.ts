@@ -9,6 +9,7 @@ import {
 	SHOP_TYPE,
 	UIPrefabs,
 	UNLOCKSYS_ID,
+	UnlockSysType,
 } from "../../../../src/core";
 import type { Tables } from "../../../../src/tables";
 import { count, every, isExactly, isRising, keysOf, missing, type Rules, repeated, rowsOf, span, sum } from "./rule";
@@ -49,6 +50,37 @@ function isReal([type, value]: string[], { hero, pass }: Tables): boolean {
 			return value !== "" && Number(value) >= 0;
 	}
 }
+
+/** What must be open before a player can do these. */
+const NEEDS: Readonly<Partial<Record<QUEST_ACTIVE_ID, UNLOCKSYS_ID>>> = {
+	[A.ClearBoss]: UNLOCKSYS_ID.BossRush,
+	[A.ClearGold]: UNLOCKSYS_ID.GoldRush,
+	[A.ClearDwarvenKing]: UNLOCKSYS_ID.Trait,
+	[A.ClearCaveRush]: UNLOCKSYS_ID.Relices,
+	[A.ClearLegionRush]: UNLOCKSYS_ID.HeroRush,
+	[A.SummonGear]: UNLOCKSYS_ID.Equip,
+	[A.SummonSkill]: UNLOCKSYS_ID.Skill,
+	[A.SummonPartner]: UNLOCKSYS_ID.Partner,
+	[A.DailyQuest]: UNLOCKSYS_ID.Task,
+	[A.EnhanceDouble]: UNLOCKSYS_ID.DoubleShotAtribute,
+	[A.EnhanceTriple]: UNLOCKSYS_ID.TripleShotAtribute,
+	[A.EnhanceGear]: UNLOCKSYS_ID.Equip,
+	[A.EnhanceSkill]: UNLOCKSYS_ID.Skill,
+	[A.MineDig]: UNLOCKSYS_ID.Mine,
+	[A.MineResearch]: UNLOCKSYS_ID.Mine,
+	[A.MineUsePickax]: UNLOCKSYS_ID.Mine,
+	[A.ObtainReceive]: UNLOCKSYS_ID.Hangup,
+	[A.HeroLvup]: UNLOCKSYS_ID.Hero,
+	[A.GetRelic]: UNLOCKSYS_ID.Relices,
+	[A.EnhanceRelic]: UNLOCKSYS_ID.Relices,
+};
+
+/** The quest that asks for what opens a system, by the kind of its condition. */
+const OPENERS: Readonly<Partial<Record<UnlockSysType, QUEST_ACTIVE_ID>>> = {
+	[UnlockSysType.Level]: A.ClearStage,
+	[UnlockSysType.DoubleShot]: A.EnhanceAspd,
+	[UnlockSysType.TripleShot]: A.EnhanceDouble,
+};
 
 export const shopRules: Rules = {
 	"row 1 is the premium pass, and its price is a number of videos": ({ shop }) =>
@@ -92,6 +124,21 @@ export const questRules: Rules = {
 	"the chain runs from 20001 without gaps": ({ quest }) => {
 		const chain = keysOf(quest).filter((id) => quest[id].type === Chain);
 		return chain.filter((id, index) => id !== 20001 + index);
+	},
+	"the chain asks for nothing before it has led there": ({ quest, levelUnlock }) => {
+		const reached: Partial<Record<QUEST_ACTIVE_ID, number>> = {};
+		return rowsOf(quest)
+			.filter(({ type }) => type === Chain)
+			.filter(({ activeId, max }) => {
+				const condition = rowsOf(levelUnlock).find(({ type }) => type === NEEDS[activeId]);
+				const opener = condition && OPENERS[condition.unlockType];
+				// A level opens what waits for the next one.
+				const threshold = condition && condition.unlockValue - (opener === A.ClearStage ? 1 : 0);
+				const isLocked = threshold !== undefined && !((reached[opener!] ?? 0) >= threshold);
+				reached[activeId] = Math.max(reached[activeId] ?? 0, max);
+				return isLocked;
+			})
+			.map(({ id }) => id);
 	},
 	"every kind of quest is there": ({ quest }) =>
 		[Daily, Chain, Pass, SevenChallenge]

@@ -1,0 +1,3 @@
+import { moods, type Texts } from "../world";
+
+export default { ...moods } satisfies Texts;

@@ -1,0 +1,37 @@
+import { LEVEL_DIFFICULTY_NAME, LEVEL_NAME_NUM } from "../../src/core";
+import { levelsPerGrade } from "../tables/curves/campaign";
+import quest from "../tables/quest";
+import { barEnding, levelTitle } from "../tables/quests/task";
+import { deeds, moods, nameId, type Text, type Texts } from "../world";
+
+/** The name of a level as it stands above the battle: "Furious Ⅱ 30". */
+function levelName(level: number): Text {
+	const grade = Math.ceil(level / levelsPerGrade);
+	const mood = LEVEL_DIFFICULTY_NAME[Math.min(grade, LEVEL_DIFFICULTY_NAME.length) - 1];
+	// From the fourth grade on several share a name, and are numbered.
+	const numeral = grade > 3 ? LEVEL_NAME_NUM[grade - 1 - LEVEL_DIFFICULTY_NAME.indexOf(mood)] : "";
+	const number = level - (grade - 1) * levelsPerGrade;
+	return { en: `${moods[mood].en}${numeral} ${number}`, zh: `${moods[mood].zh}${numeral} ${number}` };
+}
+
+const levels = Object.values(quest)
+	.filter(({ title, max }) => title === levelTitle(max))
+	.map(({ max }) => max);
+
+export default {
+	...Object.fromEntries(
+		deeds.flatMap((deed) => {
+			const id = nameId("quest", deed);
+			return [
+				[id, { en: deed.en, zh: deed.zh }],
+				[id + barEnding, { en: `${deed.en} `, zh: deed.zh }],
+			];
+		}),
+	),
+	...Object.fromEntries(
+		levels.map((level) => {
+			const { en, zh } = levelName(level);
+			return [levelTitle(level), { en: `Clear ${en}`, zh: `通关「${zh}」` }];
+		}),
+	),
+} satisfies Texts;
