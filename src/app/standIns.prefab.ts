@@ -1,6 +1,6 @@
 import { UIPrefabs } from "../core";
-import { componentClass, Skeleton, Sprite } from "../engine";
-import { frame, type NodeSource, node, prefab, skeleton, use } from "../engine/prefab";
+import { componentClass, Skeleton, Sprite, Widget } from "../engine";
+import { type ComponentSource, frame, type NodeSource, node, prefab, skeleton, use } from "../engine/prefab";
 import { kitFrame, picture } from "../ui/kit";
 import { STAND_IN_PREFABS } from "./standIns";
 
@@ -20,12 +20,16 @@ function figure(path: string, x: number, y: number, scale: number): NodeSource {
 	]);
 }
 
+function asLargeAsTheScreen(): ComponentSource {
+	return use(Widget, { top: 0, bottom: 0, left: 0, right: 0 });
+}
+
 /** The hero resting on the meadow, and the layers that views open on. */
 function mainScreen(): NodeSource {
 	return node(
 		"Game",
-		{ width: 750, height: 1334 },
-		[],
+		{},
+		[asLargeAsTheScreen()],
 		[
 			layer("sky", -40, 640),
 			layer("far", 146, 344),
@@ -36,7 +40,7 @@ function mainScreen(): NodeSource {
 			layer("ground", 376, 344),
 			picture("shadow", "shadow", { y: -252, scale: 1.6 }),
 			figure("Spines/plimber/41101", 0, -250, 1.5),
-			...[0, 1, 2].map((priority) => node(`priority${priority}`, { width: 750, height: 1334 })),
+			...[0, 1, 2].map((priority) => node(`priority${priority}`, {}, [asLargeAsTheScreen()])),
 		],
 	);
 }

@@ -1,21 +1,21 @@
 import { UIWait } from "../../core";
-import { BlockInputEvents, FrameClips, Label, ParticleSystem, Sprite, Widget } from "../../engine";
+import { BlockInputEvents, FrameClips, Label, ParticleSystem, Sprite } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
 import { heading, kitFrame, picture } from "../../ui/kit";
 import { Wait } from "./Wait";
 
-const FULL = { top: 0, bottom: 0, left: 0, right: 0 };
+/** Taller than any screen; the layer that it opens on may be smaller. */
+const FULL = { width: 750, height: 2000 };
 
 export default prefab(
 	"resources",
 	UIWait.url,
 	node(
 		"Waiting",
-		{},
-		[use(Widget, FULL), use(BlockInputEvents), use(Wait, { messageLabel: at("message", Label) })],
+		FULL,
+		[use(BlockInputEvents), use(Wait, { messageLabel: at("message", Label) })],
 		[
-			node("ground", { color: "#000000", opacity: 100 }, [
-				use(Widget, FULL),
+			node("ground", { ...FULL, color: "#000000", opacity: 100 }, [
 				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("white") }),
 			]),
 			node(
