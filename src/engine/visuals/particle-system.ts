@@ -36,7 +36,7 @@ export class ParticleSystem extends PictureComponent {
 			const lives = this.time / this.life - i / this.count;
 			if (lives < 0) continue;
 			const age = lives % 1;
-			const seed = i * 7919 + Math.floor(lives) * 104729;
+			const seed = 2 * (i + 1 + this.count * Math.floor(lives));
 			const direction = scatter(seed) * 2 * Math.PI;
 			const distance = (this.speed + this.speedVariance * (2 * scatter(seed + 1) - 1)) * age * this.life;
 			const x = Math.cos(direction) * distance;
@@ -58,6 +58,7 @@ export class ParticleSystem extends PictureComponent {
 
 /** A number from 0 to 1 that looks like chance and is always the same for one seed. */
 function scatter(seed: number): number {
-	const value = Math.sin(seed * 12.9898) * 43758.5453;
-	return value - Math.floor(value);
+	let mixed = Math.imul(seed ^ (seed >>> 15), 0x2c1b3c6d);
+	mixed = Math.imul(mixed ^ (mixed >>> 12), 0x297a2d39);
+	return ((mixed ^ (mixed >>> 15)) >>> 0) / 2 ** 32;
 }

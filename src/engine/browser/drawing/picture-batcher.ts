@@ -15,6 +15,9 @@ import type { QuadElement } from "./picture-view";
 
 const GRAY_FLAG = 2;
 
+/** In one draw call. Every pixel looks for its own among them, so that more of them cost more than a few calls save. */
+const MOST_TEXTURES = 8;
+
 /** Takes the colours out of the texture, before the tint. */
 const grayBit = {
 	name: "gray-bit",
@@ -51,8 +54,8 @@ export class PictureBatcher extends Batcher {
 	readonly shader: Shader;
 
 	constructor(options: BatcherOptions) {
-		super(options);
-		this.shader = pictureShader(options.maxTextures);
+		super({ ...options, maxTextures: Math.min(options.maxTextures, MOST_TEXTURES) });
+		this.shader = pictureShader(this.maxTextures);
 	}
 
 	override packAttributes(

@@ -17,7 +17,9 @@ class PicturePage implements DrawnPage, HeldPixels {
 		bitmap: ImageBitmap,
 		private readonly store: PictureStore,
 	) {
-		this.texture = new Texture({ source: new ImageSource({ resource: bitmap, autoGenerateMipmaps: true }) });
+		this.texture = new Texture({
+			source: new ImageSource({ resource: bitmap, autoGenerateMipmaps: true, mipmapFilter: "nearest" }),
+		});
 		this.handOver(bitmap);
 	}
 
