@@ -12,7 +12,7 @@ const DAYS = 400;
 
 function points(curve: Readonly<Record<number, number>>): string {
 	return Object.entries(curve)
-		.map(([level, value]) => `${level}: ${value}`)
+		.map(([level, value]) => `${level}: ${value < 1e3 ? value : value.toExponential().replace("+", "")}`)
 		.join(", ");
 }
 

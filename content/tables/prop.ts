@@ -46,7 +46,7 @@ const bought: Readonly<Partial<Record<PROP_TYPE, Pick<PropRow, "base" | "levelMa
 	[HP]: { base: 100, levelMax: 0, color: "#3FA34D" },
 	[HPRecovery]: { base: 2, levelMax: 0, color: "#2F9E8F" },
 	// Four attacks a second is as fast as an eye can follow.
-	[ASPD]: { base: 1, levelMax: 301, color: "#D98A1F" },
+	[ASPD]: { base: 1.2, levelMax: 281, color: "#D98A1F" },
 	[CriticalHitChance]: { base: 1, levelMax: 701, color: "#B54AA5" },
 	[CriticalHitDamage]: { base: 150, levelMax: 0, color: "#8B4FC8" },
 	[DoubleShot]: { base: 1, levelMax: 991, color: "#3C78D8" },

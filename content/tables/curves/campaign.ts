@@ -27,10 +27,10 @@ export function stretchOf(level: number): number {
  */
 export const bossHealth: Curve = through({
 	1: 100,
-	2: 150,
-	10: 13e3,
-	22: 85e3,
-	40: 460e3,
+	2: 170,
+	10: 19e3,
+	22: 100e3,
+	40: 480e3,
 	80: 25e6,
 	130: 1.3e9,
 	200: 170e9,
@@ -46,8 +46,8 @@ export const bossHealth: Curve = through({
 export const bossAttack: Curve = through({
 	1: 4,
 	2: 7.6,
-	10: 38,
-	22: 85,
+	10: 40,
+	22: 92,
 	40: 240,
 	80: 1900,
 	130: 9000,
