@@ -1,6 +1,5 @@
 import collectionTable from "../../content/tables/collection";
 import constants from "../../content/tables/const";
-import { qualityOdds } from "../../content/tables/curves/odds";
 import { cardStrength, skillGrowth } from "../../content/tables/curves/skills";
 import gear from "../../content/tables/gear";
 import gearLevel from "../../content/tables/gearLevel";
@@ -8,13 +7,9 @@ import partner from "../../content/tables/partner";
 import partnerLevel from "../../content/tables/partnerLevel";
 import skill from "../../content/tables/skill";
 import skillLevel from "../../content/tables/skillLevel";
+import summonWidget from "../../content/tables/summonWidget";
 import { COLLECTION_TYPE, GameConst, GEAR_TYPE, NumberPlus, PROP_TYPE, SKILL_TYPE } from "../../src/core";
 import type { CardLevelRow } from "../../src/tables";
-
-const odds = qualityOdds({
-	first: [620_000, 280_000, 80_000, 18_000, 2_000, 0, 0],
-	last: [150_000, 250_000, 270_000, 200_000, 95_000, 30_000, 5_000],
-});
 
 interface Card {
 	readonly id: number;
@@ -32,7 +27,7 @@ function drawsByQuality(draws: number): number[] {
 	let left = draws;
 	for (let level = 1; left > 0; level++) {
 		const here = Math.min(left, constants.SUMMON_LVUP_COUNTS[level - 1] ?? left);
-		odds[level].forEach((weight, index) => {
+		summonWidget[level].forEach((weight, index) => {
 			found[index] += (here * weight) / 1e6;
 		});
 		left -= here;

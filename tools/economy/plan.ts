@@ -1,4 +1,5 @@
 import { type Curve, through } from "../../content/tables/curves/curve";
+import { ASSET_TYPE } from "../../src/core";
 
 const HOUR = 1 / 24;
 
@@ -32,7 +33,9 @@ export const promisedPace: readonly (readonly [day: number, level: number])[] = 
  */
 
 /** Cards drawn of each kind, gear, partners and skills alike: shop, gifts, quests and the king's rewards. */
-export const cardsDrawn = overTime({ [HOUR / 6]: 8, [HOUR]: 25, 1: 70, 7: 280, 30: 1000, 180: 5500 });
+export const cardsDrawn = overTime({ [HOUR / 12]: 3, [HOUR / 8]: 11, [HOUR]: 25, 1: 70, 7: 280, 30: 1000, 180: 5500 });
+/** Those among them, of all kinds together, that nobody pays for: from Grumble, the parade and the idle chest. */
+export const cardsWon = overTime({ [HOUR]: 3, 1: 20, 7: 210, 30: 1200, 180: 7600 });
 /** Experience shards, most of them from the mine. */
 export const shards = overTime({ [HOUR]: 10, 1: 50, 7: 340, 30: 1300, 180: 7500 });
 /** Attack of the traits that one holds on to, and the slots that belong together. */
@@ -44,9 +47,19 @@ export const relicPercent = overTime({ [HOUR]: 0.1, 1: 5, 7: 40, 30: 150, 180: 1
 export const treasurePercent = overTime({ 1: 0.1, 7: 20, 30: 100, 180: 800 });
 export const ringPercent = overTime({ 1: 0.1, 7: 10, 30: 60, 180: 300 });
 
-/** Chain quests claimed, and metres dug. */
-export const chainQuests = overTime({ [5 / 1440]: 3, [HOUR]: 25, 1: 45, 30: 100 });
+/** Metres dug, tiles cleared on the way, and levels of research done. */
 export const mineDepth = overTime({ [HOUR]: 15, 1: 45, 7: 180, 30: 600 });
+export const tilesDug = overTime({ [HOUR / 2]: 5, [0.6 * HOUR]: 75, 1: 170, 7: 650, 30: 2500 });
+/** What lies in an average tile. */
+export const tileFinds = [
+	[ASSET_TYPE.Diamond, 0.8],
+	[ASSET_TYPE.SlimeExp, 0.28],
+] as const;
+export const researches = overTime({ [0.6 * HOUR]: 1, 1: 4, 7: 12, 30: 28 });
+export const relicsFound = overTime({ [4 * HOUR]: 1, 1: 3, 7: 6.5, 30: 14 });
+/** How far players come in the Dark Hollow, and in the Long Parade with its one baton a day. */
+export const hollowDifficulty = overTime({ 0.35: 1, 1.5: 3, 3: 5, 7: 11, 14: 17, 30: 24 });
+export const paradeDifficulty = overTime({ 2: 1, 5: 3, 10: 5.5, 30: 10 });
 
 /** Coins of a day's rushes, chests and quests, in idle minutes. */
 export const extraMinutes = 400;

@@ -24,7 +24,7 @@ function slots(first: UNLOCKSYS_ID, last: UNLOCKSYS_ID, level: number): number {
 	).length;
 }
 
-function heroesOwned(day: number): number {
+export function heroesOwned(day: number): number {
 	return Math.min(16, 1 + Math.floor(day / 4));
 }
 

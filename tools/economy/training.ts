@@ -10,6 +10,8 @@ export interface Training {
 	readonly modifiers: readonly Modifier[];
 	/** The first hero, who leads. */
 	readonly level: number;
+	/** Levels of all heroes together. */
+	readonly total: number;
 }
 
 /** Nodes bought from the root up, one after the other: nobody's best way, and everybody's at first. */
@@ -29,6 +31,7 @@ export function train(shards: number, owned: number): Training {
 	let experience = shards * GameConst.INITIAL_EXP;
 	let points = 0;
 	let breakPoints = 0;
+	let total = 0;
 	const modifiers: Modifier[] = [];
 	const climb = (from: number, to: number) => {
 		let level = from;
@@ -41,6 +44,7 @@ export function train(shards: number, owned: number): Training {
 		const level = climb(1, maxLevel);
 		if (leader === 1) leader = level;
 		points += level - 1;
+		total += level;
 		unlockPropLvs.forEach((from, index) => {
 			if (from <= level) modifiers.push([props[index], propValues[index]]);
 		});
@@ -54,5 +58,6 @@ export function train(shards: number, owned: number): Training {
 	return {
 		modifiers: [...modifiers, ...masteryModifiers(Mastery, points), ...masteryModifiers(breakMastery, breakPoints)],
 		level: leader,
+		total: total + breakPoints,
 	};
 }
