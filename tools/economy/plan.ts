@@ -50,12 +50,12 @@ export const ringPercent = overTime({ 1: 0.1, 7: 10, 30: 60, 180: 300 });
 /** Metres dug, tiles cleared on the way, and levels of research done. */
 export const mineDepth = overTime({ [HOUR]: 15, 1: 45, 7: 180, 30: 600 });
 export const tilesDug = overTime({ [HOUR / 2]: 5, [0.6 * HOUR]: 75, 1: 170, 7: 650, 30: 2500 });
+export const researches = overTime({ [0.6 * HOUR]: 1, 1: 4, 7: 12, 30: 28 });
 /** What lies in an average tile. */
 export const tileFinds = [
 	[ASSET_TYPE.Diamond, 0.8],
 	[ASSET_TYPE.SlimeExp, 0.28],
 ] as const;
-export const researches = overTime({ [0.6 * HOUR]: 1, 1: 4, 7: 12, 30: 28 });
 export const relicsFound = overTime({ [4 * HOUR]: 1, 1: 3, 7: 6.5, 30: 14 });
 /** How far players come in the Dark Hollow, and in the Long Parade with its one baton a day. */
 export const hollowDifficulty = overTime({ 0.35: 1, 1.5: 3, 3: 5, 7: 11, 14: 17, 30: 24 });
