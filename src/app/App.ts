@@ -217,6 +217,9 @@ function watchScriptErrors(): void {
 
 /** Only errors are written to the console, unless the game's settings ask for more. */
 function quietConsole(): void {
-	if (!AppConst.CONSOLE_DEBUG) page.muteConsole();
-	else if (!AppConst.REPORT_LOG) services.log.log = () => {};
+	const silence = () => {};
+	if (!AppConst.CONSOLE_DEBUG) {
+		page.muteConsole();
+		services.log = { ...services.log, debug: silence, log: silence, warn: silence };
+	} else if (!AppConst.REPORT_LOG) services.log = { ...services.log, log: silence };
 }
