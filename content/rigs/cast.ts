@@ -2,6 +2,7 @@ import { enemies as enemyList } from "../world/enemies";
 import { heroes as heroList } from "../world/heroes";
 import { partners as partnerList } from "../world/partners";
 import { enemies } from "./enemies";
+import { helpers } from "./helpers";
 import { heroes } from "./heroes";
 import type { Figure } from "./kit/figure";
 import type { ClipName } from "./kit/motion";
@@ -21,42 +22,61 @@ export interface CastMember {
 }
 
 const ALL: readonly ClipName[] = ["standby", "run", "play", "be_hit", "dead"];
+const without = (...names: readonly ClipName[]) => ALL.filter((clip) => !names.includes(clip));
+
+function figureOf(figures: Record<string, Figure>, key: string): Figure {
+	const figure = figures[key];
+	if (!figure) throw new Error(`Nobody has drawn "${key}" yet`);
+	return figure;
+}
+
+/** Bosses have an entrance, for which they stand; the king takes blows without a wince. */
+const clipsOfRole: Partial<Record<string, readonly ClipName[]>> = {
+	boss: ALL,
+	king: without("standby", "be_hit"),
+};
 
 export const cast: readonly CastMember[] = [
-	...heroList
-		.filter(({ key }) => heroes[key])
-		.map(
-			({ id, key }): CastMember => ({
-				key,
-				path: `Spines/plimber/${id}`,
-				page: "heroes",
-				figure: heroes[key],
-				clips: ALL,
-				shown: "right",
-			}),
-		),
-	...partnerList
-		.filter(({ key }) => partners[key])
-		.map(
-			({ key }): CastMember => ({
-				key,
-				path: `Spines/partner/${key}`,
-				page: "partners",
-				figure: partners[key],
-				clips: ALL,
-				shown: "right",
-			}),
-		),
+	...heroList.map(
+		({ id, key }): CastMember => ({
+			key,
+			path: `Spines/plimber/${id}`,
+			page: "heroes",
+			figure: figureOf(heroes, key),
+			clips: ALL,
+			shown: "right",
+		}),
+	),
+	...partnerList.map(
+		({ key }): CastMember => ({
+			key,
+			path: `Spines/partner/${key}`,
+			page: "partners",
+			figure: figureOf(partners, key),
+			clips: ALL,
+			shown: "right",
+		}),
+	),
 	...enemyList
-		.filter(({ key }) => enemies[key])
+		// The cave doesn't move: it is a row of pictures.
+		.filter(({ role }) => role !== "cave")
 		.map(
 			({ key, role }): CastMember => ({
 				key,
 				path: `Spines/monster/${key}`,
-				page: role === "common" ? "enemies" : "bosses",
-				figure: enemies[key],
-				clips: ALL.filter((clip) => (clip === "standby" ? role === "boss" : clip !== "be_hit" || role !== "king")),
+				page: role === "common" || role === "runaway" ? "enemies" : "bosses",
+				figure: figureOf(enemies, key),
+				clips: clipsOfRole[role] ?? without("standby"),
 				shown: "left",
 			}),
 		),
+	{
+		key: "monster1",
+		path: "Spines/monster/monster1",
+		page: "bosses",
+		figure: figureOf(enemies, "monster1"),
+		clips: ALL,
+		shown: "left",
+	},
+	{ key: "rider", path: "Spines/helper/23103", page: "partners", figure: helpers.rider, clips: ALL, shown: "right" },
 ];

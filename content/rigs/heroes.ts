@@ -4,6 +4,7 @@ import { flat, large, line, oval, place, small, star } from "./kit/shapes";
 import { hair, hairBehind, soot } from "./parts/hair";
 import { hats } from "./parts/hats";
 import { lanternHead } from "./parts/heads";
+import { fern } from "./parts/moth";
 import { outfits } from "./parts/outfits";
 import { weapons } from "./parts/weapons";
 
@@ -39,18 +40,6 @@ const mothWings = (fill: string) =>
 	small("#FFE9A0", oval(18, 112, 15)) +
 	flat("#C77BE8", oval(18, 112, 7)) +
 	small("#FFE9A0", oval(42, 198, 9));
-
-/** A plume with a notched edge. */
-const feeler = (x: number, y: number, angle: number) =>
-	place(
-		x,
-		y,
-		angle,
-		small(
-			"$feeler",
-			"M-3 0L-4 -14L-16 -20L-8 -26L-20 -34L-10 -40L-19 -50L-8 -54L-12 -64L2 -78L12 -62L8 -54L18 -48L9 -40L18 -32L8 -26L14 -18L4 -14L3 0Z",
-		) + line("$feeler:dark", 3, "M0 -6L1 -64", 0.4),
-	);
 
 /** The heroes by key. */
 export const heroes: Record<string, Figure> = {
@@ -378,7 +367,7 @@ export const heroes: Record<string, Figure> = {
 					on: "head",
 					pivot: [130, 52],
 					loose: 0.6,
-					drawing: feeler(112, 58, -34) + feeler(146, 54, 16),
+					drawing: fern(112, 58, -34, "$feeler") + fern(146, 54, 16, "$feeler"),
 				},
 			],
 		],

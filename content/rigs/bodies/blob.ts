@@ -13,6 +13,7 @@ export interface BlobStyle extends HopStyle {
 	readonly face?: Partial<FaceStyle>;
 	readonly extras?: readonly (readonly [Place, Part])[];
 	readonly scale?: number;
+	readonly line?: number;
 }
 
 const DROP =
@@ -50,6 +51,7 @@ export function blob(style: BlobStyle): Figure {
 		feet: [102, 158],
 		faces: "left",
 		scale: style.scale ?? 0.5,
+		line: style.line,
 		shadow: 190,
 	};
 }

@@ -13,6 +13,7 @@ export interface BruteStyle {
 	readonly scale?: number;
 	readonly feet?: readonly [number, number];
 	readonly shadow?: number;
+	readonly line?: number;
 	readonly attack?: "slam" | "stomp";
 }
 
@@ -164,6 +165,7 @@ export function brute(style: BruteStyle): Figure {
 		feet: style.feet ?? [190, 371],
 		faces: "left",
 		scale: style.scale ?? 0.64,
+		line: style.line ?? 5.5,
 		shadow: style.shadow ?? 320,
 	};
 }

@@ -17,6 +17,7 @@ export interface FlyerStyle {
 	readonly attack?: "dive" | "spit";
 	readonly feet?: readonly [number, number];
 	readonly shadow?: number;
+	readonly line?: number;
 	/** Design pixels above its shadow. */
 	readonly hover?: number;
 }
@@ -116,6 +117,7 @@ export function flyer(style: FlyerStyle): Figure {
 		feet,
 		faces: "left",
 		scale,
+		line: style.line,
 		shadow: style.shadow ?? 110,
 		hover,
 	};

@@ -24,7 +24,7 @@ export interface HumanStyle {
 	/** How far the weapon leans forward: 22 degrees, wide ones 38 so that they clear the face. */
 	readonly lean?: number;
 	readonly attack?: Attack;
-	readonly face?: Partial<Pick<FaceStyle, "over" | "under" | "mouth" | "color" | "stroke">>;
+	readonly face?: Partial<Pick<FaceStyle, "eyes" | "over" | "under" | "mouth" | "color" | "stroke">>;
 	/** Marks on the skin under the eyes. */
 	readonly cheeks?: string;
 	readonly extras?: readonly (readonly [Place, Part])[];

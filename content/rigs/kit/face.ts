@@ -112,3 +112,57 @@ export function face(style: FaceStyle): Part[] {
 	}
 	return parts;
 }
+
+export interface BossEye {
+	readonly at: Point;
+	/** Radius of the yellow, some 22. */
+	readonly r: number;
+}
+
+/** Eyes of bosses: yellow, with small pupils below heavy brows. Drawn looking left. */
+export function bossEyes(eyes: readonly BossEye[], options: { brow?: string; glow?: string; on?: string } = {}): Part {
+	const { brow = "$brow", glow = "#FFE95A", on = "body" } = options;
+	const middle = eyes.reduce((sum, { at }) => sum + at[0], 0) / eyes.length;
+	const sockets = eyes.map(({ at: [x, y], r }) => flat("$ink", oval(x, y, r * 1.22)));
+	const balls = eyes.map(
+		({ at: [x, y], r }) =>
+			`<path class="c1" fill="${glow}" d="${oval(x, y, r)}"/>` +
+			flat("#34183F", oval(x - r * 0.4, y + r * 0.16, r * 0.42, r * 0.54)) +
+			flat("$white", oval(x - r * 0.28, y - r * 0.06, r * 0.19)),
+	);
+	const brows = eyes.map(({ at: [x, y], r }) => {
+		const side = x < middle ? 1 : -1;
+		const at = (dx: number, dy: number) => `${Math.round(x + side * dx * r)} ${Math.round(y + dy * r)}`;
+		const d = `M${at(-1.7, -1.5)}C${at(-0.8, -1.7)} ${at(0.6, -1.1)} ${at(1.3, -0.3)}L${at(1, 0.2)}C${at(0.2, -0.4)} ${at(-0.8, -0.8)} ${at(-1.7, -0.6)}Q${at(-2.2, -1.1)} ${at(-1.7, -1.5)}Z`;
+		return `<path class="c1" fill="${brow}" d="${d}"/>`;
+	});
+	const over = brow === "none" ? "" : `<g class="ink">${brows.join("")}</g>`;
+	const closed = (strokes: (x: number, y: number, r: number, side: number) => string) =>
+		eyes.map(({ at: [x, y], r }) => strokes(x, y, r, x < middle ? 1 : -1)).join("");
+	return {
+		name: "eyes",
+		on,
+		pivot: [middle, eyes[0].at[1]],
+		line: 0,
+		drawing: {
+			calm: sockets.join("") + balls.join("") + over,
+			hurt:
+				line(
+					"$ink",
+					11,
+					closed(
+						(x, y, r, side) =>
+							`M${x - side * r * 0.8} ${y - r * 0.7}L${x + side * r * 0.7} ${y}L${x - side * r * 0.8} ${y + r * 0.7}`,
+					),
+				) + over,
+			out: line(
+				"$ink",
+				11,
+				closed(
+					(x, y, r) =>
+						`M${x - r * 0.7} ${y - r * 0.7}L${x + r * 0.7} ${y + r * 0.7}M${x + r * 0.7} ${y - r * 0.7}L${x - r * 0.7} ${y + r * 0.7}`,
+				),
+			),
+		},
+	};
+}

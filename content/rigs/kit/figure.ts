@@ -15,7 +15,7 @@ export interface Part {
 	readonly pivot: Point;
 	/** SVG with colours by name; one for each look where the looks differ. */
 	readonly drawing: string | (Partial<Record<Look, string>> & { calm: string });
-	/** Width of the ink line around the whole part, 4.2 by default; 0 for faces and flat marks. */
+	/** Width of the ink line around the whole part where it isn't the figure's own; 0 for faces and flat marks. */
 	readonly line?: number;
 	/** Swings after whatever carries it: 1 like a cape, 0.3 like a stiff hat. */
 	readonly loose?: number;
@@ -35,6 +35,8 @@ export interface Figure {
 	readonly faces: "right" | "left";
 	/** Design pixels for each unit of the drawing. */
 	readonly scale: number;
+	/** Width of its ink line in units, 4.2 by default. */
+	readonly line?: number;
 	/** Width of its shadow on the ground, in units. */
 	readonly shadow: number;
 	/** Flyers: how high above the ground they hover, in units. */
@@ -57,4 +59,26 @@ export function withParts(parts: readonly Part[], ...extras: readonly (readonly 
 		all.splice(index, 0, part);
 	}
 	return all;
+}
+
+/** Puts a whole figure onto a part of another one: a rider on its mount. The names of its parts get a prefix. */
+export function mounted(
+	parts: readonly Part[],
+	mount: { on: string; x: number; y: number; scale: number; prefix: string },
+): Part[] {
+	const { on, x, y, scale, prefix } = mount;
+	const move = (drawing: string) => `<g transform="translate(${x} ${y}) scale(${scale})">${drawing}</g>`;
+	const rename = (name: string) => (name === "root" ? on : prefix + name);
+	return parts.map((part) => ({
+		...part,
+		name: rename(part.name),
+		on: rename(part.on),
+		pivot: [x + part.pivot[0] * scale, y + part.pivot[1] * scale],
+		drawing:
+			typeof part.drawing === "string"
+				? move(part.drawing)
+				: (Object.fromEntries(
+						Object.entries(part.drawing).map(([look, drawing]) => [look, move(drawing)]),
+					) as typeof part.drawing),
+	}));
 }

@@ -112,6 +112,20 @@ const heads = {
 		flat("$fur", "M66 136C96 132 168 136 206 114C204 136 170 150 122 151C98 150 78 146 66 136Z") +
 		flat("$ink", `${oval(190, 88, 3.5, 3)}${oval(201, 92, 3, 3)}`, 0.6) +
 		flat("#FFB02E", `${oval(92, 64, 8, 6)}${oval(112, 56, 6, 5)}${oval(74, 82, 6, 5)}`, 0.9),
+	raccoon:
+		large(
+			"$coat",
+			"M54 100C50 66 76 36 116 34C156 32 180 58 182 84C198 90 206 104 200 118C192 138 160 150 122 150C100 150 82 148 70 142L56 148L60 134L42 130L54 118L40 106Z",
+		) +
+		flat(
+			"$fur",
+			"M70 142L56 148L60 134L46 130C70 126 90 134 108 138C140 138 170 122 194 108C204 112 202 118 200 119C190 138 160 149 122 149C100 149 82 147 70 142Z",
+		) +
+		flat(
+			"#4A5478",
+			"M72 104C84 84 108 78 130 90C144 82 164 76 182 84C190 92 186 108 176 114C160 118 146 110 138 112C122 126 92 126 72 104Z",
+		) +
+		small("#34183F", oval(192, 98, 11, 9)),
 	/** The whole owl: head and body are one. */
 	owl:
 		large(
@@ -257,21 +271,18 @@ const golem = brute({
 			name: "armB",
 			on: "body",
 			pivot: [300, 190],
-			line: 7,
 			drawing: large("$limb", "M276 162C326 158 364 204 366 262C366 300 318 306 304 278C296 254 286 236 270 226Z"),
 		},
 		{
 			name: "footB",
 			on: "root",
 			pivot: [246, 330],
-			line: 7,
 			drawing: large("$limb", "M206 322H276C296 330 296 366 284 370H212C200 362 200 332 206 322Z"),
 		},
 		{
 			name: "footF",
 			on: "root",
 			pivot: [134, 330],
-			line: 7,
 			drawing: large("$wax", "M96 322H168C186 332 184 368 172 372H100C84 364 84 334 96 322Z"),
 		},
 		...[
@@ -282,7 +293,6 @@ const golem = brute({
 			name: `candle${i}`,
 			on: "body",
 			pivot: [x, y] as const,
-			line: 7,
 			loose: 0.4,
 			drawing: place(x, y, turn, candle, 1.5),
 		})),
@@ -290,7 +300,6 @@ const golem = brute({
 			name: "body",
 			on: "root",
 			pivot: [190, 350],
-			line: 7,
 			drawing:
 				`<path class="c3" fill="$wax" d="M66 330C50 250 56 170 86 130C110 82 268 76 300 126C332 170 334 250 318 330C300 356 84 358 66 330Z"/>` +
 				large(
@@ -312,11 +321,11 @@ const golem = brute({
 			name: "armF",
 			on: "body",
 			pivot: [92, 216],
-			line: 7,
 			drawing: large("$limb", "M104 188C64 178 24 222 20 276C18 318 66 328 82 298C92 272 118 236 104 188Z"),
 		},
 	],
 	scale: 0.38,
+	line: 7,
 	attack: "stomp",
 });
 

@@ -1,4 +1,4 @@
-import { flat, large, line, oval, small, soft, star } from "../kit/shapes";
+import { flat, large, line, oval, puff, small, soft, star } from "../kit/shapes";
 
 /** Turns a drawing of a weapon in the hero's hand upright, with the hand at 0,0. */
 const fromHand = (drawing: string) => `<g transform="rotate(-22) translate(-177 -203)">${drawing}</g>`;
@@ -129,6 +129,29 @@ export const weapons = {
 		large("$gold", star(0, -24, 26, 17, 10)) +
 		small("$flame", oval(0, -24, 11)) +
 		grip("$trim"),
+	ladle:
+		small("$spoon", "M-5 26L-5 -70H5L6 26Q0 31 -5 26Z") +
+		large("$spoon", "M-28 -92C-28 -74 -14 -62 4 -62C20 -62 32 -74 32 -92Z") +
+		small("$spoon", "M-30 -90C-30 -102 34 -102 34 -90C28 -82 -24 -82 -30 -90Z"),
+	bentSpoon:
+		small(
+			"$spoon",
+			"M-6 26C-2 0 -12 -20 -4 -44C2 -58 14 -62 22 -68L28 -60C18 -54 8 -50 5 -38C0 -20 8 0 6 26Q0 31 -6 26Z",
+		) + large("$spoon", soft([22, -66], [20, -92], [40, -108], [60, -98], [58, -76], [40, -62])),
+	/** It smells of what it has put out. */
+	smokingBowl:
+		flat("$white", puff(44, -40, 15, 13, 7), 0.85) +
+		flat("$white", puff(62, -66, 11, 10, 6), 0.7) +
+		flat("$white", puff(54, -88, 7, 6, 5), 0.5) +
+		large("$pot", "M-10 -18H62C62 10 46 24 26 24C6 24 -10 10 -10 -18Z") +
+		small("$pot", "M-14 -18C-14 -28 66 -28 66 -18C60 -10 -8 -10 -14 -18Z") +
+		flat("$flame", "M4 -20C12 -26 40 -26 48 -20C40 -15 12 -15 4 -20Z"),
+	deadLantern:
+		line("$iron", 6, "M-16 -2C-14 -18 30 -18 32 -2") +
+		small("$iron", "M-20 14L8 -8L36 14Z") +
+		small("#6A7AA8", "M-16 16H32L28 52H-12Z") +
+		flat("#3E4A78", oval(8, 34, 10, 12)) +
+		small("$iron", "M-18 50H34V60H-18Z"),
 	bun:
 		large("$timber", "M-30 -8C-32 -40 32 -40 32 -8C32 8 -30 8 -30 -8Z") +
 		line("#FFE9C0", 5, "M-14 -24L-6 -14M2 -28L10 -18M17 -22L22 -15"),

@@ -48,7 +48,7 @@ export async function rigOf(figure: Figure, { name, clips, shown }: Options): Pr
 			const looks = Object.entries(drawings) as [Look, string][];
 			const pictures = await Promise.all(
 				looks.map(([, drawing]) =>
-					draw({ drawing, colors: figure.colors, line: part.line ?? LINE, light, density, mirrored }),
+					draw({ drawing, colors: figure.colors, line: part.line ?? figure.line ?? LINE, light, density, mirrored }),
 				),
 			);
 			return { part, pictures, looks: new Map(looks.map(([look], i) => [look, i])) };
