@@ -14,7 +14,6 @@ export class Texts {
 
 	constructor(private readonly stage: Stage) {
 		this.atlas = new GlyphAtlas((texture) => stage.release(texture));
-		setFontSource(this.atlas);
 		stage.beforeDraw = () => this.atlas.upload();
 		// Fonts arrive late, and the Chinese one only when the first text needs it.
 		document.fonts.addEventListener("loadingdone", () => this.redraw());
@@ -32,6 +31,7 @@ export class Texts {
 
 	redraw(): void {
 		this.atlas.setDensity(this.density);
+		setFontSource(this.atlas);
 		this.stage.eachNode((node) => {
 			for (const component of node.components) if (component instanceof TextComponent) component.rearrange();
 		});

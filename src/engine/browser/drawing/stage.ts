@@ -25,7 +25,6 @@ export class Stage implements Renderer {
 	beforeDraw = () => {};
 
 	private readonly gpu = new WebGLRenderer();
-	private readonly views = new Set<NodeView>();
 	private stale: NodeView[] = [];
 	private unordered: NodeView[] = [];
 	/** Textures to be given up once nothing shows them. */
@@ -53,9 +52,7 @@ export class Stage implements Renderer {
 	}
 
 	createMirror(node: Node): NodeMirror {
-		const view = new NodeView(node, this);
-		this.views.add(view);
-		return view;
+		return new NodeView(node, this);
 	}
 
 	draw(): void {
@@ -82,12 +79,16 @@ export class Stage implements Renderer {
 	}
 
 	forget(view: NodeView): void {
-		this.views.delete(view);
 		if (view === this.world) this.world = null;
 	}
 
+	/** Visits what is in the scene. Nodes outside of it are nobody's business: they may have been left to be forgotten. */
 	eachNode(visit: (node: Node) => void): void {
-		for (const view of this.views) visit(view.node);
+		const visitTree = (node: Node) => {
+			visit(node);
+			for (const child of node.children) visitTree(child);
+		};
+		if (director.scene) visitTree(director.scene);
 	}
 
 	/** Sends pixels to the graphics card now, so that the first frame that shows them doesn't wait. */
@@ -96,7 +97,10 @@ export class Stage implements Renderer {
 	}
 
 	release(texture: Texture): void {
-		for (const view of this.views) if (view.shows(texture)) this.paintLater(view);
+		this.eachNode((node) => {
+			const view = node.mirror as NodeView | null;
+			if (view?.shows(texture)) this.paintLater(view);
+		});
 		this.released.push(texture);
 	}
 

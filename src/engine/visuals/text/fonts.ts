@@ -53,12 +53,19 @@ function share(character: string): number {
 }
 
 let source = estimates;
+let version = 0;
 
 /** Puts real fonts in place of the estimates, or the estimates back. */
 export function setFontSource(next: FontSource | null): void {
 	source = next ?? estimates;
+	version++;
 }
 
 export function fonts(): FontSource {
 	return source;
+}
+
+/** Texts laid out under another version have other measures than now. */
+export function fontVersion(): number {
+	return version;
 }

@@ -3,7 +3,7 @@ import type { Edges, PackedColor, Picture } from "../picture";
 import { packColor } from "../picture";
 import { PictureComponent } from "../picture-component";
 import { watchedFields } from "../watched-fields";
-import { type Font, type FontFace, fonts } from "./fonts";
+import { type Font, type FontFace, fonts, fontVersion } from "./fonts";
 import { layoutText, type PlacedCharacter, type TextLayout } from "./layout";
 import type { TextSpan } from "./markup";
 
@@ -57,6 +57,7 @@ export abstract class TextComponent extends PictureComponent {
 	private _string = "";
 	private readonly autoSize = new AutoSize();
 	private _layout: TextLayout | null = null;
+	private _fontVersion = -1;
 
 	get string(): string {
 		return this._string;
@@ -70,13 +71,15 @@ export abstract class TextComponent extends PictureComponent {
 		this.rearrange();
 	}
 
-	override onLoad(): void {
-		this.rearrange();
+	/** Fonts may have come while it was out of sight. */
+	override onEnable(): void {
+		if (this._fontVersion !== fontVersion()) this.rearrange();
 	}
 
 	/** Measures the text again, because it or its fonts have changed. */
 	rearrange(): void {
 		this._layout = null;
+		this._fontVersion = fontVersion();
 		if (this.overflow === "shrink") this.autoSize.release(this.node);
 		else {
 			const { width, height } = this.measured;
