@@ -44,6 +44,15 @@ export class TimeUtil {
 		return Tools.GetNowDate().setHours(0, 0, 0, 0) + hours * HOUR + minutes * MINUTE + seconds * SECOND;
 	}
 
+	/** "2024-01-31T08:00:00+01:00", the form in which saves hold a moment; `Date.parse` reads it. */
+	static toIso(time: number): string {
+		const date = new Date(time);
+		const offset = -date.getTimezoneOffset();
+		const inTwo = (value: number) => String(Math.floor(value)).padStart(2, "0");
+		const zone = `${inTwo(Math.abs(offset) / 60)}:${inTwo(Math.abs(offset) % 60)}`;
+		return Tools.dateFormat("YYYY-mm-ddTHH:MM:SS", date) + (offset < 0 ? "-" : "+") + zone;
+	}
+
 	/** "01:02:03"; `showHours` false leaves out hours that are 0. */
 	static msToHMS(duration: number, separator = ":", showHours = true): string {
 		const time = Math.max(0, duration);

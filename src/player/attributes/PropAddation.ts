@@ -1,0 +1,55 @@
+import { type Amount, PROP_TYPE } from "../../core";
+import { services } from "../../engine";
+import { modifiers } from "./modifiers";
+
+/**
+ * A bonus to one attribute. Features own their bonuses, set the value as levels change, and switch them on and off:
+ *
+ *     const bonus = new PropAddation().setProp(PROP_TYPE.ATK).active();
+ *     bonus.value = 25;
+ */
+export class PropAddation {
+	private _prop = PROP_TYPE.NONE;
+	private _value: Amount = "0";
+	private _isActive = false;
+
+	get prop(): PROP_TYPE {
+		return this._prop;
+	}
+
+	/** Percent or a plain amount: the attribute decides. */
+	get value(): Amount {
+		return this._value;
+	}
+
+	set value(value: Amount) {
+		if (String(value) === String(this._value)) return;
+		this._value = value;
+		if (this._isActive) modifiers.changed(this._prop);
+	}
+
+	get isActive(): boolean {
+		return this._isActive;
+	}
+
+	setProp(prop: PROP_TYPE): this {
+		this._prop = prop;
+		return this;
+	}
+
+	active(): this {
+		if (!this._prop) {
+			services.log.error("未设置属性");
+		} else if (!this._isActive) {
+			this._isActive = true;
+			modifiers.add(this);
+		}
+		return this;
+	}
+
+	disable(): this {
+		this._isActive = false;
+		modifiers.remove(this);
+		return this;
+	}
+}

@@ -1,0 +1,22 @@
+/** What the player has and is worth: wallet, attributes, heroes, open systems, idle rewards, and the records of features. */
+export { MgrUser } from "./attributes/MgrUser";
+export { PropAddation } from "./attributes/PropAddation";
+export { HeroData, type HeroRecord, MAX_MEMBER_COUNT } from "./heroes/HeroData";
+export { type IdleStore, MgrObtain } from "./idle/MgrObtain";
+export { type FlightOptions, introduce, type Neighbours, neighbours } from "./neighbours";
+export { type BattleChest, BattleChestData } from "./records/BattleChestData";
+export { BlessData, type BlessRecord } from "./records/BlessData";
+export { CollectionData, type CollectionRecord } from "./records/CollectionData";
+export { ExtralRewardData, type ExtralRewardRecord } from "./records/ExtralRewardData";
+export { RankActData, type RankActRecord, type RankSlot } from "./records/RankActData";
+export { RELIC_TOTAL_COUNT, RELIC_TYPE_COUNT, RelicData, type RelicRecord } from "./records/RelicData";
+export { TRAIT_SLOT_COUNT, type TraitCombo, TraitData, type TraitSlot } from "./records/TraitData";
+export { TREASURE_TOTAL_COUNT, TREASURE_TYPE_COUNT, TreasureData, type TreasureRecord } from "./records/TreasureData";
+export { HeldUpgrade, type UpgradeListener } from "./stats/HeldUpgrade";
+export { BASE_STATS } from "./stats/statCurves";
+export { type StatRecord, UserProp } from "./stats/UserProp";
+export { difficultyName } from "./unlocks/lockTip";
+export { UnlockCtrl } from "./unlocks/UnlockCtrl";
+export { UnlockData, type UnlockRecord } from "./unlocks/UnlockData";
+export { AssetGetType, AssetUseType } from "./wallet/reasons";
+export { type GrantOptions, type SpendOptions, UserData } from "./wallet/UserData";

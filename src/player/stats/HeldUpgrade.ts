@@ -1,0 +1,108 @@
+import { GlobalEvent, NumberPlus, PROP_TYPE, UnlockSysType } from "../../core";
+import { globalEvents } from "../../engine";
+import { MgrUser } from "../attributes/MgrUser";
+import { neighbours } from "../neighbours";
+import { UserProp } from "./UserProp";
+
+const FIRST_PAUSE = 0.5;
+const INTERVAL = 0.1;
+const SHORTEST_INTERVAL = 0.05;
+/** The interval shrinks by this factor until it is short enough; then each step buys a little more. */
+const QUICKENING = 0.9;
+const STEP_GROWTH = 0.03;
+const LARGEST_STEP = 11;
+/** Levels that are worth a report. */
+const REPORTED_LEVEL = 100;
+
+/** Progress of this stat opens the next kind of shot. */
+const opens: Readonly<Partial<Record<PROP_TYPE, UnlockSysType>>> = {
+	[PROP_TYPE.ASPD]: UnlockSysType.DoubleShot,
+	[PROP_TYPE.DoubleShot]: UnlockSysType.TripleShot,
+};
+
+export interface UpgradeListener {
+	/** Levels were bought. */
+	onBought(levels: number): void;
+	/** The coins don't reach: the hold has ended. */
+	onShort(): void;
+}
+
+/**
+ * Buys levels of one stat while its button is held, faster and faster. The row on the screen passes on touches and frames,
+ * and shows what comes of it.
+ */
+export class HeldUpgrade {
+	private isHeld = false;
+	private timer = 0;
+	private interval = INTERVAL;
+	private levelsPerStep = 1;
+	private costs: string[] = [];
+
+	constructor(
+		readonly type: PROP_TYPE,
+		private readonly listener: UpgradeListener,
+	) {}
+
+	/** A stat at its last level takes no press. */
+	begin(): void {
+		if (this.isAtEnd) return;
+		this.isHeld = true;
+		this.timer = FIRST_PAUSE;
+		this.interval = INTERVAL;
+		this.levelsPerStep = 1;
+		this.costs = [];
+		this.buy();
+	}
+
+	update(dt: number): void {
+		if (!this.isHeld) return;
+		this.timer -= dt;
+		if (this.timer > 0) return;
+		this.buy();
+		this.timer += this.interval;
+		if (this.interval > SHORTEST_INTERVAL) this.interval *= QUICKENING;
+		else this.levelsPerStep += STEP_GROWTH;
+	}
+
+	end(): void {
+		if (!this.isHeld) return;
+		this.isHeld = false;
+		if (this.costs.length > 0) this.report();
+	}
+
+	private get isAtEnd(): boolean {
+		return UserProp.Instance.isMaxLevel(this.type, UserProp.Instance.getData(this.type)?.level);
+	}
+
+	private buy(): void {
+		const { type } = this;
+		const costs = UserProp.Instance.levelUp(type, Math.min(LARGEST_STEP, Math.floor(this.levelsPerStep)));
+		if (costs.length === 0) {
+			const isShort = !this.isAtEnd;
+			this.end();
+			if (isShort) this.listener.onShort();
+			return;
+		}
+		this.costs.push(...costs);
+		const { level, totalCost } = UserProp.Instance.getData(type)!;
+		UserProp.Instance.saveUserPropLevel(type, level, totalCost);
+		globalEvents.emit(GlobalEvent.PropChange, type);
+		globalEvents.emit(GlobalEvent.QuestBatchCommit, UserProp.Instance.getQuestActiveId(type), costs.length, level);
+		if (opens[type]) globalEvents.emit(GlobalEvent.UnlockValueChange, opens[type], level);
+		this.listener.onBought(costs.length);
+	}
+
+	private report(): void {
+		const { type } = this;
+		const { reports } = neighbours;
+		const { level, totalCost } = UserProp.Instance.getData(type)!;
+		const spent = this.costs.reduce((sum, cost) => NumberPlus.add(sum, cost), "0");
+		reports.setUserProperty({ Prop: UserProp.Instance.getCurEquipString() });
+		reports.reportGoldUse({ CostGoldNum: spent, Prop_Type: PROP_TYPE[type] });
+		if (level >= REPORTED_LEVEL) {
+			reports.reportProp({ Prop_Cost: totalCost, Prop_Level: level, Prop_Type: PROP_TYPE[type] });
+		}
+		if (type === PROP_TYPE.ATK) reports.setUserProperty({ UserAtk: MgrUser.Instance.getHeroAtk() });
+		if (type === PROP_TYPE.HP) reports.setUserProperty({ UserHp: MgrUser.Instance.getHeroHp() });
+	}
+}

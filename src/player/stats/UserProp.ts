@@ -1,0 +1,123 @@
+import {
+	ASSET_TYPE,
+	GlobalEvent,
+	LocalStorage,
+	NumberPlus,
+	type PROP_TYPE,
+	type QUEST_ACTIVE_ID,
+	Singleton,
+} from "../../core";
+import { globalEvents, services } from "../../engine";
+import { PropCfg } from "../../tables";
+import { modifiers } from "../attributes/modifiers";
+import { UserData } from "../wallet/UserData";
+import { BASE_STATS, statCost, statValue } from "./statCurves";
+
+export interface StatRecord {
+	readonly level: number;
+	/** The stat's own value, before any bonus. */
+	readonly value: string;
+	/** Coins to the next level. */
+	readonly needCoins: string;
+	/** Coins spent on it so far. */
+	readonly totalCost: string;
+}
+
+interface StoredStat {
+	level: number;
+	totalCost: string;
+}
+
+/** The eight stats that the player buys with coins. */
+@Singleton
+export class UserProp {
+	private readonly stats = new Map<PROP_TYPE, StatRecord>();
+
+	static get Instance(): UserProp {
+		return Singleton.get(UserProp);
+	}
+
+	load(): void {
+		for (const type of BASE_STATS) {
+			const { level, totalCost } = this.loadUserPorpLevel(type);
+			this.setLevel(type, level, totalCost);
+		}
+	}
+
+	/** Tells the quests how far each stat is. */
+	init(): void {
+		for (const [type, { level }] of this.stats) {
+			globalEvents.emit(GlobalEvent.QuestCommit, this.getQuestActiveId(type), level);
+		}
+	}
+
+	getData(type: PROP_TYPE): StatRecord | undefined {
+		return this.stats.get(type);
+	}
+
+	lvupCoins(type: PROP_TYPE): string {
+		return this.stats.get(type)?.needCoins ?? "0";
+	}
+
+	/** Whether the coins are there for the next level. */
+	levelUpEnable(type: PROP_TYPE): boolean {
+		const stat = this.stats.get(type);
+		if (!stat) {
+			services.log.error(`升级失败：未找到升级属性[${type}]的运行数据`);
+			return false;
+		}
+		return NumberPlus.compare(UserData.Instance.coins, stat.needCoins);
+	}
+
+	/** Whether a level is the stat's last; some have none. */
+	isMaxLevel(type: PROP_TYPE, level = 0): boolean {
+		const { levelMax = 0 } = PropCfg.Instance.get(type) ?? {};
+		return levelMax > 0 && level >= levelMax;
+	}
+
+	/** Buys up to so many levels, as far as the coins go. Answers what each of them cost; the caller saves the level. */
+	levelUp(type: PROP_TYPE, levels = 1): string[] {
+		const costs: string[] = [];
+		while (costs.length < levels) {
+			const { level, needCoins, totalCost } = this.stats.get(type)!;
+			if (this.isMaxLevel(type, level) || !this.levelUpEnable(type)) break;
+			const wallet = UserData.Instance;
+			wallet.setMemItem(ASSET_TYPE.Coin, NumberPlus.sub(wallet.coins, needCoins));
+			this.setLevel(type, level + 1, NumberPlus.add(totalCost, needCoins));
+			costs.push(needCoins);
+		}
+		if (costs.length > 0) {
+			UserData.Instance.saveItems();
+			globalEvents.emit(GlobalEvent.AssetItemChange + ASSET_TYPE.Coin);
+		}
+		return costs;
+	}
+
+	saveUserPropLevel(type: PROP_TYPE, level: number, totalCost: string): void {
+		LocalStorage.setItem(saveKey(type), { level, totalCost } satisfies StoredStat);
+	}
+
+	loadUserPorpLevel(type: PROP_TYPE): StoredStat {
+		return LocalStorage.getItem(saveKey(type), { level: 1, totalCost: "0" });
+	}
+
+	/** The quest that counts the levels of a stat. */
+	getQuestActiveId(type: PROP_TYPE): QUEST_ACTIVE_ID {
+		return type + 10;
+	}
+
+	/** "12|8|1|…" */
+	getCurEquipString(): string {
+		return [...this.stats.values()].map(({ level }) => level).join("|");
+	}
+
+	private setLevel(type: PROP_TYPE, level: number, totalCost: string): void {
+		const value = statValue(type, level);
+		this.stats.set(type, { level, value, needCoins: statCost(type, level), totalCost });
+		modifiers.touch(type);
+	}
+}
+
+function saveKey(type: PROP_TYPE): string {
+	return `user_prop_${type}`;
+}
