@@ -46,10 +46,10 @@ const byLevel: Readonly<Partial<Record<keyof typeof UNLOCKSYS_ID, number>>> = {
 
 /** By chain quests claimed: small gifts along the way that no quest depends on. */
 const byQuest: Readonly<Partial<Record<keyof typeof UNLOCKSYS_ID, number>>> = {
-	Sign: 3,
-	Wheel: 8,
-	Atlas: 14,
-	Invite: 20,
+	Sign: 9,
+	Wheel: 16,
+	Atlas: 21,
+	Invite: 29,
 };
 
 const rows: readonly SysUnlockRow[] = [
