@@ -40,6 +40,8 @@ export interface PageServices {
 	/** Listens to an event of the window; returns what ends it. Only a listener that is not passive may suppress it. */
 	listen(event: string, fn: (event: Event) => void, options?: { passive?: boolean }): () => void;
 	reload(): void;
+	/** Shows over the page how many frames run and how long they take. */
+	showStatistics(isShown: boolean): void;
 }
 
 /** Stands in where there is no page: it answers what a quiet machine without a network would. */
@@ -62,6 +64,7 @@ export const noPage: PageServices = {
 	saveFile: () => Promise.resolve(false),
 	listen: () => () => {},
 	reload() {},
+	showStatistics() {},
 };
 
 /** The page's services; filled in by the browser's part of the engine, and by tests. */

@@ -1,12 +1,15 @@
 import { loop } from "../loop";
 import { touch } from "../touch";
 import { hideApp, showApp } from "../visibility";
+import { countFrame } from "./statistics";
 
 /** Runs the game's frames with the screen's, and tells the game when the page goes out of sight. */
 export function runFrames(): void {
 	const next = (time: number) => {
 		requestAnimationFrame(next);
+		const begin = performance.now();
 		loop.tick(time);
+		countFrame(begin);
 	};
 	requestAnimationFrame(next);
 

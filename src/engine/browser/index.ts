@@ -1,7 +1,7 @@
 import { assets } from "../assets/assets";
 import { setAudioEngine } from "../audio";
 import { loop } from "../loop";
-import { setPage } from "../page";
+import { page, setPage } from "../page";
 import { setRenderer } from "../renderer";
 import { services } from "../services";
 import { storage, tabStorage } from "../storage";
@@ -22,7 +22,7 @@ export interface BrowserEngineOptions {
 	canvas: HTMLCanvasElement;
 	/** 60 or 30. */
 	frameRate?: number;
-	/** Leaves the game's debug lines on the console. */
+	/** Shows frame statistics, and the game's debug lines on the console. */
 	debug?: boolean;
 }
 
@@ -48,7 +48,9 @@ export async function startBrowserEngine({
 	debug = false,
 }: BrowserEngineOptions): Promise<void> {
 	if (!globalThis.VxEngine) prepareBrowserEngine(canvas);
-	if (!debug) services.log = { ...services.log, debug() {} };
+	// Built on the console, not copied from it: it may be muted later.
+	if (!debug) services.log = Object.assign(Object.create(services.log), { debug() {} });
+	page.showStatistics(debug);
 	loop.frameRate = frameRate;
 
 	const stage = new Stage();

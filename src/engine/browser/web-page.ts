@@ -1,4 +1,5 @@
 import type { FileType, PageServices } from "../page";
+import { showStatistics } from "./statistics";
 
 const POST_TIME = 4000;
 
@@ -42,6 +43,7 @@ export function webPage(canvas: HTMLCanvasElement | null): PageServices {
 			return () => window.removeEventListener(event, fn);
 		},
 		reload: () => location.reload(),
+		showStatistics,
 	};
 }
 
