@@ -13,9 +13,10 @@ import {
 	UIPrefabs,
 } from "../core";
 import { globalEvents, SpriteFrame } from "../engine";
+import { HeroData } from "../player";
 import { LevelCfg } from "../tables";
 import { Mgrs } from "./Mgrs";
-import { Factory, HeroData, MgrLevel, MgrPartner, MgrSkill } from "./standIns";
+import { Factory, MgrLevel, MgrPartner, MgrSkill } from "./standIns";
 import type { LoadTask } from "./Transition";
 
 const FALLBACK_SCENE = "scene001";

@@ -2,7 +2,7 @@
  * What the start asks of features that are not built yet: managers, prefabs that the game wants ready before it runs, and
  * the battle's assets. Each does the least that the start relies on. Whoever builds a feature takes its entry out of here.
  */
-import { GameConst, GamePrefabs, MgrBase, type PrefabEntry, type SUMMON_TYPE, UIPrefabs } from "../core";
+import { GamePrefabs, MgrBase, type PrefabEntry, type SUMMON_TYPE, UIPrefabs } from "../core";
 import { Component, component } from "../engine";
 
 class StandInManager extends MgrBase {
@@ -11,8 +11,8 @@ class StandInManager extends MgrBase {
 }
 
 for (const name of [
-	...["MgrGuide", "MgrUser", "MgrQuest", "UnlockCtrl", "MgrGear", "MgrShop", "MgrMineResearch", "MgrMine"],
-	...["MgrMastery", "MgrBreakMastery", "MgrRoulette", "MgrPass", "MgrCollection", "MgrObtain", "MgrBless", "MgrTrait"],
+	...["MgrGuide", "MgrQuest", "MgrGear", "MgrShop", "MgrMineResearch", "MgrMine"],
+	...["MgrMastery", "MgrBreakMastery", "MgrRoulette", "MgrPass", "MgrCollection", "MgrBless", "MgrTrait"],
 	...["MgrBattleChest", "MgrSevenChallenge", "MgrExtralData", "MgrRelic", "MgrTeasure", "MgrRing", "MgrLegionRush"],
 	...["MgrHero", "MgrRob", "MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrAds", "MgrRankShop", "MgrShare"],
 ]) {
@@ -45,9 +45,6 @@ export class MgrSummon extends StandInManager {
 		return undefined;
 	}
 }
-
-export const UserData = { isNewPlayer: false };
-export const HeroData = { Instance: { battleId: GameConst.DEFAULT_HERO_ID } };
 
 /** Loads nothing: there is no battle yet. */
 export const Factory = {

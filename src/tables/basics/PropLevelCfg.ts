@@ -34,9 +34,9 @@ export class PropLevelCfg extends ICfgParse<Table<PropLevelInfo>> {
 		this._cfg = Object.fromEntries(Object.entries(table).map(([level, row]) => [level, { props: costsOf(row) }]));
 	}
 
-	/** Coins from this level of the stat to the next, "0" for other attributes. */
+	/** Coins from this level of the stat to the next, "0" for what isn't listed. */
 	get(type: number, level: number): BigAmount {
-		return this._cfg[level].props[type] ?? "0";
+		return this._cfg[level]?.props[type] ?? "0";
 	}
 }
 

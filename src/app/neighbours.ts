@@ -1,0 +1,13 @@
+import { SdkBridge } from "../platform";
+import { introduce, neighbours } from "../player";
+import { Toast } from "../ui";
+
+/*
+ * Rooms further up hold what they need of rooms further down as small interfaces, which are filled here. Whoever builds a
+ * manager that one of them asks for adds it.
+ */
+
+introduce(neighbours, {
+	toast: Toast,
+	device: { getIsIos: () => SdkBridge.getIsIos(), checkIsLowPhone: () => false },
+});
