@@ -258,6 +258,13 @@ export const shelfSigns: readonly SignEntry[] = [
 	{ name: "item_deed", look: "rolled deed with a red wax seal" },
 ];
 
+/** Signs of the events, among the icons: a box of the challenge that holds several things, and letters before and after they are read. */
+export const eventSigns: readonly SignEntry[] = [
+	{ name: "box004", look: "open treasure box with a blue ribbon, three gifts peeping out" },
+	{ name: "letter", look: "cream envelope with a flame in its red wax seal" },
+	{ name: "letter_open", look: "the same envelope open, a letter peeping out" },
+];
+
 /** Tiles of the mine and what lies in them, in the folder "Mine". Tiles are 105 pixels square, finds about 70. */
 export const mineSigns: readonly SignEntry[] = [
 	{ name: "mine_tile_soil", look: "warm brown soil with a few pebbles, soft edges" },

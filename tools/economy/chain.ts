@@ -15,7 +15,8 @@ type Progress = (moment: Moment) => number;
 function progressOf(moments: readonly Moment[]): Readonly<Partial<Record<QUEST_ACTIVE_ID, Progress>>> {
 	const rushes = goldRushDays(moments, Math.ceil(moments[moments.length - 1].day));
 	const rush: Progress = ({ day }) => rushes[Math.min(rushes.length - 1, Math.floor(day))].difficulty;
-	const cards: Progress = ({ day }) => plan.cardsDrawn(day);
+	// The chain pays for the first eleven of each kind itself.
+	const cards: Progress = ({ day }) => Math.max(11, plan.cardsDrawn(day));
 	const stats = [A.EnhanceAtk, A.EnhanceHp, A.EnhanceHPRecovery, A.EnhanceAspd];
 	const finerStats = [A.EnhanceCriticalHitChance, A.EnhanceCriticalHitDamage, A.EnhanceDouble, A.EnhanceTriple];
 	return {

@@ -1,10 +1,12 @@
 import { bossAttack, bossHealth, levelCount } from "../../content/tables/curves/campaign";
 import { amount } from "../../content/tables/curves/curve";
-import { PROP_TYPE } from "../../src/core";
+import { ASSET_TYPE, PROP_TYPE } from "../../src/core";
+import { chainClaims } from "./chain";
 import { type Axis, colors, drawChart, type Line, picture, text } from "./chart";
 import { price } from "./hero";
 import { promisedPace } from "./plan";
 import type { Moment } from "./player";
+import { presents, priceOfCards } from "./presents";
 import { goldRushDays, type RushDay } from "./rush";
 import { strengthAt } from "./strength";
 import { type Opening, openings } from "./unlocks";
@@ -149,6 +151,34 @@ function rushes(moments: readonly Moment[]): string {
 	});
 }
 
+function quests(moments: readonly Moment[]): string {
+	return drawChart({
+		title: "The quest chain",
+		subtitle: "When each quest is done. Steep is busy, flat is waiting: half of them fill the first day.",
+		x: { ...sinceStart, ticks: sinceStart.ticks.filter(([day]) => day <= 30) },
+		y: { title: "quest", ticks: [0, 20, 40, 60, 80, 100].map((number) => [number, String(number)]) },
+		lines: [
+			{ name: "quests", color: colors.red, points: chainClaims(moments).map(({ day }, index) => [day, index + 1]) },
+		],
+	});
+}
+
+function gifts(moments: readonly Moment[]): string {
+	const given = presents(moments);
+	const days = Array.from({ length: 60 }, (_, index) => index + 1);
+	return drawChart({
+		title: "What presents pay for",
+		subtitle:
+			"Diamonds given for playing, and the price of the cards that the schedule counts on. The rest is for heroes.",
+		x: { title: "days since the first start", ticks: [1, 10, 20, 30, 40, 50, 60].map((day) => [day, String(day)]) },
+		y: { title: "diamonds", ticks: [0, 50e3, 100e3, 150e3, 200e3].map((value) => [value, amount(value)]) },
+		lines: [
+			{ name: "given", color: colors.purple, points: days.map((day) => [day, given(day)(ASSET_TYPE.Diamond)]) },
+			{ name: "cards", color: colors.blue, points: days.map((day) => [day, priceOfCards(day, given(day))]) },
+		],
+	});
+}
+
 function whenText(day: number): string {
 	if (day < 1 / 24) return `${Math.max(1, Math.round(day * 1440))} min`;
 	if (day < 1) return `${Math.round(day * 24)} h`;
@@ -197,5 +227,7 @@ export const charts: Readonly<Record<string, (moments: readonly Moment[]) => str
 	coins,
 	sources,
 	rushes,
+	quests,
+	gifts,
 	unlocks,
 };
