@@ -50,6 +50,18 @@ export function product(a: Amount, b: Amount): string {
 
 /** a ÷ b rounded to so many places, half away from zero. */
 export function quotient(a: Amount, b: Amount, places: number): string {
+	const aUnits = readSmall(a);
+	const aScale = smallScale;
+	const bUnits = readSmall(b);
+	const scale = Math.max(aScale, smallScale);
+	const x = aUnits * powers[scale - aScale + places];
+	const y = bUnits * powers[scale - smallScale];
+	if (isSmall(x) && isSmall(y) && y !== 0) {
+		const rest = x % y;
+		const whole = (x - rest) / y;
+		const away = Math.abs(rest) * 2 >= Math.abs(y) ? Math.sign(x) * Math.sign(y) : 0;
+		return String((whole + away) / powers[places]);
+	}
 	const [p, q] = aligned(a, b);
 	if (q.units === 0n) throw new Error("[NumberPlus] Division by zero");
 	return write(divideRounded(p.units * bigPower(places), q.units), places);
