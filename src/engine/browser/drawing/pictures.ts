@@ -18,7 +18,13 @@ class PicturePage implements DrawnPage, HeldPixels {
 		private readonly store: PictureStore,
 	) {
 		this.texture = new Texture({
-			source: new ImageSource({ resource: bitmap, autoGenerateMipmaps: true, mipmapFilter: "nearest" }),
+			source: new ImageSource({
+				resource: bitmap,
+				autoGenerateMipmaps: true,
+				mipmapFilter: "nearest",
+				// Nine-slice pictures are often squeezed in one direction; their lines would fade there.
+				maxAnisotropy: 8,
+			}),
 		});
 		this.handOver(bitmap);
 	}
