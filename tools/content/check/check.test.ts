@@ -1,5 +1,6 @@
 import { beforeAll, describe, expect, it } from "vitest";
 import { effects } from "../../../content/world";
+import { UNLOCKSYS_ID } from "../../../src/core";
 import type { Tables } from "../../../src/tables";
 import readData from "../jobs/readData";
 import { checkTables, type Inventory } from ".";
@@ -77,6 +78,7 @@ describe("the check of the tables finds", () => {
 			({ tables }) => delete (tables.hero[41101] as Partial<Draft<Tables["hero"][1]>>).speed,
 			"41101: speed is missing",
 		],
+		["a missing table", ({ tables }) => Reflect.deleteProperty(tables, "quest"), "content/tables/quest: is missing"],
 		["a misspelt field", ({ tables }) => Object.assign(tables.hero[41101], { sped: 3 }), "41101: sped is no field"],
 		["a wrong enemy in a wave", ({ tables }) => (tables.level[5].wave1 = ["9|3"]), '5: wave1.0 9 is no row of "enemy"'],
 	])("%s", (_what, spoil, fault) => {
@@ -87,6 +89,16 @@ describe("the check of the tables finds", () => {
 it("tells which row breaks a rule between tables", () => {
 	const fault = "hero: nobody else is there from the start; not so: 42101";
 	expect(planted(({ tables }) => (tables.hero[42101].unlockType = 0))).toContain(fault);
+});
+
+it("notices a quest that asks for skills before there are any", () => {
+	const fault = "quest: the chain asks for nothing before it has led there; not so: 20011";
+	expect(
+		planted(({ tables }) => {
+			const skills = Object.values(tables.levelUnlock).find(({ type }) => type === UNLOCKSYS_ID.Skill)!;
+			skills.unlockValue = 9;
+		}),
+	).toContain(fault);
 });
 
 it("forgives pictures that are still to be made, until all should be there", () => {

@@ -8,7 +8,7 @@ import { rules, sizes } from "./rules";
 
 export type { Inventory, TableSources };
 
-/** Whether tables, pictures, rigs, sounds and prefabs that are not there yet are faults. Until all are made, they are counted. */
+/** Whether pictures, rigs, sounds and prefabs that are not there yet are faults. Until all are made, they are counted. */
 const IS_COMPLETE = false;
 const MOST = 12;
 
@@ -23,14 +23,11 @@ export function checkTables(tables: TableSources, inventory: Inventory, isComple
 	const names = Object.keys(layouts) as (keyof Tables)[];
 	const there = names.filter((name) => tables[name] !== undefined);
 	const findings = new Map(there.map((name) => [name, checkTable(name, tables, inventory)]));
-	const pending = [
-		...names.filter((name) => !there.includes(name)).map((name) => `table ${name}`),
-		...new Set(
-			[...findings.values()].flatMap((found) => found.filter(({ kind }) => kind === "art").map(({ what }) => what)),
-		),
-	];
+	const art = [...findings.values()].flatMap((found) => found.filter(({ kind }) => kind === "art"));
+	const pending = [...new Set(art.map(({ what }) => what))];
 	const isSound = (name: keyof Tables) => findings.get(name)?.every(({ kind }) => kind !== "form") ?? false;
 	const faults = [
+		...names.filter((name) => !there.includes(name)).map((name) => fault(name, "is missing")),
 		...Object.keys(tables)
 			.filter((name) => !(name in layouts))
 			.map((name) => fault(name, "is read by nobody")),
