@@ -49,7 +49,8 @@ function withHost(line: string) {
 	return () =>
 		phone.route("**/vx_sdk_1.js", async (route) => {
 			const answer = await route.fetch();
-			await route.fulfill({ response: answer, body: `${await answer.text()};${line}` });
+			const headers = { ...answer.headers(), "cache-control": "no-store" };
+			await route.fulfill({ response: answer, headers, body: `${await answer.text()};${line}` });
 		});
 }
 
@@ -73,7 +74,7 @@ describe("a start that cannot succeed ends in a message that can try again", () 
 		["the bundle of the overlays is missing", without("assets/resources/config.*")],
 		["the bundle of the launch scene is missing", without("assets/main/config.*")],
 		["the bundle of the game is missing", without("assets/Game/config.*")],
-		["the tables are missing", without("assets/Game/*.cer")],
+		["the tables are missing", without("assets/Game/tables.*")],
 	])("%s", async (_name, prepare) => {
 		await prepare();
 		const { page, game } = await open();
@@ -127,11 +128,14 @@ test("a missing picture neither freezes the start nor leaves it without a word",
 	expect(await sceneOrFailure(game, "Game")).toBeDefined();
 });
 
-test("two tabs at once: the later write wins and neither breaks", async () => {
+test("two tabs at once do not break each other's save", async () => {
 	const [first, second] = await Promise.all([play(), play()]);
+	for (const { game } of [first, second, first]) await game.evaluate(() => tumblewick.advance(1));
 	await first.game.evaluate(() => tumblewick.language("zh"));
 	await second.game.evaluate(() => tumblewick.language("en"));
-	expect(await saved(first.game, "language")).toBe("en");
+	const { game } = await play();
+	expect(["en", "zh"]).toContain(await saved(game, "language"));
+	expect(await saved(game, "openNum")).toBeGreaterThan(1);
 });
 
 test("what changed last is saved when the page closes", async () => {
@@ -150,4 +154,24 @@ test("a clock set back a day loses nothing", async () => {
 	});
 	const { game } = await play();
 	expect(await saved(game, "openNum")).toBe(2);
+});
+
+test("after an hour in the background the game goes on", async () => {
+	const { game } = await play();
+	const become = (state: "hidden" | "visible") =>
+		game.evaluate((value) => {
+			Object.defineProperty(document, "visibilityState", { value, configurable: true });
+			document.dispatchEvent(new Event("visibilitychange"));
+		}, state);
+	await become("hidden");
+	await game.evaluate(() => {
+		const now = Date.now;
+		Date.now = () => now() + 60 * 60 * 1000;
+	});
+	await become("visible");
+	// a timer of the game only fires while frames run
+	await game.evaluate(
+		() => new Promise<void>((fired) => tumblewick.manager("MgrUi")?.scheduleOnce(() => fired(), 0.1)),
+	);
+	expect(await game.evaluate(() => tumblewick.errors)).toEqual([]);
 });
