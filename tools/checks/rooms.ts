@@ -57,7 +57,10 @@ function faultOf({ file, room, target, targetRoom }: Import): string | undefined
 function filesOf(room: string): string[] {
 	if (!existsSync(room)) return [];
 	const files = readdirSync(room, { recursive: true, encoding: "utf8" });
-	return files.filter((file) => file.endsWith(".ts")).map((file) => `${room}/${file}`);
+	// browser tests play the whole game from outside
+	return files
+		.filter((file) => file.endsWith(".ts") && !file.endsWith(".browser.test.ts"))
+		.map((file) => `${room}/${file}`);
 }
 
 const files = ROOMS.flatMap(filesOf);
