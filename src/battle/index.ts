@@ -1,0 +1,4 @@
+/** The battlefield and everybody on it, skills and blessings. Modes, built on top, say who fights and what for. */
+export { type BattleNeighbours, neighbours, type SkillBoost } from "./neighbours";
+export { battleSpeed } from "./speed";
+export * from "./world";

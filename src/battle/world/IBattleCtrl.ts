@@ -1,0 +1,77 @@
+import { Language, LocalStorage, MgrUi, TimeUtil, Tools, UIPrefabs } from "../../core";
+import { Component, type Vec2 } from "../../engine";
+import { Toast } from "../../ui";
+import type { EnemyEntity } from "../fighters";
+import { neighbours } from "../neighbours";
+import type { BattleWorld } from "./BattleWorld";
+import { BATTLE_FAILED_REASON, BATTLE_STATE } from "./status";
+
+/** Set once the player was shown where the boss button is. */
+const BOSS_GUIDE_KEY = "bossWeakGuide";
+/** When the advice after a defeat was last closed. */
+const LOST_POPUP_KEY = "pop_game_lost_time";
+const LOST_POPUP_PAUSE = 300;
+
+/**
+ * A battle mode: who fights, for how long, and what comes of it. The world makes each mode once, keeps it, and calls the
+ * current one. A mode that rebuilds the field itself does so inside `delegate.rebuild`, so that nothing else does meanwhile.
+ */
+export abstract class IBattleCtrl extends Component {
+	/** The world that runs the mode; there before `init`. */
+	delegate!: BattleWorld;
+	paused = false;
+	state: BATTLE_STATE | null = null;
+
+	/** Once, before everything else. */
+	abstract init(): void;
+	/** The mode begins, or begins again. */
+	abstract enter(): void;
+	/** Another mode is about to begin. What the player has just won must not be lost with it. */
+	abstract exit(): void;
+	/** Loads the backdrop and every enemy that may come. */
+	abstract loadRes(): Promise<unknown>;
+	/** The backdrop's name. */
+	abstract getSceneInfo(): string;
+	/** The enemies of the current wave, from left to right. */
+	abstract loadEnemyIds(): readonly number[];
+	/** Gives an enemy its strength by calling its `born`. */
+	abstract bornEnemy(entity: EnemyEntity, position: Vec2, bulletId: number): void;
+	/** No enemy is alive any more. */
+	abstract waveComplete(): void;
+	/** After `waveComplete`, for every enemy that fell. */
+	abstract onEnemyDead(entity: EnemyEntity): void;
+	abstract onLevelFailed(reason: BATTLE_FAILED_REASON): void;
+	/** Each frame, in battle time. Not while the world is paused or being rebuilt. */
+	abstract fixUpdate(dt: number): void;
+
+	pause(): void {
+		this.paused = true;
+	}
+
+	resume(): void {
+		this.paused = false;
+	}
+
+	levelFailed(reason: BATTLE_FAILED_REASON): void {
+		this.state = BATTLE_STATE.Change;
+		if (reason === BATTLE_FAILED_REASON.TimeOut) neighbours.ads.showInterstitial("RushAd", "LevelFailed");
+		const text = reason === BATTLE_FAILED_REASON.TimeOut ? "Time's up" : "You have been defeated by the enemy.";
+		Toast.tip(Language.Instance.getLangByID(text));
+		this.onLevelFailed(reason);
+	}
+
+	/** After a defeat: advice how to grow stronger, now and then; an ad otherwise. */
+	popGameLost(): void {
+		if (neighbours.guide.isInGuide() || LocalStorage.getItem(BOSS_GUIDE_KEY) === null) return;
+		if (MgrUi.Instance?.getView(UIPrefabs.GameLost.url)) return;
+		const closed = LocalStorage.getItem<string>(LOST_POPUP_KEY);
+		const isDue = !closed || Math.floor((Tools.GetNowTime() - Date.parse(closed)) / 1000) > LOST_POPUP_PAUSE;
+		if (isDue) this.scheduleOnce(openLostPopup, 0.5);
+		else neighbours.ads.showInterstitial("LevelAd", "LevelFailed");
+	}
+}
+
+async function openLostPopup(): Promise<void> {
+	const view = await MgrUi.Instance?.openViewAsync(UIPrefabs.GameLost);
+	view?.once("removed", () => LocalStorage.setItem(LOST_POPUP_KEY, TimeUtil.toIso(Tools.GetNowTime())));
+}
