@@ -68,8 +68,8 @@ export interface Neighbours {
 
 const nothing = (): void => {};
 
-/** Until the real ones are introduced: a player with no cards, at the first level, whom nobody watches. */
-export const neighbours: Neighbours = {
+/** A player with no cards, at the first level, whom nobody watches. */
+export const neutralNeighbours = (): Neighbours => ({
 	reports: {
 		setUserProperty: nothing,
 		reportGoldGet: nothing,
@@ -96,7 +96,10 @@ export const neighbours: Neighbours = {
 	ranking: { firstOpenAddRankActTickets: nothing, getLastRewardTime: () => 0 },
 	guide: { isInGuide: () => false, getSpecialGuideEnum: () => 0, checkSpecial: nothing },
 	debug: { isNoCd: false },
-};
+});
+
+/** Neutral until `src/app` introduces the real ones. */
+export const neighbours = neutralNeighbours();
 
 /**
  * Puts real ones in the places of neutral ones. Managers are made anew when the game restarts, so hand them in as getters:

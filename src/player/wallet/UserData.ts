@@ -198,8 +198,11 @@ export class UserData {
 
 	/** Credits at once what is still on its way, and saves: the page may never come back. */
 	settle(): void {
-		this.pending.completeAll();
-		this.save();
+		try {
+			this.pending.completeAll();
+		} finally {
+			this.save();
+		}
 	}
 
 	/** The low-battery mode: on by default where the device is weak. */
