@@ -44,6 +44,8 @@ function faultOf({ file, room, target, targetRoom }: Import): string | undefined
 		return "only src/engine/browser draws";
 	}
 	if (!targetRoom || targetRoom === room) return undefined;
+	// A prefab is content that stands beside its view: the build reads it, the game's scripts don't hold it.
+	if (file.endsWith(".prefab.ts") && target.startsWith("content/world/")) return undefined;
 	if (ROOMS.indexOf(targetRoom) > ROOMS.indexOf(room)) {
 		return EXCEPTIONS[file]?.includes(targetRoom) ? undefined : `${room} stands before ${targetRoom}`;
 	}
