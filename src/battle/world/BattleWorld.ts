@@ -1,0 +1,612 @@
+import {
+	type Amount,
+	type ENTITY_GROUP,
+	GAME_LEVEL_TYPE,
+	GlobalEvent,
+	MenuToggleType,
+	MgrUi,
+	QUEST_ACTIVE_ID,
+	UIPrefabs,
+	UNLOCKSYS_ID,
+} from "../../core";
+import {
+	appEvents,
+	Camera,
+	Component,
+	component,
+	director,
+	globalEvents,
+	type Node,
+	services,
+	sleep,
+	type Vec2,
+} from "../../engine";
+import { HeroData } from "../../player";
+import { PartnerCfg } from "../../tables";
+import {
+	type Bullet,
+	battlefield,
+	type EnemyEntity,
+	type Helper,
+	type Hero,
+	type HeroMember,
+	HpMgr,
+	type IEntity,
+	type Partner,
+} from "../fighters";
+import { neighbours } from "../neighbours";
+import type { BuffCtrl, SkillCtrl } from "../skills";
+import { battleSpeed } from "../speed";
+import { BattleProp } from "./BattleProp";
+import type { CameraCtrl } from "./CameraCtrl";
+import { Cover } from "./Cover";
+import { Factory } from "./Factory";
+import type { IBattleCtrl } from "./IBattleCtrl";
+import { insist } from "./insist";
+import { Rebuilds } from "./Rebuilds";
+import type { SceneLayers } from "./SceneLayers";
+import { Spawning } from "./Spawning";
+import { BATTLE_FAILED_REASON, BATTLE_STATE, BATTLE_STATUS } from "./status";
+import * as targeting from "./targeting";
+
+/** Modes are built on top of the battle and known here by name alone. */
+const MODES: Readonly<Partial<Record<GAME_LEVEL_TYPE, string>>> = {
+	[GAME_LEVEL_TYPE.Normal]: "BattleNormal",
+	[GAME_LEVEL_TYPE.BossRush]: "BattleBossRush",
+	[GAME_LEVEL_TYPE.GoldRush]: "BattleGoldRush",
+	[GAME_LEVEL_TYPE.DwarvenKing]: "BattleDwarvenKing",
+	[GAME_LEVEL_TYPE.CaveRush]: "BattleCaveRush",
+	[GAME_LEVEL_TYPE.LegionRush]: "BattleLegionRush",
+	[GAME_LEVEL_TYPE.RankActivity]: "BattleRankActivity",
+};
+
+/** Between the end of a rebuild and the moment when the player sees it. */
+const SETTLING_TIME = 0.1;
+
+declare global {
+	/** The battlefield, for whoever must not import it. */
+	var battleWorld: BattleWorld | undefined;
+}
+
+/** A squad member and its place. */
+export interface PlacedMember {
+	readonly index: number;
+	readonly member: HeroMember;
+}
+
+/**
+ * The battlefield: everybody on it, the mode that says what the fight is about, and the cover behind which all is rebuilt.
+ * All positions are those of `ground`.
+ */
+@component("BattleWorld")
+export class BattleWorld extends Component {
+	declare static Instance: BattleWorld;
+
+	// Set in the scene
+	worldCamera!: CameraCtrl;
+	blackNode!: Node;
+	skillCtrl!: SkillCtrl;
+	/** Its height is the band in which enemies appear. */
+	spawnNode!: Node;
+	/** The parent of all fighters and bullets. */
+	ground!: Node;
+	heroBornPace!: Node;
+	partnerSlots: Node[] = [];
+	memberSlots: Node[] = [];
+
+	uiCamera: Camera | null = null;
+	/** The leader. There from the first build on. */
+	hero!: Hero;
+	/** By slot, null where nobody stands. */
+	partners: (Partner | null)[] = [];
+	members: (HeroMember | null)[] = [];
+	helpers: Helper[] = [];
+	/** Alive or dying, in the order of their coming. */
+	enemys: EnemyEntity[] = [];
+	bullets: Bullet[] = [];
+
+	buffCtrl!: BuffCtrl;
+	battleProp!: BattleProp;
+	scene: SceneLayers | null = null;
+
+	/** Where the leader is born, and where partners and members stand as seen from there. */
+	heroBornPosition: Vec2 = { x: 0, y: 0 };
+	partnerPosOffset: Vec2[] = [];
+	memberPosOffset: Vec2[] = [];
+
+	battleCtrls = new Map<GAME_LEVEL_TYPE, IBattleCtrl>();
+	currBattleCtrl!: IBattleCtrl;
+	battleLayers: Node[] = [];
+	battleStatus = BATTLE_STATUS.None;
+	/** The number given last to a fighter or bullet. Nodes come back from their pools, numbers never do. */
+	bornId = 1;
+
+	private readonly spawning = new Spawning(this);
+	private readonly rebuilds = new Rebuilds(() => void this.closeBlack());
+	private cover!: Cover;
+	private gameMode = GAME_LEVEL_TYPE.Normal;
+	private isPaused = false;
+
+	get currGameModeType(): GAME_LEVEL_TYPE {
+		return this.gameMode;
+	}
+
+	set currGameModeType(type: GAME_LEVEL_TYPE) {
+		this.gameMode = type;
+		globalEvents.emit(GlobalEvent.ChangeGameMode);
+	}
+
+	get PauseStatus(): boolean {
+		return this.isPaused;
+	}
+
+	// Life
+
+	override onLoad(): void {
+		BattleWorld.Instance = this;
+		globalThis.battleWorld = this;
+		battlefield.current = this;
+		this.battleLayers = [...this.node.children];
+		this.cover = new Cover(this.blackNode);
+		this.uiCamera = director.find("Canvas/Main Camera")?.getComponent(Camera) ?? null;
+		this.buffCtrl = this.addComponent<BuffCtrl>("BuffCtrl")!;
+		this.battleProp = this.addComponent(BattleProp);
+		const { x, y } = this.heroBornPace;
+		this.heroBornPosition = { x, y };
+		const offsetOf = (slot: Node): Vec2 => ({ x: slot.x - x, y: slot.y - y });
+		this.partnerPosOffset = this.partnerSlots.map(offsetOf);
+		this.memberPosOffset = this.memberSlots.map(offsetOf);
+		this.currBattleCtrl = this.getBattleCtrl(GAME_LEVEL_TYPE.Normal)!;
+		this.buffCtrl.setRunning(false);
+		this.battleProp.init();
+		this.skillCtrl.setRunning(false);
+		globalEvents.on(GlobalEvent.PartnerEquipedChange, this.onPartnerChange, this);
+		globalEvents.on(GlobalEvent.ChangeBattleHero, this.onChangeBattleHero, this);
+		appEvents.on(GlobalEvent.GamePause, this.pause, this);
+		appEvents.on(GlobalEvent.GameResume, this.onGameResume, this);
+	}
+
+	override onEnable(): void {
+		if (this.battleStatus === BATTLE_STATUS.None) void this.rebuild(() => this.buildFirst());
+	}
+
+	override lateUpdate(dt: number): void {
+		// Nobody's time runs while the field is being rebuilt.
+		if (this.isPaused || this.rebuilds.isBusy) return;
+		this.currBattleCtrl.fixUpdate(dt * battleSpeed.factor);
+	}
+
+	override onDestroy(): void {
+		if (globalThis.battleWorld !== this) return;
+		globalThis.battleWorld = undefined;
+		battlefield.current = null;
+	}
+
+	pause(): void {
+		for (const part of this.everything()) part.pause();
+		this.isPaused = true;
+	}
+
+	resume(): void {
+		for (const part of this.everything()) part.resume();
+		this.isPaused = false;
+	}
+
+	// Modes
+
+	/** Enters a dungeon from the campaign. */
+	switchGameMode(type: GAME_LEVEL_TYPE): void {
+		if (this.gameMode !== GAME_LEVEL_TYPE.Normal || type === this.gameMode || !this.getBattleCtrl(type)) return;
+		this.currGameModeType = type;
+		void this.enterBossLevel(type);
+	}
+
+	/** Whether the player may run away now. */
+	exitBossLevelEnable(): boolean {
+		return this.gameMode !== GAME_LEVEL_TYPE.Normal && this.currBattleCtrl.state === BATTLE_STATE.Battle;
+	}
+
+	getBattleCtrl(type: GAME_LEVEL_TYPE): IBattleCtrl | null {
+		return this.battleCtrls.get(type) ?? this.createBattleCtrl(type);
+	}
+
+	createBattleCtrl(type: GAME_LEVEL_TYPE): IBattleCtrl | null {
+		const name = MODES[type];
+		const mode = name ? this.addComponent<IBattleCtrl>(name) : null;
+		if (!mode) {
+			services.log.error(`[BattleWorld] createBattleCtrl error, gamelevelType type:${type}`);
+			return null;
+		}
+		this.battleCtrls.set(type, mode);
+		mode.delegate = this;
+		mode.init();
+		return mode;
+	}
+
+	enterBossLevel(type: GAME_LEVEL_TYPE): Promise<void> {
+		void MgrUi.Instance?.openViewAsync(UIPrefabs.BossLevelMask);
+		globalEvents.emit(GlobalEvent.ClosePageView, MenuToggleType.Battle);
+		return this.rebuild(async () => {
+			await this.coverToLoad();
+			await this.changeMode(type);
+			await this.uncover();
+		});
+	}
+
+	/** Back to the campaign, however the battle ended. */
+	async exitBossLevel(): Promise<void> {
+		if (this.gameMode === GAME_LEVEL_TYPE.Normal) return;
+		const left = this.currBattleCtrl;
+		await this.rebuild(async () => {
+			if (this.currBattleCtrl !== left) return; // a battle may end twice, won in its last second
+			await this.coverToLoad();
+			this.currGameModeType = GAME_LEVEL_TYPE.Normal;
+			await this.changeMode(GAME_LEVEL_TYPE.Normal);
+			await this.uncover();
+		});
+	}
+
+	/** Begins the mode's wave anew, after a defeat. The backdrop stays. */
+	restartLevel(): Promise<void> {
+		return this.rebuild(async () => {
+			await this.coverToLoad();
+			await this.load(() => this.currBattleCtrl.loadRes());
+			this.clearLevel();
+			this.createEnemys();
+			this.battleStatus = BATTLE_STATUS.Battle;
+			await sleep(this, SETTLING_TIME);
+			void this.closeBlack();
+		});
+	}
+
+	/**
+	 * Rebuilds the field with nobody else at it: at once, or after those who are. The mode's time stands still meanwhile, and
+	 * the cover opens at the end. Modes do all their own changes in here; never wait for one rebuild inside another.
+	 */
+	async rebuild(steps: () => Promise<void>): Promise<void> {
+		try {
+			await this.rebuilds.run(steps);
+		} catch (error) {
+			services.log.error("The battlefield could not be rebuilt:", error);
+		}
+	}
+
+	/** Loads what the field can't do without: tries again as long as it fails, and asks the player before. */
+	load(load: () => Promise<unknown>): Promise<void> {
+		return insist(this, load);
+	}
+
+	// Steps of a rebuild
+
+	/** Takes everybody off the field but the hero and those who stand beside him. */
+	clear(): void {
+		this.spawning.clear();
+		HpMgr.clear();
+		this.skillCtrl.clear();
+		this.buffCtrl.clear();
+	}
+
+	/** Puts the hero at the beginning, and the camera and the backdrop with him. */
+	reset(): void {
+		this.stopCamera();
+		this.scene?.clear();
+		this.hero.node.x = 0;
+		this.hero.reset();
+		this.resetCamera();
+		this.startCamera();
+		this.scene?.setCamera(this.worldCamera.camera);
+		this.scene?.reset();
+	}
+
+	clearLevel(): void {
+		this.clear();
+		this.reset();
+		this.hero.reborn();
+	}
+
+	stopCamera(): void {
+		this.worldCamera.stopMove();
+		this.worldCamera.unregisterEvent();
+	}
+
+	resetCamera(): void {
+		this.worldCamera.reset();
+	}
+
+	startCamera(): void {
+		this.worldCamera.registerEvent();
+	}
+
+	openBlack(): Promise<void> {
+		return this.cover.fade(255);
+	}
+
+	/** The cover stays where it is while the next rebuild waits for its turn. */
+	closeBlack(): Promise<void> {
+		return this.rebuilds.isAwaited ? Promise.resolve() : this.cover.fade(0);
+	}
+
+	/** Puts the backdrop of the current mode behind the field. */
+	createGameScene(): void {
+		if (this.scene) Factory.Instance.recycle(this.scene);
+		this.scene = Factory.Instance.createScene(this.currBattleCtrl.getSceneInfo());
+		if (!this.scene) return;
+		this.getLayer(0).addChild(this.scene.node);
+		this.scene.node.siblingIndex = 0;
+		this.scene.setCamera(this.worldCamera.camera);
+		this.scene.reset();
+	}
+
+	/** The layer of that number, or the last one. */
+	getLayer(index: number): Node {
+		return this.battleLayers[index] ?? this.battleLayers.at(-1)!;
+	}
+
+	// The leader
+
+	createHero(heroId: number, position?: Vec2): Hero {
+		return this.spawning.createHero(heroId, position);
+	}
+
+	changeHero(heroId: number, position?: Vec2): void {
+		this.spawning.removeHero();
+		this.createHero(heroId, position);
+		this.worldCamera.target = this.hero.node;
+		this.hero.reborn();
+	}
+
+	/** A squad member takes over where the leader fell. */
+	changeMemberToLeader(slot: number): void {
+		const heroId = HeroData.Instance.battleMembers[slot]!;
+		const former = this.hero;
+		const { x, y } = former.node;
+		this.battleStatus = BATTLE_STATUS.Battle;
+		this.removeMember(slot);
+		this.pause();
+		this.changeHero(heroId, { x, y });
+		HeroData.Instance.changeHeroSkill(heroId);
+		this.spawning.rally();
+		globalEvents.emit(GlobalEvent.ChangeMemberToLeader, former);
+		this.resume();
+	}
+
+	/** Gives the fight back to the battle hero after a squad member has led it. */
+	resetToBattleHero(): void {
+		const { battleId } = HeroData.Instance;
+		this.pause();
+		this.changeHero(battleId);
+		HeroData.Instance.changeHeroSkill(battleId);
+		this.spawning.lineUpPartners();
+		this.reset();
+		this.resume();
+	}
+
+	// Who comes and goes: `Spawning` tells how
+
+	createPartner(partnerId: number, slot: number): Partner | null {
+		return this.spawning.createPartner(partnerId, slot);
+	}
+
+	/** Everybody who is equipped. */
+	createPartners(): void {
+		this.spawning.createPartners();
+	}
+
+	/** Puts another partner into a slot, −1 for none. */
+	changePartner(slot: number, partnerId: number): Promise<void> {
+		return this.spawning.changePartner(slot, partnerId);
+	}
+
+	removePartner(slot: number): void {
+		this.spawning.removePartner(slot);
+	}
+
+	clearPartners(): void {
+		this.spawning.clearPartners();
+	}
+
+	createMember(heroId: number, slot: number): HeroMember | null {
+		return this.spawning.createMember(heroId, slot);
+	}
+
+	/** The whole squad. */
+	createMembers(): void {
+		this.spawning.createMembers();
+	}
+
+	removeMember(slot: number): void {
+		this.spawning.removeMember(slot);
+	}
+
+	clearMembers(): void {
+		this.spawning.clearMembers();
+	}
+
+	/** Who is left of the squad, in the order of the slots. */
+	getMembers(): PlacedMember[] {
+		return this.members.flatMap((member, index) => (member ? [{ index, member }] : []));
+	}
+
+	/** A summoned fighter who deals so many percent of the hero's damage. */
+	createHelper(helperId: number, percent: Amount): Helper | null {
+		return this.spawning.createHelper(helperId, percent);
+	}
+
+	/** Spawns the mode's wave. */
+	createEnemys(): void {
+		this.spawning.createEnemys();
+	}
+
+	createEnemy(enemyId: number, x: number, y: number): EnemyEntity | null {
+		return this.spawning.createEnemy(enemyId, x, y);
+	}
+
+	/** A bullet at a point of the world; null when the field was cleared before it was there. */
+	createBullet(bulletId: number, worldPosition: Vec2): Promise<Bullet | null> {
+		return this.spawning.createBullet(bulletId, worldPosition);
+	}
+
+	// Who stands where: `targeting` tells how
+
+	getScreenTargets(group: ENTITY_GROUP): IEntity[] {
+		return targeting.getScreenTargets(this, group);
+	}
+
+	/** Who stands on screen within `range` of a point; everybody on screen when it is 0. */
+	getRangTragets(point: Vec2, range: number, group: ENTITY_GROUP): IEntity[] {
+		return targeting.getRangTragets(this, point, range, group);
+	}
+
+	/** The same, whatever their height. */
+	getXRangTragets(point: Vec2, range: number, group: ENTITY_GROUP): IEntity[] {
+		return targeting.getXRangTragets(this, point, range, group);
+	}
+
+	/** The enemy furthest to the left of those on screen, within `range` of the point unless it is 0. */
+	getNearEnemys(point: Vec2, range = 0): EnemyEntity | null {
+		return targeting.getNearEnemys(this, point, range);
+	}
+
+	/** Up to `count` enemies on screen, by chance. */
+	getRandomTarget(count = 1): EnemyEntity[] {
+		return targeting.getRandomTarget(this, count);
+	}
+
+	/** How far the enemies on screen are spread. */
+	getAllEnemyRang(): { minX: number | null; maxX: number | null } {
+		return targeting.getAllEnemyRang(this);
+	}
+
+	getEquipTagPartners(tag: number): Partner[] {
+		return this.partners.filter(
+			(partner): partner is Partner => !!partner && !!PartnerCfg.Instance.get(partner.cfgId)?.flg.includes(tag),
+		);
+	}
+
+	getEnemyCount(): number {
+		return this.enemys.length;
+	}
+
+	getEnemy(uid: number): EnemyEntity | null {
+		return this.enemys.find((enemy) => enemy.uid === uid) ?? null;
+	}
+
+	// What becomes of them
+
+	onEnemyDead(enemy: EnemyEntity): void {
+		if (this.battleStatus !== BATTLE_STATUS.Battle) return;
+		if (!this.enemys.some((other) => other.isAlive())) this.currBattleCtrl.waveComplete();
+		this.currBattleCtrl.onEnemyDead(enemy);
+		globalEvents.emit(GlobalEvent.QuestCommit, QUEST_ACTIVE_ID.DefeatEnemy);
+	}
+
+	onHeroDead(): void {
+		if (this.gameMode !== GAME_LEVEL_TYPE.LegionRush) this.battleStatus = BATTLE_STATUS.Failed;
+	}
+
+	/** The fallen hero has vanished. A rebuild under way brings him back: then nothing is lost. */
+	async onHeroGone(hero: Hero): Promise<void> {
+		const { uid } = hero;
+		await this.rebuilds.idle();
+		if (this.hero.uid === uid && !this.hero.isAlive()) this.currBattleCtrl.levelFailed(BATTLE_FAILED_REASON.HeroDead);
+	}
+
+	private onPartnerChange(slot: number): void {
+		void this.changePartner(slot, neighbours.partners.getEquipedId(slot));
+	}
+
+	private onChangeBattleHero(): void {
+		void this.rebuild(async () => {
+			const { battleId } = HeroData.Instance;
+			if (this.hero.cfgId === battleId) return; // changed back before its turn came
+			await this.openBlack();
+			this.clear();
+			this.pause();
+			await this.load(() => Factory.Instance.loadHero(battleId));
+			this.changeHero(battleId);
+			this.spawning.lineUpPartners();
+			this.reset();
+			this.resume();
+			this.hero.reborn();
+			// A mode that has just finished a wave brings the next one itself.
+			if (this.currBattleCtrl.state === BATTLE_STATE.Battle) this.createEnemys();
+			await this.uncover();
+		});
+	}
+
+	private onGameResume(): void {
+		this.resume();
+		globalEvents.emit(GlobalEvent.UnlockBless, UNLOCKSYS_ID.Bless);
+	}
+
+	// Rebuilding
+
+	private async buildFirst(): Promise<void> {
+		this.cover.shut();
+		this.battleStatus = BATTLE_STATUS.Load;
+		await this.load(() => this.loadRes());
+		this.createHero(HeroData.Instance.battleId);
+		await this.load(() => this.currBattleCtrl.loadRes());
+		this.createGameScene();
+		this.createEnemys();
+		this.createPartners();
+		this.worldCamera.target = this.hero.node;
+		this.worldCamera.initOffset();
+		this.startCamera();
+		this.buffCtrl.setRunning(true);
+		this.skillCtrl.initSkills();
+		this.skillCtrl.setRunning(true);
+		neighbours.relics.activeRelics();
+		neighbours.treasures.activeTreasures();
+		this.currBattleCtrl.enter();
+		this.hero.ai.startup();
+		this.battleStatus = BATTLE_STATUS.Battle;
+		void this.closeBlack();
+		globalEvents.emit(GlobalEvent.WorldInitComplete);
+		if (this.isPaused) this.pause();
+	}
+
+	private async loadRes(): Promise<void> {
+		await Factory.Instance.loadHero(HeroData.Instance.battleId);
+		const partners = this.partnerSlots.map((_, slot) => neighbours.partners.getEquipedId(slot));
+		await Factory.Instance.loadPartners(partners.filter((id) => id >= 0));
+	}
+
+	private coverToLoad(): Promise<void> {
+		this.battleStatus = BATTLE_STATUS.Load;
+		return this.openBlack();
+	}
+
+	private async uncover(): Promise<void> {
+		await sleep(this, SETTLING_TIME);
+		await this.closeBlack();
+	}
+
+	/** Fills the field for another mode. */
+	private async changeMode(type: GAME_LEVEL_TYPE): Promise<void> {
+		this.clear();
+		this.reset();
+		this.currBattleCtrl.exit();
+		const mode = this.getBattleCtrl(type)!;
+		this.currBattleCtrl = mode;
+		const waiting = this.rebuilds.count;
+		mode.enter();
+		const fillsItself = this.rebuilds.count > waiting;
+		if (type === GAME_LEVEL_TYPE.Normal) {
+			if (this.isPaused) mode.pause();
+			else mode.resume();
+		}
+		this.hero.reborn();
+		await this.load(() => mode.loadRes());
+		this.createGameScene();
+		if (!fillsItself) this.createEnemys();
+		globalEvents.emit(GlobalEvent.SwitchGameMode);
+		this.battleStatus = BATTLE_STATUS.Battle;
+	}
+
+	/** In the order in which they stop and go on. */
+	private everything(): { pause(): void; resume(): void }[] {
+		const fighters = [this.hero, ...this.helpers, ...this.enemys, ...this.partners, ...this.members, ...this.bullets];
+		return [...fighters.filter((fighter) => !!fighter), this.buffCtrl, this.skillCtrl, this.currBattleCtrl];
+	}
+}

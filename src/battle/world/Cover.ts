@@ -1,0 +1,34 @@
+import { type Node, type Tween, tween } from "../../engine";
+
+const SECONDS = 0.2;
+
+/** The black sheet behind which the field is rebuilt. */
+export class Cover {
+	private running: Tween | null = null;
+	private settle: () => void = () => {};
+
+	constructor(private readonly node: Node) {}
+
+	/** Covers the field without a fade. */
+	shut(): void {
+		this.halt();
+		this.node.opacity = 255;
+	}
+
+	/** Settles at the end, or when another fade takes over. */
+	fade(opacity: 0 | 255): Promise<void> {
+		this.halt();
+		if (this.node.opacity === opacity) return Promise.resolve();
+		return new Promise((resolve) => {
+			this.settle = resolve;
+			this.running = tween(this.node).to(SECONDS, { opacity });
+			void this.running.start().then(resolve);
+		});
+	}
+
+	private halt(): void {
+		this.running?.stop();
+		this.running = null;
+		this.settle();
+	}
+}

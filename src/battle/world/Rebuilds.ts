@@ -1,0 +1,38 @@
+/** Whoever rebuilds the battlefield waits here for a turn, so that two never clear and fill it at once. */
+export class Rebuilds {
+	private last: Promise<unknown> = Promise.resolve();
+	private open = 0;
+
+	/** `onIdle` is called whenever the last one is through. */
+	constructor(private readonly onIdle: () => void) {}
+
+	/** Those who wait, and the one under way. */
+	get count(): number {
+		return this.open;
+	}
+
+	get isBusy(): boolean {
+		return this.open > 0;
+	}
+
+	/** Another one waits for the one under way. */
+	get isAwaited(): boolean {
+		return this.open > 1;
+	}
+
+	/** Takes the steps at once, or when those before are through. Fails as they fail. */
+	run<T>(steps: () => Promise<T>): Promise<T> {
+		const turn = this.open++ === 0 ? steps() : this.last.then(steps);
+		this.last = turn.then(this.leave, this.leave);
+		return turn;
+	}
+
+	/** Settles when nobody rebuilds anything. */
+	async idle(): Promise<void> {
+		while (this.isBusy) await this.last;
+	}
+
+	private readonly leave = () => {
+		if (--this.open === 0) this.onIdle();
+	};
+}

@@ -1,0 +1,44 @@
+import { scenes } from "../../../content/world/scenes";
+import { GAME_SCENE_PATH } from "../../core";
+import { Sprite } from "../../engine";
+import { frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
+import { LayerCtrl } from "./LayerCtrl";
+import { SCREEN_FOOT } from "./measures";
+import { SceneLayers } from "./SceneLayers";
+import { SkyHeight } from "./ViewFit";
+
+/** Nobody has drawn these yet; they show the meadow. Take a name out when its four pictures are there. */
+const NOT_DRAWN = new Set(scenes.map(({ name }) => name).filter((name) => name !== "scene001"));
+
+/** Where the pictures end below, from the top of a screen of the usual height. */
+const SCREEN_HEIGHT = 1334;
+const FEET = { far: 446, mid: 522, ground: 696 };
+
+function heightOf(pixelsFromTop: number): number {
+	return SCREEN_FOOT + SCREEN_HEIGHT - pixelsFromTop;
+}
+
+/** Four pictures, each nearer than the one before: what is further away follows the camera more. */
+function backdrop(name: string): NodeSource {
+	const scene = NOT_DRAWN.has(name) ? "scene001" : name;
+	const picture = (layer: string) => use(Sprite, { sizeMode: "raw", spriteFrame: frame(`Layers/${scene}/${layer}`) });
+	const layer = (picture_: keyof typeof FEET, moveScale: number) =>
+		node(picture_, { y: heightOf(FEET[picture_]), anchorY: 0 }, [picture(picture_), use(LayerCtrl, { moveScale })]);
+	return node(
+		name,
+		{},
+		[use(SceneLayers)],
+		[
+			node("sky", { anchorY: 1 }, [
+				picture("sky"),
+				use(LayerCtrl, { moveScale: 0.8 }),
+				use(SkyHeight, { footY: heightOf(FEET.far) + 100 }),
+			]),
+			layer("far", 0.6),
+			layer("mid", 0.3),
+			layer("ground", 0),
+		],
+	);
+}
+
+export default scenes.map(({ name }) => prefab("Game", `${GAME_SCENE_PATH}/${name}`, backdrop(name)));

@@ -1,0 +1,96 @@
+import { Camera, Sprite, Widget } from "../../engine";
+import { at, type NodeSource, node, use } from "../../engine/prefab";
+import { kitFrame } from "../../ui/kit";
+import { HpMgr } from "../fighters";
+import { SkillCtrl, SkillFire } from "../skills";
+import { BattleWorld } from "./BattleWorld";
+import { CameraCtrl } from "./CameraCtrl";
+import { SCREEN_FOOT, VIEW_WIDTH } from "./measures";
+import { CameraHeight } from "./ViewFit";
+
+type Place = readonly [x: number, y: number];
+
+/** Where the hero is born. The camera begins at 0, so he always stands this far left of the middle. */
+const BIRTH: Place = [-180, -40];
+/** Where enemies appear: the middle and the height of the band. */
+const BAND = { y: -40, height: 140 };
+
+/** As seen from the hero. */
+const PARTNERS: readonly Place[] = [
+	[-70, 45],
+	[-75, -50],
+	[-125, 0],
+	[-160, 55],
+	[-160, -60],
+];
+const MEMBERS: readonly Place[] = [...PARTNERS, [-215, 20], [-220, -35], [-265, -5]];
+
+function slots(name: string, places: readonly Place[]): NodeSource[] {
+	return places.map(([x, y], slot) => node(`${name}${slot}`, { x: BIRTH[0] + x, y: BIRTH[1] + y }));
+}
+
+/**
+ * The battlefield with its camera, as the game scene takes it in, as large as the screen. Fighters, bars and the backdrop all
+ * share one space: design pixels, y up, x 0 where the camera begins.
+ */
+export function battleWorldNode(): NodeSource {
+	const asLargeAsTheScreen = use(Widget, { top: 0, bottom: 0, left: 0, right: 0 });
+	return node(
+		"battle",
+		{},
+		[asLargeAsTheScreen],
+		[
+			node("field", {}, [], [world(), node("bars", {}, [use(HpMgr, { content: at("./") })]), camera()]),
+			node("skills", {}, [use(SkillFire), use(SkillCtrl, { fire: at("./", SkillFire) })]),
+			node("cover", { color: "#000000", opacity: 0 }, [
+				asLargeAsTheScreen,
+				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("white") }),
+			]),
+		],
+	);
+}
+
+/** Its children are the layers of the battle: backdrop, fighters, effects. */
+function world(): NodeSource {
+	const ground = "./ground";
+	return node(
+		"world",
+		{},
+		[
+			use(BattleWorld, {
+				worldCamera: at("../camera", CameraCtrl),
+				blackNode: at("../../cover"),
+				skillCtrl: at("../../skills", SkillCtrl),
+				ground: at(ground),
+				spawnNode: at(`${ground}/band`),
+				heroBornPace: at(`${ground}/birth`),
+				partnerSlots: PARTNERS.map((_, slot) => at(`${ground}/partner${slot}`)),
+				memberSlots: MEMBERS.map((_, slot) => at(`${ground}/member${slot}`)),
+			}),
+		],
+		[
+			node("backdrop"),
+			node(
+				"ground",
+				{},
+				[],
+				[
+					node("birth", { x: BIRTH[0], y: BIRTH[1] }),
+					node("band", BAND),
+					...slots("partner", PARTNERS),
+					...slots("member", MEMBERS),
+				],
+			),
+			node("effects"),
+		],
+	);
+}
+
+/** Its width is what counts as on screen, the same on every device. */
+function camera(): NodeSource {
+	return node("camera", { width: VIEW_WIDTH }, [
+		use(Camera, { showsWorld: true }),
+		use(CameraCtrl, { camera: at("./", Camera) }),
+		use(CameraHeight, { footY: SCREEN_FOOT }),
+	]);
+}

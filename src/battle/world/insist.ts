@@ -1,0 +1,26 @@
+import { Language } from "../../core";
+import { type Component, services } from "../../engine";
+import { Alert } from "../../ui";
+
+/**
+ * Loads until it succeeds: once more by itself, then whenever the player says so. Never settles when the owner is gone by
+ * then.
+ */
+export async function insist(owner: Component, load: () => Promise<unknown>): Promise<void> {
+	for (let isSecond = false; ; isSecond = true) {
+		try {
+			await load();
+			break;
+		} catch (error) {
+			services.log.error("The battle can't load:", error);
+			if (isSecond) await askToRetry();
+		}
+	}
+	if (!owner.isValid) await new Promise(() => {});
+}
+
+function askToRetry(): Promise<void> {
+	return new Promise((resolve) => {
+		Alert.open(Language.Instance.getLangByID("battle_load_failed")).confirm(resolve);
+	});
+}
