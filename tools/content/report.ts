@@ -13,8 +13,7 @@ export function printReport({ bundles, unwritten, pending = [], made }: Content,
 		console.log(`${name.padEnd(10)} ${kilobytes(total).padStart(9)}  ${assets} assets on ${pages} pages (${kinds})`);
 	}
 	if (unwritten.length) console.log(`Empty until somebody writes them: the tables ${unwritten.join(", ")}`);
-	const art = pending.filter((thing) => !thing.startsWith("table "));
-	if (art.length) console.log(`Named by tables and still to be made: ${countKinds(art)}`);
+	if (pending.length) console.log(`Named by tables and still to be made: ${countKinds(pending)}`);
 	console.log(`${made} pieces made in ${seconds.toFixed(1)} s; the others were there.`);
 }
 

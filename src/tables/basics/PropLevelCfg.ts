@@ -4,7 +4,8 @@ import { ICfgParse } from "../ICfgParse";
 import type { Table } from "../RowsCfg";
 import type { PropLevelRow } from "./rows";
 
-const COLUMNS: Readonly<Record<keyof PropLevelRow, PROP_TYPE>> = {
+/** The attribute of each column. */
+export const PROP_LEVEL_COLUMNS: Readonly<Record<keyof PropLevelRow, PROP_TYPE>> = {
 	ATK: PROP_TYPE.ATK,
 	HP: PROP_TYPE.HP,
 	"HP Recovery": PROP_TYPE.HPRecovery,
@@ -41,6 +42,6 @@ export class PropLevelCfg extends ICfgParse<Table<PropLevelInfo>> {
 }
 
 function costsOf(row: PropLevelRow): Record<number, BigAmount> {
-	const columns = Object.entries(COLUMNS) as [keyof PropLevelRow, PROP_TYPE][];
+	const columns = Object.entries(PROP_LEVEL_COLUMNS) as [keyof PropLevelRow, PROP_TYPE][];
 	return Object.fromEntries(columns.map(([column, type]) => [type, NumberPlus.decode(row[column])]));
 }

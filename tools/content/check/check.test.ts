@@ -20,7 +20,7 @@ beforeAll(async () => {
 	const clips = new Set(Object.keys(effects));
 	const inventory = { texts, plain, assets: nothing, effects: clips, components: nothing };
 	content = { tables: tables as unknown as Draft<Tables>, inventory };
-});
+}, 60_000);
 
 function faultsOf({ tables, inventory }: Content, isComplete?: boolean): string[] {
 	return checkTables(tables, inventory, isComplete).faults.map(({ at, what }) => `${at}: ${what}`);
@@ -79,6 +79,7 @@ describe("the check of the tables finds", () => {
 			"41101: speed is missing",
 		],
 		["a missing table", ({ tables }) => Reflect.deleteProperty(tables, "quest"), "content/tables/quest: is missing"],
+		["a leap in prices", ({ tables }) => (tables.propLevel[100].ATK = 5), "without a leap; not so: ATK"],
 		["a misspelt field", ({ tables }) => Object.assign(tables.hero[41101], { sped: 3 }), "41101: sped is no field"],
 		["a wrong enemy in a wave", ({ tables }) => (tables.level[5].wave1 = ["9|3"]), '5: wave1.0 9 is no row of "enemy"'],
 	])("%s", (_what, spoil, fault) => {

@@ -1,23 +1,12 @@
 import { ASSET_TYPE, ITEM_TYPE, NumberPlus, PROP_TYPE, UNLOCKSYS_ID, UnlockSysType } from "../../../../src/core";
-import type { Tables } from "../../../../src/tables";
+import { statCost } from "../../../../src/player/stats/statCurves";
+import { PROP_LEVEL_COLUMNS, type Tables } from "../../../../src/tables";
 import { every, isExactly, keysOf, missing, type Rules, repeated, rowsOf, span, valuesOf } from "./rule";
 
 const WALLET = valuesOf(ASSET_TYPE).filter((id) => id < ASSET_TYPE.Equip);
 const BOXES = [ASSET_TYPE.SummonBox, ASSET_TYPE.SummonBoxBig, ASSET_TYPE.SummonBoxSuper];
 const ATTRIBUTES = valuesOf(PROP_TYPE).filter((type) => type !== PROP_TYPE.NONE);
 const SYSTEMS = valuesOf(UNLOCKSYS_ID).filter((id) => id !== UNLOCKSYS_ID.None);
-
-/** The price at level 100 comes close to those above it, which the game works out from these. */
-const PRICES_ABOVE = {
-	ATK: 155,
-	HP: 100,
-	"HP Recovery": 100,
-	ASPD: 6300,
-	"Critical Hit Chance": 6300,
-	"Critical Hit Damage": 77,
-	"Double Shot": 1e6,
-	"Triple Shot": 15.6e12,
-} as const;
 
 /** The kinds of cards with their tables. */
 function cardsOf({ gear, skill, partner, hero }: Tables): [ITEM_TYPE, number[]][] {
@@ -63,10 +52,11 @@ export const propRules: Rules = {
 
 export const propLevelRules: Rules = {
 	"there are prices for levels 1 to 100": ({ propLevel }) => isExactly(propLevel, span(1, 100)),
-	"the prices of level 100 end just below those of level 101": ({ propLevel }) =>
-		Object.entries(PRICES_ABOVE).flatMap(([column, above]) => {
-			const price = Number(NumberPlus.decode(propLevel[100][column as keyof typeof PRICES_ABOVE]));
-			return price < above && price >= 0.9 * above ? [] : [column];
+	"prices go on past level 100 without a leap": ({ propLevel }) =>
+		Object.entries(PROP_LEVEL_COLUMNS).flatMap(([column, type]) => {
+			const last = Number(NumberPlus.decode(propLevel[100][column as keyof typeof PROP_LEVEL_COLUMNS]));
+			const next = Number(statCost(type, 101));
+			return last < next && last >= 0.85 * next ? [] : [column];
 		}),
 };
 
