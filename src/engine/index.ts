@@ -39,7 +39,7 @@ export { type NodeMirror, type Renderer, setRenderer } from "./renderer";
 export { type Log, type Services, services, wait } from "./services";
 export { MemoryStorage, storage, type TextStorage, tabStorage } from "./storage";
 export * from "./touch";
-export { moveKeepingPlace } from "./transform";
+export { moveKeepingPlace, toLocal, toWorld } from "./transform";
 export { stopTweens, Tween, tween, tweenNumber } from "./tween";
 export { type Insets, view } from "./view";
 export { hideApp, showApp } from "./visibility";

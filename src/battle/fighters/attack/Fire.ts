@@ -1,0 +1,128 @@
+import { type Amount, AssetPool, AudioPlayer, BUNDLE_NAMES, ENTITY_GROUP, GamePrefabs, Utils } from "../../../core";
+import { Component, component, type Vec2 } from "../../../engine";
+import { MgrUser } from "../../../player";
+import { BulletCfg } from "../../../tables";
+import { battlefield } from "../battlefield";
+import type { Bullet } from "../bullets/Bullet";
+import type { IEntity } from "../entities/IEntity";
+import { HurtView } from "../views/HurtView";
+
+/** What a blow deals. */
+export interface Hit {
+	damage: Amount;
+	critical: boolean;
+}
+
+export type DamageModifier = (damage: Amount) => Amount;
+
+/** Who strikes: a fighter, or a skill with a fire proxy of its own. */
+export interface Attacker {
+	readonly groupId: ENTITY_GROUP;
+	readonly damage: Amount;
+	calcCriticalDamage(damage: Amount): Hit;
+	/** The effect that its blows leave on whom they hit; "" for the usual one. */
+	getHurtEffect(): string;
+}
+
+/** Where effects are drawn. */
+const EFFECT_LAYER = 2;
+const USUAL_EFFECT = "normal_attack";
+const USUAL_SOUND = "hurt";
+const CRITICAL_EFFECT_SCALE = 1.5;
+
+/** Works out what an attack deals, and strikes: at once, or with a bullet that starts at this node. */
+@component("Fire")
+export class Fire extends Component {
+	owner: Attacker | null = null;
+	/** The side that was attacked last; blasts hit this side. */
+	targetGroupId = ENTITY_GROUP.Enemy;
+	/** 0 for those who strike with what they hold. */
+	bulletId = 0;
+
+	/** One attack. The modifier has the last word on the damage. */
+	fire(target: IEntity, modifier?: DamageModifier): void {
+		const { owner } = this;
+		if (!owner) return;
+		this.targetGroupId = target.groupId;
+		const hit = owner.calcCriticalDamage(owner.damage);
+		let damage = withSideBonus(hit.damage, owner.groupId);
+		if (modifier) damage = modifier(damage);
+		if (this.bulletId > 0) void this.fireBullet(target, damage, hit.critical);
+		else this.hurt(target, damage, hit.critical, owner.getHurtEffect());
+	}
+
+	async fireBullet(target: IEntity, damage: Amount, critical: boolean): Promise<void> {
+		const row = BulletCfg.Instance.get(this.bulletId);
+		const { uid } = target;
+		const bullet = await battlefield.current?.createBullet(this.bulletId, this.node.convertToWorldSpaceAR(ORIGIN));
+		if (!row || !bullet) return;
+		bullet.delegate = this;
+		bullet.damage = damage;
+		bullet.critical = critical;
+		bullet.node.scale = row.multi;
+		bullet.target = target.uid === uid ? target : null;
+		bullet.run();
+		this.playSound(row.fireSound);
+	}
+
+	/** A bullet has arrived. */
+	onBulletBomb(bullet: Bullet): void {
+		const { range, damage, critical, bombView, target } = bullet;
+		if (range > 0) this.explode(bullet.node, this.targetGroupId, range, damage, critical, bombView);
+		else this.hurt(target, damage, critical, bombView);
+	}
+
+	/** Strikes everybody of a side around a point. */
+	explode(
+		point: Readonly<Vec2>,
+		group: ENTITY_GROUP,
+		radius: number,
+		damage: Amount,
+		critical: boolean,
+		effect: string,
+	): void {
+		const targets = battlefield.current?.getRangTragets(point, radius, group) ?? [];
+		for (const target of targets) this.hurt(target, damage, critical, effect);
+	}
+
+	/** One blow that lands. The dead feel nothing. */
+	hurt(target: IEntity | null, damage: Amount, critical: boolean, effect: string): void {
+		if (!target?.isAlive()) return;
+		target.view?.playHit();
+		const dealt = target.isBoss ? MgrUser.Instance.calcBossDamage(damage) : damage;
+		void this.playHurtEffect(target, effect, critical ? CRITICAL_EFFECT_SCALE : 1);
+		target.decHp(dealt, critical);
+		this.playSound(this.hurtSound);
+	}
+
+	async playHurtEffect(target: IEntity, effect: string, scale = 1): Promise<void> {
+		const layer = battlefield.current?.getLayer(EFFECT_LAYER);
+		if (!layer || !target.body) return;
+		// All that depends on the moment is taken before the wait: the fight must not depend on how fast pictures load.
+		const angle = Utils.randomRange(0, 181);
+		const { x, y } = layer.convertToNodeSpaceAR(target.body.node.convertToWorldSpaceAR(ORIGIN));
+		const node = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, GamePrefabs.Hurt.url);
+		node.setPosition(x, y);
+		node.angle = angle;
+		node.scale = scale;
+		layer.addChild(node);
+		node.getComponent(HurtView)?.play(effect || USUAL_EFFECT, () => AssetPool.Instance.put(node));
+	}
+
+	/** What is heard where it strikes. */
+	protected get hurtSound(): string | undefined {
+		return this.bulletId > 0 ? BulletCfg.Instance.get(this.bulletId)?.hurtSound : USUAL_SOUND;
+	}
+
+	playSound(name: string | undefined): void {
+		if (name) void AudioPlayer.Instance.playEffect(`Audios/${name}`);
+	}
+}
+
+const ORIGIN: Readonly<Vec2> = { x: 0, y: 0 };
+
+function withSideBonus(damage: Amount, group: ENTITY_GROUP): Amount {
+	if (group === ENTITY_GROUP.HERO) return MgrUser.Instance.calcNormalDamage(damage);
+	if (group === ENTITY_GROUP.Enemy) return MgrUser.Instance.calcEnemyDamage(damage);
+	return damage;
+}

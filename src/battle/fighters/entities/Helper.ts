@@ -1,0 +1,23 @@
+import { component } from "../../../engine";
+import type { Hero } from "./Hero";
+import { IEntity } from "./IEntity";
+
+/** Summoned by a skill, with the hero's luck. */
+export abstract class Helper extends IEntity {
+	/** The hero who called it. */
+	assistant: Hero | null = null;
+
+	/** Heard with its blow. */
+	abstract playHurtSound(): void;
+}
+
+@component("helper23103")
+export class helper23103 extends Helper {
+	playHurtSound(): void {
+		this.fireProxy?.playSound("stomp");
+	}
+
+	override getHurtEffect(): string {
+		return "explosion1";
+	}
+}

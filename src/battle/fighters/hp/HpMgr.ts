@@ -1,0 +1,103 @@
+import { type Amount, AssetPool, BUNDLE_NAMES, GamePrefabs } from "../../../core";
+import { Component, component, type Node, toLocal, toWorld, type Vec2 } from "../../../engine";
+import type { IEntity } from "../entities/IEntity";
+import { HpDamage } from "./HpDamage";
+import { HpDisplay } from "./HpDisplay";
+
+interface PendingNumber {
+	/** Above whom it shows: the hit box. */
+	readonly target: Node;
+	readonly hp: Amount;
+	readonly critical: boolean;
+	/** Whose hit box that was, and where it stood: by now it may be gone, or somebody else's. */
+	readonly fighter: IEntity | null;
+	readonly uid: number;
+	readonly place: Vec2;
+}
+
+const NUMBER_PAUSE = 0.03;
+/** More would come too late to be understood. */
+const MOST_WAITING = 30;
+
+/** All bars and damage numbers. Of many hits at once the numbers come one after another. */
+@component("HpMgr")
+export class HpMgr extends Component {
+	static instance: HpMgr | null = null;
+
+	/** Holds bars and numbers; it has the same origin as the fighters' ground. */
+	content: Node | null = null;
+	/** Numbers that wait, the oldest first. */
+	readonly task: PendingNumber[] = [];
+
+	/** Gives a fighter a bar, which stays until the fighter leaves. */
+	static async addHpBar(entity: IEntity, boss = false): Promise<void> {
+		const { uid } = entity;
+		const { url } = boss ? GamePrefabs.HpBarBoss : GamePrefabs.HpBar;
+		const bar = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, url);
+		const content = HpMgr.instance?.content;
+		if (!content || entity.uid !== uid) {
+			AssetPool.Instance.put(bar);
+			return;
+		}
+		bar.getComponent(HpDisplay)!.entity = entity;
+		content.addChild(bar, 0);
+	}
+
+	/** Has a number rise above a hit box. */
+	static addHpDamage(target: Node, hp: Amount, critical: boolean, fighter: IEntity | null = null): void {
+		const { instance } = HpMgr;
+		if (!instance?.content) return;
+		const place = instance.topOf(target);
+		instance.task.push({ target, hp, critical, fighter, uid: fighter?.uid ?? -1, place });
+		if (instance.task.length > MOST_WAITING) instance.task.shift();
+	}
+
+	/** Forgets the numbers that wait. */
+	static clear(): void {
+		if (HpMgr.instance) HpMgr.instance.task.length = 0;
+	}
+
+	static playComplete(number: HpDamage): void {
+		AssetPool.Instance.put(number);
+	}
+
+	override onLoad(): void {
+		HpMgr.instance = this;
+	}
+
+	override onEnable(): void {
+		this.schedule(this.showNext, NUMBER_PAUSE);
+	}
+
+	override onDisable(): void {
+		this.unschedule(this.showNext);
+	}
+
+	override onDestroy(): void {
+		if (HpMgr.instance === this) HpMgr.instance = null;
+	}
+
+	private showNext(): void {
+		const next = this.task.shift();
+		if (next) void this.show(next);
+	}
+
+	private async show({ target, hp, critical, fighter, uid, place }: PendingNumber): Promise<void> {
+		const isThere = target.activeInHierarchy && (!fighter || fighter.uid === uid);
+		const { x, y } = isThere ? this.topOf(target) : place;
+		const node = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, GamePrefabs.HpDamage.url);
+		const number = node.getComponent(HpDamage);
+		if (!number || !this.content) return;
+		node.setPosition(x, y);
+		this.content.addChild(node, 1);
+		number.delegate = HpMgr;
+		number.setDamage(hp, critical);
+	}
+
+	/** The middle of a hit box's upper edge. */
+	private topOf(target: Node): Vec2 {
+		const point = toLocal(this.content!, toWorld(target, { x: 0, y: 0 }));
+		point.y += target.height * (1 - target.anchorY);
+		return point;
+	}
+}

@@ -1,0 +1,102 @@
+import { component, Skeleton } from "../../../engine";
+import { IEntityView } from "./IEntityView";
+
+/**
+ * Many enemies are asked for many clips in one frame, so the last request counts, and it is played once the frame's
+ * thinking is done. Asking again for the clip that plays changes nothing.
+ */
+@component("EnemyView")
+export class EnemyView extends IEntityView {
+	loop = true;
+	animTimeScale = 1;
+	completeHandler: (() => void) | null = null;
+
+	private requested = "";
+	private isDirty = false;
+	private figure: Skeleton | null = null;
+	private readonly idle = (): void => this.playIdle();
+
+	get sp(): Skeleton {
+		return (this.figure ??= this.getComponent(Skeleton)!);
+	}
+
+	get animName(): string {
+		return this.requested;
+	}
+
+	set animName(name: string) {
+		if (name === this.requested) return;
+		this.requested = name;
+		this.isDirty = true;
+	}
+
+	override lateUpdate(): void {
+		if (!this.isDirty) return;
+		this.isDirty = false;
+		this.sp.timeScale = this.animTimeScale;
+		this.sp.setCompleteListener(this.completeHandler);
+		this.sp.play(this.requested, this.loop);
+	}
+
+	playAnimInfo(name: string, loop = true, timeScale = 1, onComplete: (() => void) | null = null): void {
+		this.animName = name;
+		this.loop = loop;
+		this.animTimeScale = timeScale;
+		this.completeHandler = onComplete;
+	}
+
+	updateHp(_hp: string, _maxHp: string): void {}
+
+	/** Enemies never stand quite still. */
+	playIdle(): void {
+		this.playAnimInfo("run");
+	}
+
+	playMove(): void {
+		this.playAnimInfo("run");
+	}
+
+	playAttack(interval: number): void {
+		this.playAnimInfo("play", false, Math.max(1, this.lengthOf("play") / interval), this.idle);
+	}
+
+	playDead(): number {
+		this.playAnimInfo("dead", false);
+		return this.lengthOf("dead");
+	}
+
+	playHit(color = "#FF0000"): void {
+		this.tint(color, 0.5 * this.lengthOf("be_hit"));
+		if (this.animName === "be_hit") return;
+		const { animName, loop, completeHandler } = this;
+		this.playAnimInfo("be_hit", false, 1, () => this.playAnimInfo(animName, loop, 1, completeHandler));
+	}
+
+	pause(): void {
+		this.sp.paused = true;
+	}
+
+	resume(): void {
+		this.sp.paused = false;
+	}
+
+	protected lengthOf(clip: string): number {
+		return this.sp.skeletonData?.clipLength(clip) ?? 0;
+	}
+}
+
+/** A lord: he stands and breathes where others hop. */
+@component("EnemyViewAnim")
+export class EnemyViewAnim extends EnemyView {
+	override playIdle(): void {
+		this.playAnimInfo("standby");
+	}
+}
+
+/** Takes blows without a wince. */
+@component("EnemyDwarvenkingView")
+export class EnemyDwarvenkingView extends EnemyView {
+	override playHit(color = "#FF0000"): void {
+		this.tint(color, 0.05);
+	}
+}

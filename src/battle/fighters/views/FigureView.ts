@@ -1,0 +1,71 @@
+import { Skeleton } from "../../../engine";
+import { IEntityView } from "./IEntityView";
+
+interface Request {
+	readonly clip: string;
+	readonly loops: boolean;
+	readonly onEnd: (() => void) | null;
+}
+
+/** A figure that shows at once what it is asked for. */
+export abstract class FigureView extends IEntityView {
+	private figure: Skeleton | null = null;
+	/** What it goes back to after a flinch. */
+	private inForce: Request = { clip: "standby", loops: true, onEnd: null };
+	private readonly idle = (): void => this.playIdle();
+
+	get sp(): Skeleton {
+		return (this.figure ??= this.getComponent(Skeleton)!);
+	}
+
+	updateHp(): void {}
+
+	playIdle(): void {
+		this.show("standby", true);
+	}
+
+	playMove(): void {
+		this.show("run", true);
+	}
+
+	/** The speed that a quick blow needs stays until the next one. */
+	playAttack(interval: number): void {
+		this.sp.timeScale = Math.max(1, this.lengthOf("play") / interval);
+		this.show("play", false, this.idle);
+	}
+
+	playDead(): number {
+		this.show("dead", false);
+		return this.lengthOf("dead");
+	}
+
+	/** Flashes and flinches; a blow that has begun is carried through. */
+	playHit(color = "#FF0000"): void {
+		this.tint(color, 0.4 * this.lengthOf("be_hit"));
+		if (!this.inForce.loops) return;
+		this.sp.setCompleteListener(() => this.apply(this.inForce));
+		this.sp.play("be_hit");
+	}
+
+	pause(): void {
+		this.sp.paused = true;
+	}
+
+	resume(): void {
+		this.sp.paused = false;
+	}
+
+	private lengthOf(clip: string): number {
+		return this.sp.skeletonData?.clipLength(clip) ?? 0;
+	}
+
+	private show(clip: string, loops: boolean, onEnd: (() => void) | null = null): void {
+		this.inForce = { clip, loops, onEnd };
+		this.apply(this.inForce);
+	}
+
+	private apply({ clip, loops, onEnd }: Request): void {
+		this.sp.setCompleteListener(onEnd);
+		this.sp.play(clip, loops);
+	}
+}
