@@ -3,10 +3,7 @@ import {
 	type ENTITY_GROUP,
 	GAME_LEVEL_TYPE,
 	GlobalEvent,
-	MenuToggleType,
-	MgrUi,
 	QUEST_ACTIVE_ID,
-	UIPrefabs,
 	UNLOCKSYS_ID,
 } from "../../core";
 import {
@@ -18,7 +15,6 @@ import {
 	globalEvents,
 	type Node,
 	services,
-	sleep,
 	type Vec2,
 } from "../../engine";
 import { HeroData } from "../../player";
@@ -39,14 +35,12 @@ import type { BuffCtrl, SkillCtrl } from "../skills";
 import { battleSpeed } from "../speed";
 import { BattleProp } from "./BattleProp";
 import type { CameraCtrl } from "./CameraCtrl";
-import { Cover } from "./Cover";
 import { Factory } from "./Factory";
 import type { IBattleCtrl } from "./IBattleCtrl";
-import { insist } from "./insist";
-import { Rebuilds } from "./Rebuilds";
 import type { SceneLayers } from "./SceneLayers";
 import { Spawning } from "./Spawning";
 import { BATTLE_FAILED_REASON, BATTLE_STATE, BATTLE_STATUS } from "./status";
+import { Transitions } from "./Transitions";
 import * as targeting from "./targeting";
 
 /** Modes are built on top of the battle and known here by name alone. */
@@ -59,9 +53,6 @@ const MODES: Readonly<Partial<Record<GAME_LEVEL_TYPE, string>>> = {
 	[GAME_LEVEL_TYPE.LegionRush]: "BattleLegionRush",
 	[GAME_LEVEL_TYPE.RankActivity]: "BattleRankActivity",
 };
-
-/** Between the end of a rebuild and the moment when the player sees it. */
-const SETTLING_TIME = 0.1;
 
 declare global {
 	/** The battlefield, for whoever must not import it. */
@@ -122,8 +113,7 @@ export class BattleWorld extends Component {
 	bornId = 1;
 
 	private readonly spawning = new Spawning(this);
-	private readonly rebuilds = new Rebuilds(() => void this.closeBlack());
-	private cover!: Cover;
+	private transitions!: Transitions;
 	private gameMode = GAME_LEVEL_TYPE.Normal;
 	private isPaused = false;
 
@@ -147,7 +137,7 @@ export class BattleWorld extends Component {
 		globalThis.battleWorld = this;
 		battlefield.current = this;
 		this.battleLayers = [...this.node.children];
-		this.cover = new Cover(this.blackNode);
+		this.transitions = new Transitions(this);
 		this.uiCamera = director.find("Canvas/Main Camera")?.getComponent(Camera) ?? null;
 		this.buffCtrl = this.addComponent<BuffCtrl>("BuffCtrl")!;
 		this.battleProp = this.addComponent(BattleProp);
@@ -167,12 +157,12 @@ export class BattleWorld extends Component {
 	}
 
 	override onEnable(): void {
-		if (this.battleStatus === BATTLE_STATUS.None) void this.rebuild(() => this.buildFirst());
+		if (this.battleStatus === BATTLE_STATUS.None) void this.transitions.buildFirst();
 	}
 
 	override lateUpdate(dt: number): void {
 		// Nobody's time runs while the field is being rebuilt.
-		if (this.isPaused || this.rebuilds.isBusy) return;
+		if (this.isPaused || this.transitions.isBusy) return;
 		this.currBattleCtrl.fixUpdate(dt * battleSpeed.factor);
 	}
 
@@ -224,56 +214,30 @@ export class BattleWorld extends Component {
 	}
 
 	enterBossLevel(type: GAME_LEVEL_TYPE): Promise<void> {
-		void MgrUi.Instance?.openViewAsync(UIPrefabs.BossLevelMask);
-		globalEvents.emit(GlobalEvent.ClosePageView, MenuToggleType.Battle);
-		return this.rebuild(async () => {
-			await this.coverToLoad();
-			await this.changeMode(type);
-			await this.uncover();
-		});
+		return this.transitions.enterMode(type);
 	}
 
 	/** Back to the campaign, however the battle ended. */
 	async exitBossLevel(): Promise<void> {
-		if (this.gameMode === GAME_LEVEL_TYPE.Normal) return;
-		const left = this.currBattleCtrl;
-		await this.rebuild(async () => {
-			if (this.currBattleCtrl !== left) return; // a battle may end twice, won in its last second
-			await this.coverToLoad();
-			this.currGameModeType = GAME_LEVEL_TYPE.Normal;
-			await this.changeMode(GAME_LEVEL_TYPE.Normal);
-			await this.uncover();
-		});
+		if (this.gameMode !== GAME_LEVEL_TYPE.Normal) await this.transitions.exitMode();
 	}
 
 	/** Begins the mode's wave anew, after a defeat. The backdrop stays. */
 	restartLevel(): Promise<void> {
-		return this.rebuild(async () => {
-			await this.coverToLoad();
-			await this.load(() => this.currBattleCtrl.loadRes());
-			this.clearLevel();
-			this.createEnemys();
-			this.battleStatus = BATTLE_STATUS.Battle;
-			await sleep(this, SETTLING_TIME);
-			void this.closeBlack();
-		});
+		return this.transitions.restartLevel();
 	}
 
 	/**
 	 * Rebuilds the field with nobody else at it: at once, or after those who are. The mode's time stands still meanwhile, and
 	 * the cover opens at the end. Modes do all their own changes in here; never wait for one rebuild inside another.
 	 */
-	async rebuild(steps: () => Promise<void>): Promise<void> {
-		try {
-			await this.rebuilds.run(steps);
-		} catch (error) {
-			services.log.error("The battlefield could not be rebuilt:", error);
-		}
+	rebuild(steps: () => Promise<void>): Promise<void> {
+		return this.transitions.rebuild(steps);
 	}
 
-	/** Loads what the field can't do without: tries again as long as it fails, and asks the player before. */
+	/** Loads what the field can't do without: tries again as long as that fails, and asks the player before. */
 	load(load: () => Promise<unknown>): Promise<void> {
-		return insist(this, load);
+		return this.transitions.load(load);
 	}
 
 	// Steps of a rebuild
@@ -318,12 +282,11 @@ export class BattleWorld extends Component {
 	}
 
 	openBlack(): Promise<void> {
-		return this.cover.fade(255);
+		return this.transitions.openBlack();
 	}
 
-	/** The cover stays where it is while the next rebuild waits for its turn. */
 	closeBlack(): Promise<void> {
-		return this.rebuilds.isAwaited ? Promise.resolve() : this.cover.fade(0);
+		return this.transitions.closeBlack();
 	}
 
 	/** Puts the backdrop of the current mode behind the field. */
@@ -376,7 +339,7 @@ export class BattleWorld extends Component {
 		this.pause();
 		this.changeHero(battleId);
 		HeroData.Instance.changeHeroSkill(battleId);
-		this.spawning.lineUpPartners();
+		this.lineUpPartners();
 		this.reset();
 		this.resume();
 	}
@@ -395,6 +358,11 @@ export class BattleWorld extends Component {
 	/** Puts another partner into a slot, −1 for none. */
 	changePartner(slot: number, partnerId: number): Promise<void> {
 		return this.spawning.changePartner(slot, partnerId);
+	}
+
+	/** Places them around a new hero. */
+	lineUpPartners(): void {
+		this.spawning.lineUpPartners();
 	}
 
 	removePartner(slot: number): void {
@@ -507,7 +475,7 @@ export class BattleWorld extends Component {
 	/** The fallen hero has vanished. A rebuild under way brings him back: then nothing is lost. */
 	async onHeroGone(hero: Hero): Promise<void> {
 		const { uid } = hero;
-		await this.rebuilds.idle();
+		await this.transitions.idle();
 		if (this.hero.uid === uid && !this.hero.isAlive()) this.currBattleCtrl.levelFailed(BATTLE_FAILED_REASON.HeroDead);
 	}
 
@@ -516,92 +484,12 @@ export class BattleWorld extends Component {
 	}
 
 	private onChangeBattleHero(): void {
-		void this.rebuild(async () => {
-			const { battleId } = HeroData.Instance;
-			if (this.hero.cfgId === battleId) return; // changed back before its turn came
-			await this.openBlack();
-			this.clear();
-			this.pause();
-			await this.load(() => Factory.Instance.loadHero(battleId));
-			this.changeHero(battleId);
-			this.spawning.lineUpPartners();
-			this.reset();
-			this.resume();
-			this.hero.reborn();
-			// A mode that has just finished a wave brings the next one itself.
-			if (this.currBattleCtrl.state === BATTLE_STATE.Battle) this.createEnemys();
-			await this.uncover();
-		});
+		void this.transitions.changeBattleHero();
 	}
 
 	private onGameResume(): void {
 		this.resume();
 		globalEvents.emit(GlobalEvent.UnlockBless, UNLOCKSYS_ID.Bless);
-	}
-
-	// Rebuilding
-
-	private async buildFirst(): Promise<void> {
-		this.cover.shut();
-		this.battleStatus = BATTLE_STATUS.Load;
-		await this.load(() => this.loadRes());
-		this.createHero(HeroData.Instance.battleId);
-		await this.load(() => this.currBattleCtrl.loadRes());
-		this.createGameScene();
-		this.createEnemys();
-		this.createPartners();
-		this.worldCamera.target = this.hero.node;
-		this.worldCamera.initOffset();
-		this.startCamera();
-		this.buffCtrl.setRunning(true);
-		this.skillCtrl.initSkills();
-		this.skillCtrl.setRunning(true);
-		neighbours.relics.activeRelics();
-		neighbours.treasures.activeTreasures();
-		this.currBattleCtrl.enter();
-		this.hero.ai.startup();
-		this.battleStatus = BATTLE_STATUS.Battle;
-		void this.closeBlack();
-		globalEvents.emit(GlobalEvent.WorldInitComplete);
-		if (this.isPaused) this.pause();
-	}
-
-	private async loadRes(): Promise<void> {
-		await Factory.Instance.loadHero(HeroData.Instance.battleId);
-		const partners = this.partnerSlots.map((_, slot) => neighbours.partners.getEquipedId(slot));
-		await Factory.Instance.loadPartners(partners.filter((id) => id >= 0));
-	}
-
-	private coverToLoad(): Promise<void> {
-		this.battleStatus = BATTLE_STATUS.Load;
-		return this.openBlack();
-	}
-
-	private async uncover(): Promise<void> {
-		await sleep(this, SETTLING_TIME);
-		await this.closeBlack();
-	}
-
-	/** Fills the field for another mode. */
-	private async changeMode(type: GAME_LEVEL_TYPE): Promise<void> {
-		this.clear();
-		this.reset();
-		this.currBattleCtrl.exit();
-		const mode = this.getBattleCtrl(type)!;
-		this.currBattleCtrl = mode;
-		const waiting = this.rebuilds.count;
-		mode.enter();
-		const fillsItself = this.rebuilds.count > waiting;
-		if (type === GAME_LEVEL_TYPE.Normal) {
-			if (this.isPaused) mode.pause();
-			else mode.resume();
-		}
-		this.hero.reborn();
-		await this.load(() => mode.loadRes());
-		this.createGameScene();
-		if (!fillsItself) this.createEnemys();
-		globalEvents.emit(GlobalEvent.SwitchGameMode);
-		this.battleStatus = BATTLE_STATUS.Battle;
 	}
 
 	/** In the order in which they stop and go on. */

@@ -34,6 +34,8 @@ import { neighbours } from "../neighbours";
 import type { BattleWorld } from "./BattleWorld";
 import { Factory } from "./Factory";
 
+const NOBODY = -1;
+
 /** Partners, members and helpers are never hit. */
 const FOLLOWER_HP = "100";
 const MEMBER_SCALE = 0.8;
@@ -71,7 +73,7 @@ export class Spawning {
 		hero.criticalDamge = user.calcProp(PROP_TYPE.CriticalHitDamage);
 		hero.hpRecovery = user.calcProp(PROP_TYPE.HPRecovery);
 		hero.hpRecoveryRage = user.calcProp(PROP_TYPE.HPRecoveryRate);
-		hero.moveEngine.speed = row.speed;
+		hero.moveEngine!.speed = row.speed;
 		const ai = hero.ai as HeroAi;
 		ai.atkFre = GameConst.ATK_FRE / Number(user.getHeroAspd());
 		ai.atkRange = row.range;
@@ -96,8 +98,8 @@ export class Spawning {
 		for (const member of members) if (member) (member.ai as HeroMemberAi).follow = hero;
 		for (const helper of helpers) helper.assistant = hero;
 		for (const enemy of enemys) {
-			enemy.ai.target = hero;
-			enemy.ai.startup();
+			enemy.ai!.target = hero;
+			enemy.ai!.startup();
 		}
 	}
 
@@ -199,7 +201,7 @@ export class Spawning {
 		);
 		helper.criticalChange = hero.criticalChange;
 		helper.criticalDamge = hero.criticalDamge;
-		helper.moveEngine.speed = row.speed;
+		helper.moveEngine!.speed = row.speed;
 		const ai = helper.ai as HelperAi;
 		if (row.fireCount > 0) ai.atkFre = row.duration / row.fireCount;
 		ai.atkRange = row.range;
@@ -234,7 +236,7 @@ export class Spawning {
 			else if (type === ENEMY_TYPE.Normal) y = middle + Utils.randomRange(-height / 2, height / 2);
 			const enemy = this.createEnemy(id, x, Math.min(y, top));
 			if (!enemy) continue;
-			enemy.ai.startup();
+			enemy.ai!.startup();
 			this.joinPause(enemy);
 			world.enemys.push(enemy);
 		}
@@ -257,10 +259,10 @@ export class Spawning {
 		enemy.enemyType = row.type;
 		enemy.setViewScale(row.multi);
 		world.currBattleCtrl.bornEnemy(enemy, { x, y }, row.bulletId);
-		enemy.moveEngine.speed = neighbours.relics.applyEnemySpeed(row.speed);
-		enemy.ai.target = world.hero;
-		enemy.ai.atkFre = GameConst.ATK_FRE / row.fre;
-		enemy.ai.atkRange = row.range;
+		enemy.moveEngine!.speed = neighbours.relics.applyEnemySpeed(row.speed);
+		enemy.ai!.target = world.hero;
+		enemy.ai!.atkFre = GameConst.ATK_FRE / row.fre;
+		enemy.ai!.atkRange = row.range;
 		enemy.node.on(EntityEvent.Dead, world.onEnemyDead, world);
 		enemy.node.on(EntityEvent.Remove, this.onEnemyRemove, this);
 		if (row.type !== ENEMY_TYPE.Boss2) void HpMgr.addHpBar(enemy, enemy.isBoss);
@@ -330,7 +332,9 @@ export class Spawning {
 		Factory.Instance.recycle(bullet);
 	}
 
+	/** From now on it is nobody: who remembers it by its number won't find it. */
 	private recycle(entity: IEntity): void {
+		entity.uid = NOBODY;
 		entity.node.targetOff(this);
 		entity.node.targetOff(this.world);
 		Factory.Instance.recycle(entity);

@@ -14,14 +14,17 @@ type Reach = (point: Vec2, range: number, entity: IEntity) => boolean;
 const always: Reach = () => true;
 
 const within: Reach = (point, range, { node, body }) => {
-	const dx = node.x + body.node.x - point.x;
-	const dy = node.y + body.node.y - point.y;
-	const reach = range + body.node.width / 2;
+	const box = body!.node;
+	const dx = node.x + box.x - point.x;
+	const dy = node.y + box.y - point.y;
+	const reach = range + box.width / 2;
 	return dx * dx + dy * dy <= reach * reach;
 };
 
-const beside: Reach = (point, range, { node, body }) =>
-	Math.abs(node.x + body.node.x - point.x) <= range + body.node.width / 2;
+const beside: Reach = (point, range, { node, body }) => {
+	const box = body!.node;
+	return Math.abs(node.x + box.x - point.x) <= range + box.width / 2;
+};
 
 export function getScreenTargets(world: BattleWorld, group: ENTITY_GROUP): IEntity[] {
 	return find(world, group, always, ORIGIN, 0);

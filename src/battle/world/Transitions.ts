@@ -1,0 +1,173 @@
+import { GAME_LEVEL_TYPE, GlobalEvent, MenuToggleType, MgrUi, UIPrefabs } from "../../core";
+import { globalEvents, services, sleep } from "../../engine";
+import { HeroData } from "../../player";
+import { neighbours } from "../neighbours";
+import type { BattleWorld } from "./BattleWorld";
+import { Cover } from "./Cover";
+import { Factory } from "./Factory";
+import { insist } from "./insist";
+import { Rebuilds } from "./Rebuilds";
+import { BATTLE_STATE, BATTLE_STATUS } from "./status";
+
+/** Between the end of a rebuild and the moment when the player sees it. */
+const SETTLING_TIME = 0.1;
+
+/** Rebuilds the battlefield behind its cover: for another mode, another hero, or a new try. One rebuild at a time. */
+export class Transitions {
+	private readonly rebuilds = new Rebuilds(() => void this.closeBlack());
+	private readonly cover: Cover;
+
+	constructor(private readonly world: BattleWorld) {
+		this.cover = new Cover(world.blackNode);
+	}
+
+	get isBusy(): boolean {
+		return this.rebuilds.isBusy;
+	}
+
+	/** Settles when nobody rebuilds anything. */
+	idle(): Promise<void> {
+		return this.rebuilds.idle();
+	}
+
+	async rebuild(steps: () => Promise<void>): Promise<void> {
+		try {
+			await this.rebuilds.run(steps);
+		} catch (error) {
+			services.log.error("The battlefield could not be rebuilt:", error);
+		}
+	}
+
+	load(load: () => Promise<unknown>): Promise<void> {
+		return insist(this.world, load);
+	}
+
+	openBlack(): Promise<void> {
+		return this.cover.fade(255);
+	}
+
+	/** The cover stays where it is while the next rebuild waits for its turn. */
+	closeBlack(): Promise<void> {
+		return this.rebuilds.isAwaited ? Promise.resolve() : this.cover.fade(0);
+	}
+
+	buildFirst(): Promise<void> {
+		const { world } = this;
+		this.cover.shut();
+		return this.rebuild(async () => {
+			world.battleStatus = BATTLE_STATUS.Load;
+			await this.load(() => this.loadFighters());
+			world.createHero(HeroData.Instance.battleId);
+			await this.load(() => world.currBattleCtrl.loadRes());
+			world.createGameScene();
+			world.createEnemys();
+			world.createPartners();
+			world.worldCamera.target = world.hero.node;
+			world.worldCamera.initOffset();
+			world.buffCtrl.setRunning(true);
+			world.skillCtrl.initSkills();
+			world.skillCtrl.setRunning(true);
+			neighbours.relics.activeRelics();
+			neighbours.treasures.activeTreasures();
+			world.currBattleCtrl.enter();
+			world.hero.ai!.startup();
+			world.battleStatus = BATTLE_STATUS.Battle;
+			void this.closeBlack();
+			globalEvents.emit(GlobalEvent.WorldInitComplete);
+			if (world.PauseStatus) world.pause(); // whoever came meanwhile, too
+		});
+	}
+
+	enterMode(type: GAME_LEVEL_TYPE): Promise<void> {
+		void MgrUi.Instance?.openViewAsync(UIPrefabs.BossLevelMask);
+		globalEvents.emit(GlobalEvent.ClosePageView, MenuToggleType.Battle);
+		return this.rebuild(async () => {
+			await this.coverToLoad();
+			await this.changeMode(type);
+			await this.uncover();
+		});
+	}
+
+	exitMode(): Promise<void> {
+		const { world } = this;
+		const left = world.currBattleCtrl;
+		return this.rebuild(async () => {
+			if (world.currBattleCtrl !== left) return; // a battle may end twice, won in its last second
+			await this.coverToLoad();
+			world.currGameModeType = GAME_LEVEL_TYPE.Normal;
+			await this.changeMode(GAME_LEVEL_TYPE.Normal);
+			await this.uncover();
+		});
+	}
+
+	restartLevel(): Promise<void> {
+		const { world } = this;
+		return this.rebuild(async () => {
+			await this.coverToLoad();
+			await this.load(() => world.currBattleCtrl.loadRes());
+			world.clearLevel();
+			world.createEnemys();
+			world.battleStatus = BATTLE_STATUS.Battle;
+			await sleep(world, SETTLING_TIME);
+			void this.closeBlack();
+		});
+	}
+
+	changeBattleHero(): Promise<void> {
+		const { world } = this;
+		return this.rebuild(async () => {
+			const { battleId } = HeroData.Instance;
+			if (world.hero.cfgId === battleId) return; // changed back before its turn came
+			await this.openBlack();
+			world.clear();
+			world.pause();
+			await this.load(() => Factory.Instance.loadHero(battleId));
+			world.changeHero(battleId);
+			world.lineUpPartners();
+			world.reset();
+			world.resume();
+			world.hero.reborn();
+			// A mode that has just finished a wave brings the next one itself.
+			if (world.currBattleCtrl.state === BATTLE_STATE.Battle) world.createEnemys();
+			await this.uncover();
+		});
+	}
+
+	private async loadFighters(): Promise<void> {
+		await Factory.Instance.loadHero(HeroData.Instance.battleId);
+		const partners = this.world.partnerSlots.map((_, slot) => neighbours.partners.getEquipedId(slot));
+		await Factory.Instance.loadPartners(partners);
+	}
+
+	private coverToLoad(): Promise<void> {
+		this.world.battleStatus = BATTLE_STATUS.Load;
+		return this.openBlack();
+	}
+
+	private async uncover(): Promise<void> {
+		await sleep(this.world, SETTLING_TIME);
+		await this.closeBlack();
+	}
+
+	private async changeMode(type: GAME_LEVEL_TYPE): Promise<void> {
+		const { world } = this;
+		world.clear();
+		world.reset();
+		world.currBattleCtrl.exit();
+		const mode = world.getBattleCtrl(type)!;
+		world.currBattleCtrl = mode;
+		const waiting = this.rebuilds.count;
+		mode.enter();
+		const fillsFieldItself = this.rebuilds.count > waiting;
+		if (type === GAME_LEVEL_TYPE.Normal) {
+			if (world.PauseStatus) mode.pause();
+			else mode.resume();
+		}
+		world.hero.reborn();
+		await this.load(() => mode.loadRes());
+		world.createGameScene();
+		if (!fillsFieldItself) world.createEnemys();
+		globalEvents.emit(GlobalEvent.SwitchGameMode);
+		world.battleStatus = BATTLE_STATUS.Battle;
+	}
+}
