@@ -1,6 +1,7 @@
 import {
 	type Amount,
 	ASSET_TYPE,
+	GlobalEvent,
 	gameDayStart,
 	ITEM_TYPE,
 	LocalStorage,
@@ -74,8 +75,9 @@ export class MgrUser extends MgrBase {
 		playerState.amountOf = (id) => UserData.Instance.getItem(id);
 		playerState.isUnLockQuality = (id) => this.isUnLockQuality(id);
 		playerState.ranking = (id) => RankActData.Instance.getData(id);
-		appEvents.on("hide", this.settleWallet, this);
-		globalEvents.on("restart", this.settleWallet, this);
+		appEvents.on("hide", () => this.settleWallet(true), this);
+		appEvents.on("show", () => this.settleWallet(false), this);
+		globalEvents.on(GlobalEvent.Restart, () => this.settleWallet(false), this);
 	}
 
 	override load(): void {
@@ -269,7 +271,9 @@ export class MgrUser extends MgrBase {
 		return !isPartnerSlot(system) || isPageOpen(system);
 	}
 
-	private settleWallet(): void {
+	/** Whatever comes next, everything granted so far is credited and saved. */
+	private settleWallet(isAway: boolean): void {
+		UserData.Instance.isAway = isAway;
 		UserData.Instance.settle();
 	}
 

@@ -246,12 +246,14 @@ describe("bonuses to an amount", () => {
 		expect((user as any)[formula](amount)).toBe(expected);
 	});
 
-	it("sum up fast enough for thousands of hits a second", () => {
-		give(Array.from({ length: 60 }, (_, index) => [index % 2 ? NormalAtk : ATK, index]));
-		const startTime = performance.now();
-		for (let hit = 0; hit < 20000; hit++) user.calcBossDamage(user.calcNormalDamage(user.getHeroAtk()));
-		// A tenth of this is usual; without kept sums it is many times as much.
-		expect(performance.now() - startTime).toBeLessThan(400);
+	it("are summed up only after a change, not for every hit", () => {
+		const [bonus] = give([
+			[ATK, 1, 2, 3],
+			[NormalAtk, 4, 5, 6],
+		]);
+		const readings = vi.spyOn(bonus, "value", "get");
+		for (let hit = 0; hit < 100; hit++) user.calcNormalDamage(user.getHeroAtk());
+		expect(readings).toHaveBeenCalledOnce();
 	});
 });
 

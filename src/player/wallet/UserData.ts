@@ -43,6 +43,9 @@ export class UserData {
 	/** Whether this is the player's first run of the game. */
 	static isNewPlayer = false;
 
+	/** While no frames run, every change is saved at once: an ad may pay out behind a page that never comes back. */
+	isAway = false;
+
 	private items: Record<number, string> = {};
 	private isChanged = false;
 	private readonly pending = new PendingCredits();
@@ -63,6 +66,7 @@ export class UserData {
 	load(): void {
 		this.items = LocalStorage.getItem(SAVE_KEY, {});
 		this.isChanged = false;
+		this.isAway = false;
 		this.pending.clear();
 		this.isLowBattery = undefined;
 	}
@@ -78,6 +82,7 @@ export class UserData {
 	/** Marks the wallet as changed, after `setMemItem`. */
 	saveItems(): void {
 		this.isChanged = true;
+		if (this.isAway) this.save();
 	}
 
 	getItem(id: number): string {
@@ -141,15 +146,15 @@ export class UserData {
 	addCoin(amount: Amount, options: GrantOptions = {}): void {
 		if (!NumberPlus.compare(amount, 0)) return;
 		const credit = () => {
-			// The save has them already.
 			this.setMemItem(ASSET_TYPE.Coin, NumberPlus.add(this.coins, amount));
+			if (!options.sourcePos) this.saveItems(); // what flew here was saved when it started
 			reportGrant(ASSET_TYPE.Coin, amount, options);
 			options.callback?.();
 			announce(ASSET_TYPE.Coin);
 		};
-		this.saveItems();
 		if (options.sourcePos) {
 			this.pending.add(amount, credit);
+			this.saveItems();
 			showFlight(ASSET_TYPE.Coin, amount, options);
 			if (options.notify) announce(ASSET_TYPE.Coin);
 		} else {

@@ -102,6 +102,17 @@ it("loses no coin in flight when the page closes", async () => {
 	expect(wallet.coins).toBe("22");
 });
 
+it("saves at once what is granted while the page is hidden", async () => {
+	const { wallet, hide, show } = await start();
+	hide();
+	wallet.addItem(Diamond, 100);
+	wallet.addCoin(5, { sourcePos });
+	wallet.addCoin(1);
+	expect([saved(), wallet.coins]).toEqual([{ 1: "16", 2: "130" }, "11"]);
+	show();
+	expect(wallet.coins).toBe("16");
+});
+
 it("goes on when the end of one flight fails", async () => {
 	const { wallet, run } = await start({ toleratesErrors: true });
 	captureLog();
