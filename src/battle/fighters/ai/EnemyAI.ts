@@ -30,7 +30,7 @@ export class EnemyAI extends IAi {
 	}
 
 	protected override onEnterAttack(): void {
-		this.moveEngine?.setRunning(false);
+		this.moveEngine.setRunning(false);
 		this.atkRunningTime = 0;
 	}
 

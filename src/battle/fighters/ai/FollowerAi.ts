@@ -29,19 +29,19 @@ export abstract class FollowerAi extends IAi {
 	}
 
 	protected override onEnterIdle(): void {
-		this.entity.view?.playIdle();
+		this.entity.view.playIdle();
 	}
 
 	protected override onUpdateIdle(): void {
-		if (this.follow?.ai?.attackEnable()) this.fsm.changeState(AI_STATE.Attack);
+		if (this.follow?.ai.attackEnable()) this.fsm.changeState(AI_STATE.Attack);
 	}
 
 	protected override onEnterMove(): void {
-		this.entity.view?.playMove();
+		this.entity.view.playMove();
 	}
 
 	protected override onExitMove(): void {
-		this.entity.view?.playIdle();
+		this.entity.view.playIdle();
 	}
 
 	protected override onEnterAttack(): void {

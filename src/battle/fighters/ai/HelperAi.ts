@@ -34,7 +34,7 @@ export class helper23103Ai extends HelperAi {
 
 	protected override onEnterNone(): void {
 		this.fsm.setRunning(false);
-		this.moveEngine?.setRunning(false);
+		this.moveEngine.setRunning(false);
 	}
 
 	protected override onEnterIdle(): void {
@@ -48,8 +48,8 @@ export class helper23103Ai extends HelperAi {
 		);
 		const [target] = battlefield.current?.getRandomTarget() ?? [];
 		this.target = target;
-		if (target?.isAlive()) this.moveEngine?.head(target.node.x - this.node.x, target.node.y - this.node.y);
-		else this.moveEngine?.head(1, 0);
+		if (target?.isAlive()) this.moveEngine.head(target.node.x - this.node.x, target.node.y - this.node.y);
+		else this.moveEngine.head(1, 0);
 	}
 
 	protected override onUpdateIdle(): void {
@@ -57,9 +57,9 @@ export class helper23103Ai extends HelperAi {
 	}
 
 	protected override onEnterMove(): void {
-		this.moveEngine?.setRunning(true);
-		this.entity.view?.setDir(EntityDir.Right);
-		this.entity.view?.playMove();
+		this.moveEngine.setRunning(true);
+		this.entity.view.setDir(EntityDir.Right);
+		this.entity.view.playMove();
 	}
 
 	protected override onUpdateMove(): void {
@@ -76,11 +76,11 @@ export class helper23103Ai extends HelperAi {
 	}
 
 	protected override onExitMove(): void {
-		this.moveEngine?.setRunning(false);
+		this.moveEngine.setRunning(false);
 	}
 
 	protected override onEnterAttack(): void {
-		this.entity.view?.playIdle();
+		this.entity.view.playIdle();
 		this.atkRunningTime = this.atkFre;
 	}
 
@@ -110,7 +110,7 @@ export class helper23103Ai extends HelperAi {
 	private bounce(): void {
 		const band = battlefield.current?.spawnNode;
 		const { moveEngine, node } = this;
-		if (!band || !moveEngine) return;
+		if (!band) return;
 		const { x, y } = moveEngine.velocity;
 		const isLeaving = y > 0 ? node.y > band.y + band.height / 2 : y < 0 && node.y < band.y - band.height / 2;
 		if (isLeaving) moveEngine.head(x, -y);

@@ -31,7 +31,7 @@ export class HeroAi extends IAi {
 
 	protected override onEnterNone(): void {
 		this.fsm.setRunning(false);
-		this.moveEngine?.setRunning(false);
+		this.moveEngine.setRunning(false);
 	}
 
 	protected override onEnterIdle(): void {
@@ -70,7 +70,7 @@ export class HeroAi extends IAi {
 
 	protected override onEnterAttack(): void {
 		this.atkRunningTime = 0;
-		this.moveEngine?.setRunning(false);
+		this.moveEngine.setRunning(false);
 		this.node.emit(AI_EVENT.EnterAttack);
 		this.watchTarget();
 		this.beginFollow();

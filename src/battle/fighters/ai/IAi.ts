@@ -30,7 +30,7 @@ export const AI_EVENT = {
 export abstract class IAi extends Component {
 	/** Set by the fighter itself. */
 	entity!: IEntity;
-	moveEngine: IMove | null = null;
+	moveEngine!: IMove;
 	fsm!: FSM;
 	/** Pixels between the bodies. */
 	atkRange = 0;
@@ -60,7 +60,7 @@ export abstract class IAi extends Component {
 	}
 
 	override onLoad(): void {
-		this.moveEngine = this.getComponent(IMove);
+		this.moveEngine = this.getComponent(IMove)!;
 		this.node.on(EntityEvent.Dead, () => this.dead(), this);
 		const fsm = this.addComponent(FSM);
 		fsm.init(this);
@@ -134,16 +134,16 @@ export abstract class IAi extends Component {
 
 	/** Looks to one side and walks there. */
 	protected walk(dir: EntityDir): void {
-		this.moveEngine?.head(dir, 0);
-		this.entity.view?.setDir(dir);
-		this.entity.view?.playMove();
-		this.moveEngine?.setRunning(true);
+		this.moveEngine.head(dir, 0);
+		this.entity.view.setDir(dir);
+		this.entity.view.playMove();
+		this.moveEngine.setRunning(true);
 	}
 
 	/** Stands still. */
 	protected stand(): void {
-		this.entity.view?.playIdle();
-		this.moveEngine?.setRunning(false);
+		this.entity.view.playIdle();
+		this.moveEngine.setRunning(false);
 	}
 
 	/** The side on which the target is; right when there is none. */
@@ -153,10 +153,6 @@ export abstract class IAi extends Component {
 	}
 
 	private reachOf(target: IEntity): number {
-		return this.atkRange + (bodyWidth(this.entity) + bodyWidth(target)) / 2;
+		return this.atkRange + (this.entity.body.node.width + target.body.node.width) / 2;
 	}
-}
-
-function bodyWidth(entity: IEntity): number {
-	return entity.body?.node.width ?? 0;
 }

@@ -88,7 +88,7 @@ export class Fire extends Component {
 	/** One blow that lands. The dead feel nothing. */
 	hurt(target: IEntity | null, damage: Amount, critical: boolean, effect: string): void {
 		if (!target?.isAlive()) return;
-		target.view?.playHit();
+		target.view.playHit();
 		const dealt = target.isBoss ? MgrUser.Instance.calcBossDamage(damage) : damage;
 		void this.playHurtEffect(target, effect, critical ? CRITICAL_EFFECT_SCALE : 1);
 		target.decHp(dealt, critical);
@@ -97,7 +97,7 @@ export class Fire extends Component {
 
 	async playHurtEffect(target: IEntity, effect: string, scale = 1): Promise<void> {
 		const layer = battlefield.current?.getLayer(EFFECT_LAYER);
-		if (!layer || !target.body) return;
+		if (!layer) return;
 		// All that depends on the moment is taken before the wait: the fight must not depend on how fast pictures load.
 		const angle = Utils.randomRange(0, 181);
 		const { x, y } = layer.convertToNodeSpaceAR(target.body.node.convertToWorldSpaceAR(ORIGIN));

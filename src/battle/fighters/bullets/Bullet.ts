@@ -67,7 +67,7 @@ export class Bullet extends Component {
 		if (!target) return this.targetLastPos ?? this.node;
 		this.aimPoint.x = 0;
 		this.aimPoint.y = 0;
-		toWorld((target.body ?? target).node, this.aimPoint);
+		toWorld(target.body.node, this.aimPoint);
 		return this.node.parent ? toLocal(this.node.parent, this.aimPoint) : this.aimPoint;
 	}
 

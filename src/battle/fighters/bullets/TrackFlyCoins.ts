@@ -129,7 +129,7 @@ export class TrackFlyCoins extends ITrack {
 			if (angle > limit) this.rotateSpeed = -limit;
 			else if (angle < -limit) this.rotateSpeed = limit;
 			this.turn(this.rotateSpeed);
-			this.speedAdd = (this.owner?.moveEngine?.speed ?? this.speed) / this.speed;
+			this.speedAdd = (this.owner?.moveEngine.speed ?? this.speed) / this.speed;
 		} else {
 			this.velocity = hover;
 		}

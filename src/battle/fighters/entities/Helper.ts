@@ -14,7 +14,7 @@ export abstract class Helper extends IEntity {
 @component("helper23103")
 export class helper23103 extends Helper {
 	playHurtSound(): void {
-		this.fireProxy?.playSound("stomp");
+		this.fireProxy.playSound("stomp");
 	}
 
 	override getHurtEffect(): string {

@@ -14,10 +14,8 @@ export class Hero extends IEntity {
 	reborn(): void {
 		this.hp = this.maxHp;
 		this.run();
-		if (this.ai) {
-			this.ai.target = null;
-			this.ai.startup();
-		}
+		this.ai.target = null;
+		this.ai.startup();
 		this.emitEntityEvent(EntityEvent.Reborn);
 	}
 

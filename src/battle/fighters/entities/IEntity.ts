@@ -33,11 +33,12 @@ export abstract class IEntity extends Component implements Attacker {
 	/** What a critical hit deals, in percent of an ordinary one. */
 	criticalDamge: Amount = "100";
 
-	moveEngine: IMove | null = null;
-	view: IEntityView | null = null;
-	fireProxy: Fire | null = null;
-	body: EntityBody | null = null;
-	ai: IAi | null = null;
+	// The parts of its prefab. Every fighter has them all, even if it never walks or strikes.
+	moveEngine!: IMove;
+	view!: IEntityView;
+	fireProxy!: Fire;
+	body!: EntityBody;
+	ai!: IAi;
 	runningComs: readonly IEntityRuningComs[] = [];
 	/** Killed by the game itself, not by a blow. */
 	suicide = false;
@@ -73,15 +74,15 @@ export abstract class IEntity extends Component implements Attacker {
 	}
 
 	override onLoad(): void {
-		this.moveEngine = this.getComponent(IMove);
-		this.view = this.getComponentInChildren(IEntityView);
-		this.fireProxy = this.getComponentInChildren(Fire);
-		this.body = this.getComponentInChildren(EntityBody);
-		this.ai = this.getComponent(IAi);
+		this.moveEngine = this.getComponent(IMove)!;
+		this.view = this.getComponentInChildren(IEntityView)!;
+		this.fireProxy = this.getComponentInChildren(Fire)!;
+		this.body = this.getComponentInChildren(EntityBody)!;
+		this.ai = this.getComponent(IAi)!;
 		this.runningComs = this.getComponents(IEntityRuningComs);
-		if (this.fireProxy) this.fireProxy.owner = this;
-		if (this.ai) this.ai.entity = this;
-		if (this.body) this.bodySize = { width: this.body.node.width, height: this.body.node.height };
+		this.fireProxy.owner = this;
+		this.ai.entity = this;
+		this.bodySize = { width: this.body.node.width, height: this.body.node.height };
 		this.buildStates();
 	}
 
@@ -90,7 +91,7 @@ export abstract class IEntity extends Component implements Attacker {
 		this._hp = String(hp);
 		this.maxHp = neighbours.debug.isMiao ? "0" : this._hp;
 		this.damage = damage;
-		if (this.fireProxy) this.fireProxy.bulletId = bulletId;
+		this.fireProxy.bulletId = bulletId;
 		this.suicide = false;
 		this.node.setPosition(position.x, position.y);
 		this.node.zIndex = -position.y;
@@ -104,7 +105,7 @@ export abstract class IEntity extends Component implements Attacker {
 	}
 
 	clear(): void {
-		this.moveEngine?.clear();
+		this.moveEngine.clear();
 		this.reset();
 	}
 
@@ -136,7 +137,7 @@ export abstract class IEntity extends Component implements Attacker {
 		this.hp = NumberPlus.compare(taken, this._hp) ? "0" : NumberPlus.sub(this._hp, taken);
 		this.emitEntityEvent(EntityEvent.Hurt, this._hp, taken);
 		if (this._hp === "0") this.dead();
-		if (this.body) HpMgr.addHpDamage(this.body.node, taken, isCritical, this);
+		HpMgr.addHpDamage(this.body.node, taken, isCritical, this);
 	}
 
 	isAlive(): boolean {
@@ -145,21 +146,21 @@ export abstract class IEntity extends Component implements Attacker {
 
 	/** One blow or shot, with the clip squeezed into `interval` seconds. */
 	attack(target: IEntity, interval = 1): void {
-		this.view?.playAttack(interval);
-		this.fireProxy?.fire(target);
+		this.view.playAttack(interval);
+		this.fireProxy.fire(target);
 	}
 
 	/** Several shots close behind each other, in one movement. */
 	repeatAttack(target: IEntity, shots: number, interval: number, modifier?: DamageModifier): void {
-		this.view?.playAttack(interval);
+		this.view.playAttack(interval);
 		if (shots === 1) {
-			this.fireProxy?.fire(target, modifier);
+			this.fireProxy.fire(target, modifier);
 			return;
 		}
 		const { uid } = target;
 		for (let shot = 0; shot < shots; shot++) {
 			this.repeatQueue.push((next) => {
-				if (target.uid === uid) this.fireProxy?.fire(target, modifier);
+				if (target.uid === uid) this.fireProxy.fire(target, modifier);
 				this.scheduleOnce(() => next(), VOLLEY_PAUSE);
 			});
 		}
@@ -180,22 +181,22 @@ export abstract class IEntity extends Component implements Attacker {
 	}
 
 	setViewScale(scale: number): void {
-		this.view?.setViewScale(scale);
-		this.body?.node.setContentSize(this.bodySize.width * scale, this.bodySize.height * scale);
+		this.view.setViewScale(scale);
+		this.body.node.setContentSize(this.bodySize.width * scale, this.bodySize.height * scale);
 	}
 
 	pause(): void {
-		this.moveEngine?.pause();
-		this.view?.pause();
-		this.ai?.pause();
+		this.moveEngine.pause();
+		this.view.pause();
+		this.ai.pause();
 		this.fsm?.pause();
 		this.repeatQueue.enable = false;
 	}
 
 	resume(): void {
-		this.moveEngine?.resume();
-		this.view?.resume();
-		this.ai?.resume();
+		this.moveEngine.resume();
+		this.view.resume();
+		this.ai.resume();
 		this.fsm?.resume();
 		this.repeatQueue.enable = true;
 	}
@@ -224,7 +225,7 @@ export abstract class IEntity extends Component implements Attacker {
 
 	private enterRun(): void {
 		this.onActive();
-		this.view?.playMove();
+		this.view.playMove();
 		for (const part of this.runningComs) part.enterRun?.();
 	}
 
@@ -233,13 +234,13 @@ export abstract class IEntity extends Component implements Attacker {
 	}
 
 	private enterDead(): void {
-		this.moveEngine?.setRunning(false);
+		this.moveEngine.setRunning(false);
 		this.emitEntityEvent(EntityEvent.Dead);
 		// Its death may have ended the wave, and the field was cleared and filled anew: then this is somebody else already.
 		if (!this.fsm!.isInState(EntityState.Dead)) return;
 		this.repeatQueue.clear();
 		this.onDead();
-		this.deadtDuration = this.view?.playDead() ?? 0;
+		this.deadtDuration = this.view.playDead();
 	}
 
 	private updateDead(): void {
@@ -248,7 +249,7 @@ export abstract class IEntity extends Component implements Attacker {
 
 	private enterDisapear(): void {
 		this.emitEntityEvent(EntityEvent.Disapear);
-		this.dispearDuration = this.view?.playDisapear() ?? 0;
+		this.dispearDuration = this.view.playDisapear();
 	}
 
 	private updateDisapear(): void {

@@ -46,8 +46,8 @@ export class HpDisplay extends Component {
 			stopTweens(this.hpBarBg.node);
 			this.hpBarBg.node.width = this.hpBarBgWidth * share;
 		}
-		const body = fighter.body?.node;
-		node.setPosition(fighter.node.x, fighter.node.y + (body ? body.y + body.height / 2 : 0) + GAP);
+		const body = fighter.body.node;
+		node.setPosition(fighter.node.x, fighter.node.y + body.y + body.height / 2 + GAP);
 	}
 
 	override onDisable(): void {
