@@ -91,14 +91,17 @@ async function engineFrames(page: HTMLCanvasElement): Promise<Frame> {
 }
 
 function timeOf(frame: Frame, round: number): number {
-	const begin = performance.now();
-	for (let i = 0; i < FRAMES; i++) frame(round + i / 60);
-	const time = (performance.now() - begin) / FRAMES;
-	waitForDrawing();
-	return time;
+	let time = 0;
+	for (let i = 0; i < FRAMES; i++) {
+		const begin = performance.now();
+		frame(round + i / 60);
+		time += performance.now() - begin;
+		waitForDrawing();
+	}
+	return time / FRAMES;
 }
 
-/** Lets the graphics card finish, or the next round would have to wait for it. Only reading pixels does that. */
+/** Lets the graphics card finish, or the next frame would have to wait for it. Only reading pixels does that. */
 function waitForDrawing(): void {
 	for (const canvas of document.querySelectorAll("canvas")) {
 		const gl = canvas.getContext("webgl2")!;

@@ -9,7 +9,12 @@ export async function openScript(browser: Browser, entry: string): Promise<Page>
 	built.set(entry, script);
 	const page = await browser.newPage();
 	await page.setContent("<!doctype html><body></body>");
-	await page.addScriptTag({ type: "module", content: await script });
+	// Only of a script with an address does the page say when it has run.
+	const url = await page.evaluate(
+		(text) => URL.createObjectURL(new Blob([text], { type: "text/javascript" })),
+		await script,
+	);
+	await page.addScriptTag({ type: "module", url });
 	return page;
 }
 

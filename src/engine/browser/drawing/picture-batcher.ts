@@ -86,7 +86,8 @@ export class PictureBatcher extends Batcher {
 			integers[at + 5] = flags;
 		}
 		// Quads without size, where there is more room than the picture needs now.
-		floats.fill(0, at, start + element.attributeSize * 6);
+		const end = start + element.attributeSize * 6;
+		if (at < end) floats.fill(0, at, end);
 	}
 
 	override packQuadAttributes(): void {

@@ -47,9 +47,10 @@ const estimates: FontSource = {
 
 function share(character: string): number {
 	if (isWide(character)) return 1;
-	if (" .,:;!'|ijlI1()[]".includes(character)) return 0.28;
-	if ("mwMW%@".includes(character)) return 0.8;
-	return character === character.toLowerCase() ? 0.52 : 0.6;
+	if (" .,:;!'|ijl".includes(character)) return 0.26;
+	if ("frtI1()[]-".includes(character)) return 0.4;
+	if ("mwMW%@".includes(character)) return 0.85;
+	return character >= "a" && character <= "z" ? 0.52 : 0.58;
 }
 
 let source = estimates;
