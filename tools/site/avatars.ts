@@ -1,4 +1,6 @@
 import sharp from "sharp";
+import { STORE } from "../content";
+import { Workshop } from "../content/workshop";
 import type { Actor } from "../gallery/stage";
 
 const SIZE = 200;
@@ -27,7 +29,15 @@ async function engageSitters(): Promise<Actor[]> {
 	const { cast } = await import("../../content/rigs/cast");
 	const { engage } = await import("../gallery/stage");
 	const keys = Object.values(AVATARS).map((portrait) => portrait.of);
-	return engage(cast.filter(({ key }) => keys.includes(key)));
+	const workshop = new Workshop(STORE);
+	try {
+		return await engage(
+			cast.filter(({ key }) => keys.includes(key)),
+			workshop,
+		);
+	} finally {
+		workshop.close();
+	}
 }
 
 /** Draws a portrait: the upper part of the figure as it stands in the game. */
