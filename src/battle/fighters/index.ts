@@ -7,6 +7,7 @@ export { HeroAi } from "./ai/HeroAi";
 export { HouseAI } from "./ai/HouseAI";
 export { AI_EVENT, AI_STATE, IAi } from "./ai/IAi";
 export { type Attacker, type DamageModifier, Fire, type Hit } from "./attack/Fire";
+export { showEffect } from "./attack/showEffect";
 export { type Battlefield, battlefield } from "./battlefield";
 export { Bullet, BulletEvent, BulletState } from "./bullets/Bullet";
 export { ITrack } from "./bullets/ITrack";

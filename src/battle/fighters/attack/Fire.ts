@@ -1,11 +1,11 @@
-import { type Amount, AssetPool, AudioPlayer, BUNDLE_NAMES, ENTITY_GROUP, GamePrefabs, Utils } from "../../../core";
+import { type Amount, AudioPlayer, ENTITY_GROUP, Utils } from "../../../core";
 import { Component, component, type Vec2 } from "../../../engine";
 import { MgrUser } from "../../../player";
 import { BulletCfg } from "../../../tables";
 import { battlefield } from "../battlefield";
 import type { Bullet } from "../bullets/Bullet";
 import type { IEntity } from "../entities/IEntity";
-import { HurtView } from "../views/HurtView";
+import { showEffect } from "./showEffect";
 
 /** What a blow deals. */
 export interface Hit {
@@ -24,8 +24,6 @@ export interface Attacker {
 	getHurtEffect(): string;
 }
 
-/** Where effects are drawn. */
-const EFFECT_LAYER = 2;
 const USUAL_EFFECT = "normal_attack";
 const USUAL_SOUND = "hurt";
 const CRITICAL_EFFECT_SCALE = 1.5;
@@ -90,23 +88,14 @@ export class Fire extends Component {
 		if (!target?.isAlive()) return;
 		target.view.playHit();
 		const dealt = target.isBoss ? MgrUser.Instance.calcBossDamage(damage) : damage;
-		void this.playHurtEffect(target, effect, critical ? CRITICAL_EFFECT_SCALE : 1);
+		this.playHurtEffect(target, effect, critical ? CRITICAL_EFFECT_SCALE : 1);
 		target.decHp(dealt, critical);
 		this.playSound(this.hurtSound);
 	}
 
-	async playHurtEffect(target: IEntity, effect: string, scale = 1): Promise<void> {
-		const layer = battlefield.current?.getLayer(EFFECT_LAYER);
-		if (!layer) return;
-		// All that depends on the moment is taken before the wait: the fight must not depend on how fast pictures load.
-		const angle = Utils.randomRange(0, 181);
-		const { x, y } = layer.convertToNodeSpaceAR(target.body.node.convertToWorldSpaceAR(ORIGIN));
-		const node = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, GamePrefabs.Hurt.url);
-		node.setPosition(x, y);
-		node.angle = angle;
-		node.scale = scale;
-		layer.addChild(node);
-		node.getComponent(HurtView)?.play(effect || USUAL_EFFECT, () => AssetPool.Instance.put(node));
+	playHurtEffect(target: IEntity, effect: string, scale = 1): void {
+		const place = target.body.node.convertToWorldSpaceAR(ORIGIN);
+		void showEffect(effect || USUAL_EFFECT, place, { angle: Utils.randomRange(0, 181), scale });
 	}
 
 	/** What is heard where it strikes. */
