@@ -1,4 +1,5 @@
 import type { SpriteFrame } from "../assets/asset";
+import { clamp, mix } from "./numbers";
 import type { Edges, Look, Picture, PixelBox, PixelPage } from "./picture";
 
 /** Where a frame's pixels lie: the part of its page, and the part of the untrimmed picture that they fill. */
@@ -63,8 +64,8 @@ export function drawBar(
 	box: Edges,
 	fill: { direction: BarDirection; start: number; range: number },
 ): void {
-	const from = clamp01(Math.min(fill.start, fill.start + fill.range));
-	const to = clamp01(Math.max(fill.start, fill.start + fill.range));
+	const from = clamp(Math.min(fill.start, fill.start + fill.range), 0, 1);
+	const to = clamp(Math.max(fill.start, fill.start + fill.range), 0, 1);
 	let x = columns(frame, box, false);
 	let y = rows(frame, box, false);
 	if (fill.direction === "horizontal") x = cut(x, mix(box.left, box.right, from), mix(box.left, box.right, to));
@@ -214,7 +215,3 @@ function drawGrid(picture: Picture, frame: FramePixels, x: Axis, y: Axis): void 
 		}
 	}
 }
-
-const mix = (from: number, to: number, share: number) => from + (to - from) * share;
-const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(high, value));
-const clamp01 = (value: number) => clamp(value, 0, 1);

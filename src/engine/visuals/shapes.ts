@@ -1,4 +1,5 @@
 import type { Rect, Vec2 } from "../geometry";
+import { clamp } from "./numbers";
 import type { Edges, PackedColor, Picture } from "./picture";
 
 /** A rectangle whose corners are arcs; a circle is one whose radius is half its sides. */
@@ -132,8 +133,6 @@ function outline(box: RoundBox): Vec2[] {
 	arc(box.right - radius, box.bottom + radius, 3);
 	return points;
 }
-
-const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(high, value));
 
 /** A colour with its opacity multiplied by `share`. */
 export function faded(color: PackedColor, share: number): PackedColor {

@@ -1,5 +1,8 @@
-import { expect, test } from "vitest";
-import type { FontSource } from "./fonts";
+import { afterEach, expect, test } from "vitest";
+import { Node } from "../../node";
+import { Picture } from "../picture";
+import { type FontSource, setFontSource } from "./fonts";
+import { Label } from "./label";
 import { layoutText } from "./layout";
 import { parseMarkup } from "./markup";
 
@@ -65,4 +68,66 @@ test.each([
 	expect(layout.lines.map((line) => line.characters.map(({ character }) => character).join(""))).toEqual(lines);
 	expect(layout.width).toBe(Math.max(...lines.map((line) => line.length * 10)));
 	expect(layout.height).toBe(lines.length * 12);
+});
+
+/** Every character is a square of the font's size that stands on the base line. */
+const squares: FontSource = {
+	advance: (_character, _next, font) => font.size,
+	capHeight: (font) => font.size,
+	glyph: (_character, font) => ({
+		page: {},
+		pixels: { u0: 0, v0: 0, u1: 1, v1: 1 },
+		left: 0,
+		bottom: 0,
+		right: font.size,
+		top: font.size,
+	}),
+};
+
+afterEach(() => setFontSource(null));
+
+function label(fields: Partial<Label>): Label {
+	setFontSource(squares);
+	const node = new Node();
+	node.setContentSize(100, 50);
+	return Object.assign(node.addComponent(Label), fields);
+}
+
+/** The box around everything that is drawn, and the size of the first character. */
+function drawn(label: Label) {
+	const picture = new Picture();
+	label.draw(picture);
+	const corners = picture.lists.flatMap((list) => [...list.corners.subarray(0, list.cornerCount * 4)]);
+	const xs = corners.filter((_, i) => i % 4 === 0);
+	const ys = corners.filter((_, i) => i % 4 === 1);
+	const size = xs[1]! - xs[0]!;
+	return { left: Math.min(...xs), right: Math.max(...xs), bottom: Math.min(...ys), top: Math.max(...ys), size };
+}
+
+test("a node takes its label's size, and gets its own back when the text has to fit it", () => {
+	const text = label({ string: "abc", fontSize: 20 });
+	expect([text.node.width, text.node.height]).toEqual([60, 25]);
+	text.overflow = "shrink";
+	expect([text.node.width, text.node.height]).toEqual([100, 50]);
+});
+
+test.each([
+	{ name: "one line", fields: { string: "abcdefghij" }, size: 10 },
+	{ name: "a text that fits", fields: { string: "ab" }, size: 20 },
+	{ name: "broken lines", fields: { string: "abcdefghijklmnopqrst", wrapWidth: 100 }, size: 13 },
+])("shrinks $name into its node", ({ fields, size }) => {
+	const picture = drawn(label({ fontSize: 20, overflow: "shrink", ...fields }));
+	expect(Math.abs(picture.size - size)).toBeLessThan(1);
+	expect(picture.left).toBeGreaterThanOrEqual(-50.01);
+	expect(picture.right).toBeLessThanOrEqual(50.01);
+	expect(picture.bottom).toBeGreaterThanOrEqual(-25.01);
+	expect(picture.top).toBeLessThanOrEqual(25.01);
+});
+
+test.each([
+	{ align: "left" as const, verticalAlign: "top" as const, left: -50, top: 22.5 },
+	{ align: "right" as const, verticalAlign: "bottom" as const, left: 10, top: -2.5 },
+	{ align: "center" as const, verticalAlign: "center" as const, left: -20, top: 10 },
+])("aligns to the $align and $verticalAlign", ({ left, top, ...fields }) => {
+	expect(drawn(label({ string: "ab", fontSize: 20, overflow: "shrink", ...fields }))).toMatchObject({ left, top });
 });
