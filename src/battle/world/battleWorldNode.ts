@@ -1,6 +1,5 @@
-import { Camera, Sprite, Widget } from "../../engine";
+import { Camera, Graphics, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
-import { kitFrame } from "../../ui/kit";
 import { HpMgr } from "../fighters";
 import { SkillCtrl, SkillFire } from "../skills";
 import { BattleWorld } from "./BattleWorld";
@@ -42,10 +41,7 @@ export function battleWorldNode(): NodeSource {
 		[
 			node("field", {}, [], [world(), node("bars", {}, [use(HpMgr, { content: at("./") })]), camera()]),
 			node("skills", {}, [use(SkillFire), use(SkillCtrl, { fire: at("./", SkillFire) })]),
-			node("cover", { color: "#000000", opacity: 0 }, [
-				asLargeAsTheScreen,
-				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("white") }),
-			]),
+			node("cover", { color: "#000000", opacity: 0 }, [asLargeAsTheScreen, use(Graphics)]),
 		],
 	);
 }
