@@ -42,7 +42,8 @@ export interface BattleNeighbours {
 		/** Switches the effects of all equipped relics on. */
 		activeRelics(): void;
 		applySkill(skillId: number, ...details: unknown[]): SkillBoost | null | undefined;
-		getSkillEffect(skillId: number): { use?(...details: unknown[]): unknown } | null;
+		/** What the relic that is linked to a skill does while a blessing of that skill lasts. */
+		getSkillEffect(skillId: number): { use?(...details: unknown[]): unknown; stop?(): void } | null;
 	};
 	treasures: {
 		activeTreasures(): void;

@@ -5,6 +5,10 @@ export class EntityRef<T extends IEntity = IEntity> {
 	private entity: T | null = null;
 	private uid = -1;
 
+	constructor(entity: T | null = null) {
+		this.current = entity;
+	}
+
 	/** Null once the fighter has become another. */
 	get current(): T | null {
 		return this.entity?.uid === this.uid ? this.entity : null;

@@ -7,16 +7,16 @@ export abstract class Helper extends IEntity {
 	/** The hero who called it. */
 	assistant: Hero | null = null;
 
-	/** Heard with its blow. */
-	abstract playHurtSound(): void;
+	/** Heard with its blow; the skill that calls it says what. */
+	blowSound = "";
+
+	playHurtSound(): void {
+		this.fireProxy.playSound(this.blowSound);
+	}
 }
 
 @component("helper23103")
 export class helper23103 extends Helper {
-	playHurtSound(): void {
-		this.fireProxy.playSound("stomp");
-	}
-
 	override getHurtEffect(): string {
 		return "explosion1";
 	}

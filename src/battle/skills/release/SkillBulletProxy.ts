@@ -1,0 +1,97 @@
+import { type Amount, AsyncQueue, NumberPlus } from "../../../core";
+import { component } from "../../../engine";
+import { MgrUser } from "../../../player";
+import { Fire, type IEntity } from "../../fighters";
+import { BattleWorld } from "../../world/BattleWorld";
+import { isReached } from "../time";
+
+interface ShotPlan {
+	/** 0 and below strike at once. */
+	readonly bulletId: number;
+	/** Seconds from volley to volley. */
+	readonly interval: number;
+	readonly duration: number;
+	/** Of the hero's attack. */
+	readonly damagePercent: Amount;
+	/** Shots of a volley. */
+	readonly repeatCount: number;
+}
+
+const VOLLEY_PAUSE = 0.03;
+
+/** Shoots for one skill: a volley at a random enemy, again and again while the skill acts. */
+@component("SkillBulletProxy")
+export class SkillBulletProxy extends Fire {
+	damagePercent: Amount = "0";
+	interval = 0;
+	duration = 0;
+	repeatCount = 1;
+	/** Since the last volley, and since the release. */
+	runningTime = 0;
+	runningTotalTime = 0;
+
+	private _running = false;
+	private readonly volley = new AsyncQueue();
+
+	/** Begins, or begins anew. */
+	appendFire(plan: ShotPlan): void {
+		Object.assign(this, plan);
+		this.runningTime = 0;
+		this.runningTotalTime = 0;
+		this._running = true;
+	}
+
+	/** Time passes, in seconds of the battle. */
+	fixUpdate(dt: number): void {
+		if (!this._running) return;
+		this.runningTime += dt;
+		this.runningTotalTime += dt;
+		if (!isReached(this.runningTime, this.interval)) return;
+		this.runningTime -= this.interval;
+		this.doFire();
+		if (isReached(this.runningTotalTime, this.duration)) this._running = false;
+	}
+
+	stop(): void {
+		this._running = false;
+		this.volley.clear();
+		this.unscheduleAll();
+	}
+
+	override fire(target: IEntity): void {
+		this.targetGroupId = target.groupId;
+		const { owner } = this;
+		if (!owner) return;
+		const percent = NumberPlus.div(NumberPlus.mul(owner.damage, this.damagePercent), 100);
+		const hit = owner.calcCriticalDamage(percent);
+		const damage = MgrUser.Instance.calcSkillDamage(hit.damage);
+		if (this.bulletId > 0) void this.fireBullet(target, damage, hit.critical);
+		else this.hurt(target, damage, hit.critical, owner.getHurtEffect());
+	}
+
+	protected override get hurtSound(): string | undefined {
+		return this.bulletId > 0 ? super.hurtSound : undefined;
+	}
+
+	private doFire(): void {
+		const { hero } = BattleWorld.Instance;
+		const [target] = BattleWorld.Instance.getRandomTarget();
+		if (!target) return;
+		this.owner = hero;
+		const muzzle = hero.fireProxy.node.convertToWorldSpaceAR({ x: 0, y: 0 });
+		const { x, y } = this.node.parent?.convertToNodeSpaceAR(muzzle) ?? muzzle;
+		this.node.setPosition(x, y);
+		if (this.repeatCount === 1) {
+			this.fire(target);
+			return;
+		}
+		const { uid } = target;
+		for (let shot = 0; shot < this.repeatCount; shot++) {
+			this.volley.push((next) => {
+				if (target.uid === uid) this.fire(target);
+				this.scheduleOnce(() => next(), VOLLEY_PAUSE);
+			});
+		}
+		this.volley.play();
+	}
+}
