@@ -2,7 +2,7 @@
  * What the start asks of features that are not built yet: managers, prefabs that the game wants ready before it runs, and
  * the battle's assets. Each does the least that the start relies on. Whoever builds a feature takes its entry out of here.
  */
-import { GamePrefabs, MgrBase, type PrefabEntry, type SUMMON_TYPE, UIPrefabs } from "../core";
+import { MgrBase, type PrefabEntry, type SUMMON_TYPE, UIPrefabs } from "../core";
 import { Component, component } from "../engine";
 
 class StandInManager extends MgrBase {
@@ -17,12 +17,6 @@ for (const name of [
 	...["MgrHero", "MgrRob", "MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrAds", "MgrRankShop", "MgrShare"],
 ]) {
 	component(name)(class extends StandInManager {});
-}
-
-@component("MgrLevel")
-export class MgrLevel extends StandInManager {
-	declare static Instance: MgrLevel;
-	readonly currNormalLevel = 1;
 }
 
 @component("MgrSkill")
@@ -62,8 +56,6 @@ export const Factory = {
 
 /** Empty nodes; `standIns.prefab.ts` makes them. */
 export const STAND_IN_PREFABS: readonly PrefabEntry[] = [
-	GamePrefabs.Hurt,
-	{ url: GamePrefabs.LvUp },
 	UIPrefabs.AssetHeroInfo,
 	UIPrefabs.AssetReceiveView,
 	UIPrefabs.LegionAddationInfo,

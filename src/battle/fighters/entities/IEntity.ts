@@ -1,5 +1,5 @@
 import { type Amount, AsyncQueue, type ENTITY_GROUP, NumberPlus, Utils } from "../../../core";
-import { Component, type Size, type Vec2 } from "../../../engine";
+import { Component, type Size, Skeleton, type Vec2 } from "../../../engine";
 import { neighbours } from "../../neighbours";
 import { IAi } from "../ai/IAi";
 import { type Attacker, type DamageModifier, Fire, type Hit } from "../attack/Fire";
@@ -82,8 +82,20 @@ export abstract class IEntity extends Component implements Attacker {
 		this.runningComs = this.getComponents(IEntityRuningComs);
 		this.fireProxy.owner = this;
 		this.ai.entity = this;
-		this.bodySize = { width: this.body.node.width, height: this.body.node.height };
+		this.takeMeasure();
 		this.buildStates();
+	}
+
+	/** Its size on the field is that of its figure; who has none keeps the size that its prefab gives. */
+	private takeMeasure(): void {
+		const box = this.view.getComponent(Skeleton)?.skeletonData?.box;
+		if (box) {
+			this.node.setContentSize(box.width, box.height);
+			this.body.fit(box);
+			// Shots start in front of the breast.
+			this.fireProxy.node.setPosition(this.body.node.width / 2, this.body.node.y);
+		}
+		this.bodySize = { width: this.body.node.width, height: this.body.node.height };
 	}
 
 	/** Enters the fight. */

@@ -1,5 +1,14 @@
-import { AssetPool, ENEMY_TYPE, NumberPlus } from "../../../core";
-import { Component, component, Label, ProgressBar, type Sprite, stopTweens, tween } from "../../../engine";
+import { AssetPool, ENEMY_TYPE, ENTITY_GROUP, NumberPlus } from "../../../core";
+import {
+	Component,
+	component,
+	Label,
+	ProgressBar,
+	type Sprite,
+	type SpriteFrame,
+	stopTweens,
+	tween,
+} from "../../../engine";
 import type { EnemyEntity } from "../entities/EnemyEntity";
 import type { IEntity } from "../entities/IEntity";
 import { EntityEvent } from "../entities/life";
@@ -12,6 +21,9 @@ export class HpDisplay extends Component {
 	/** The trail. */
 	hpBarBg: Sprite | null = null;
 	hpBarBgWidth = 0;
+	/** Tells at a glance whose side a fighter is on. */
+	heroFill: SpriteFrame | null = null;
+	enemyFill: SpriteFrame | null = null;
 
 	private hpBar: ProgressBar | null = null;
 	private hpLabel: Label | null = null;
@@ -41,6 +53,8 @@ export class HpDisplay extends Component {
 		const { fighter, node } = this;
 		if (!fighter) return;
 		node.opacity = (fighter as EnemyEntity).enemyType === ENEMY_TYPE.House ? 255 : 0;
+		const filling = this.hpBar?.barSprite;
+		if (filling) filling.spriteFrame = fighter.groupId === ENTITY_GROUP.Enemy ? this.enemyFill : this.heroFill;
 		const share = this.show(fighter.hp);
 		if (this.hpBarBg) {
 			stopTweens(this.hpBarBg.node);

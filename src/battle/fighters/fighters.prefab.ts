@@ -1,0 +1,103 @@
+import { type EnemyEntry, enemies, heroes, partners, skillCards } from "../../../content/world";
+import { MEMBER_PREFAB_URL } from "../../core";
+import { Sprite } from "../../engine";
+import { at, frame, type NodeSource, node, prefab, type TreeSource, use } from "../../engine/prefab";
+import { EnemyAI } from "./ai/EnemyAI";
+import { EnemyAIRunAway } from "./ai/EnemyAIRunAway";
+import { HeroMemberAi, PartnerAi } from "./ai/FollowerAi";
+import { helper23103Ai } from "./ai/HelperAi";
+import { HeroAi } from "./ai/HeroAi";
+import { HouseAI } from "./ai/HouseAI";
+import { Fire } from "./attack/Fire";
+import { EnemyEntity } from "./entities/EnemyEntity";
+import { EntityBody } from "./entities/EntityBody";
+import { HeroMember, Partner } from "./entities/followers";
+import { helper23103 } from "./entities/Helper";
+import { Hero } from "./entities/Hero";
+import { HeroHPRecovery } from "./entities/HeroHPRecovery";
+import { fighterNode } from "./fighterNode";
+import { HeroMove, MoveLine } from "./move/MoveLine";
+import { EnemyDwarvenkingView, EnemyView, EnemyViewAnim } from "./views/EnemyView";
+import { HeroMemberView, HeroView } from "./views/HeroView";
+import { HouseView } from "./views/HouseView";
+import { helper23103View, PartnerView } from "./views/PartnerView";
+
+function heroNode(id: number): NodeSource {
+	return fighterNode(String(id), `Spines/plimber/${id}`, "standby", {
+		entity: Hero,
+		ai: HeroAi,
+		move: HeroMove,
+		view: HeroView,
+		more: [use(HeroHPRecovery)],
+	});
+}
+
+/** Who leads the first fight stands in for every hero of the legion until it is dressed. */
+function memberNode(): NodeSource {
+	return fighterNode("member", `Spines/plimber/${heroes[0].id}`, "standby", {
+		entity: HeroMember,
+		ai: HeroMemberAi,
+		view: HeroMemberView,
+	});
+}
+
+function partnerNode(key: string): NodeSource {
+	return fighterNode(key, `Spines/partner/${key}`, "standby", { entity: Partner, ai: PartnerAi, view: PartnerView });
+}
+
+function helperNode(id: number): NodeSource {
+	return fighterNode(String(id), `Spines/helper/${id}`, "run", {
+		entity: helper23103,
+		ai: helper23103Ai,
+		view: helper23103View,
+	});
+}
+
+const enemyViews: Partial<Record<EnemyEntry["role"], typeof EnemyView>> = {
+	boss: EnemyViewAnim,
+	king: EnemyDwarvenkingView,
+};
+
+function enemyNode({ key, role }: EnemyEntry): NodeSource {
+	return fighterNode(key, `Spines/monster/${key}`, "run", {
+		entity: EnemyEntity,
+		ai: role === "runaway" ? EnemyAIRunAway : EnemyAI,
+		view: enemyViews[role] ?? EnemyView,
+	});
+}
+
+/** From left to right; each has a picture for every state of ruin. */
+const ROCKS = [
+	{ x: -72, y: 66 },
+	{ x: 74, y: 62 },
+	{ x: 0, y: 84 },
+];
+
+function houseNode({ key }: EnemyEntry): NodeSource {
+	const rocks = ROCKS.map((place, index) =>
+		node(`shi${index + 1}`, place, [use(Sprite, { spriteFrame: frame(`UI/Images/house/shi${index + 1}-0`) })]),
+	);
+	return node(
+		key,
+		{ width: 250, height: 190 },
+		[use(EnemyEntity), use(HouseAI), use(MoveLine)],
+		[
+			node("view", {}, [use(HouseView, { houseSprites: ROCKS.map((_, i) => at(`./shi${i + 1}`, Sprite)) })], rocks),
+			node("body", { y: 85, width: 180, height: 150 }, [use(EntityBody)]),
+			node("fire", { y: 60 }, [use(Fire)]),
+		],
+	);
+}
+
+const inGame = (path: string, root: NodeSource): TreeSource => prefab("Game", path, root);
+const summoned = skillCards.filter(({ acts }) => acts === "summon");
+
+export default [
+	...heroes.map(({ id }) => inGame(`Hero/Prefabs/${id}`, heroNode(id))),
+	inGame(MEMBER_PREFAB_URL, memberNode()),
+	...partners.map(({ key }) => inGame(`Partner/Prefabs/${key}`, partnerNode(key))),
+	...summoned.map(({ id }) => inGame(`Helper/Prefabs/${id}`, helperNode(id))),
+	...enemies.map((enemy) =>
+		inGame(`Enemy/Prefabs/${enemy.key}`, enemy.role === "cave" ? houseNode(enemy) : enemyNode(enemy)),
+	),
+];
