@@ -13,10 +13,11 @@ import {
 	UIPrefabs,
 } from "../core";
 import { globalEvents, SpriteFrame } from "../engine";
+import { MgrLevel } from "../modes";
 import { HeroData } from "../player";
 import { LevelCfg } from "../tables";
 import { Mgrs } from "./Mgrs";
-import { Factory, MgrLevel, MgrPartner, MgrSkill } from "./standIns";
+import { Factory, MgrPartner, MgrSkill } from "./standIns";
 import type { LoadTask } from "./Transition";
 
 const FALLBACK_SCENE = "scene001";

@@ -1,3 +1,4 @@
+import { MgrLevel } from "../modes";
 import { SdkBridge } from "../platform";
 import { introduce, neighbours } from "../player";
 import { Toast } from "../ui";
@@ -9,5 +10,8 @@ import { Toast } from "../ui";
 
 introduce(neighbours, {
 	toast: Toast,
+	get levels() {
+		return MgrLevel.Instance;
+	},
 	device: { getIsIos: () => SdkBridge.getIsIos(), checkIsLowPhone: () => false },
 });

@@ -4,7 +4,7 @@
  *
  *   StandInSdkWrapper   in a file of its own: the channels Test, Dummy, WECHAT, BYTEDANCE and ANDROID
  *   AdsManager          shows ads, but keeps no pause between them, counts nothing and tells no quest
- *   AnalyticsManager    the reports of the start-up only, without the properties that go with every report
+ *   AnalyticsManager    the reports of the start-up and the levels only, without the properties that go with every report
  *   ReporterBridge      sends nothing anywhere
  *
  * Install tracking, subscription messages and the client of the game's server are missing altogether.
@@ -44,7 +44,7 @@ export class ReporterBridge {
 	static incUserProperty(_properties: Properties): void {}
 }
 
-/** The reports of the start-up. */
+/** The reports of the start-up and the levels. */
 export class AnalyticsManager {
 	private static readonly instance = new AnalyticsManager();
 	static gameDataQuerier = { isNew: () => false };
@@ -61,6 +61,7 @@ export class AnalyticsManager {
 	static setVersion(version: string): void {
 		AnalyticsManager.version = version;
 	}
+	static setNormalLevelID(_level: number): void {}
 
 	reportCommonProperties(): void {
 		this.setOnceUserProperty({ InstallVersion: AnalyticsManager.version });
@@ -87,6 +88,24 @@ export class AnalyticsManager {
 	}
 	reportLevelGame(params: Properties): void {
 		report("Leave_Game", params);
+	}
+	reportLevelStart(params: Properties): void {
+		report("Level_Start", params);
+	}
+	reportLevelSuccess(params: Properties): void {
+		report("Level_Success", params);
+	}
+	reportLevelFail(params: Properties): void {
+		report("Level_Fail", params);
+	}
+	reportWaveSuccess(params: Properties): void {
+		report("Wave_Success", params);
+	}
+	reportReChallenge(params: Properties): void {
+		report("Level_Rechallenge", params);
+	}
+	reportDungeon(params: Properties): void {
+		report("Dungeon", params);
 	}
 }
 
