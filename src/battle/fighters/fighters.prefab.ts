@@ -66,16 +66,14 @@ function enemyNode({ key, role }: EnemyEntry): NodeSource {
 	});
 }
 
-/** From left to right; each has a picture for every state of ruin. */
-const ROCKS = [
-	{ x: -72, y: 66 },
-	{ x: 74, y: 62 },
-	{ x: 0, y: 84 },
-];
+/** The hill and the stones beside its mouth; each has a picture for every state of ruin. */
+const ROCKS = [{ y: 88 }, { x: -98, y: 34 }, { x: 98, y: 26 }];
 
 function houseNode({ key }: EnemyEntry): NodeSource {
 	const rocks = ROCKS.map((place, index) =>
-		node(`shi${index + 1}`, place, [use(Sprite, { spriteFrame: frame(`UI/Images/house/shi${index + 1}-0`) })]),
+		node(`shi${index + 1}`, place, [
+			use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/house/shi${index + 1}-0`) }),
+		]),
 	);
 	return node(
 		key,

@@ -30,7 +30,7 @@ function spin(seconds: number): ComponentSource {
 }
 
 function bulletNode(picture: string): NodeSource {
-	const looks = [use(Sprite, { spriteFrame: frame(`Bullets/${picture}`) })];
+	const looks = [use(Sprite, { sizeMode: "raw", spriteFrame: frame(`Bullets/${picture}`) })];
 	if (turning[picture]) looks.push(spin(turning[picture]));
 	return node(picture, {}, [use(Bullet)], [node("picture", {}, looks)]);
 }
