@@ -48,6 +48,7 @@ export class App extends Component {
 		director.addPersistRootNode(this.node);
 		this.coverScreen();
 		globalEvents.on("view-resized", this.coverScreen, this);
+		page.showStatistics(AppConst.DISPLAY_DEBUG);
 		quietConsole();
 		watchScriptErrors();
 		try {
@@ -217,9 +218,6 @@ function watchScriptErrors(): void {
 
 /** Only errors are written to the console, unless the game's settings ask for more. */
 function quietConsole(): void {
-	const silence = () => {};
-	if (!AppConst.CONSOLE_DEBUG) {
-		page.muteConsole();
-		services.log = { ...services.log, debug: silence, log: silence, warn: silence };
-	} else if (!AppConst.REPORT_LOG) services.log = { ...services.log, log: silence };
+	if (!AppConst.CONSOLE_DEBUG) page.muteConsole();
+	else if (!AppConst.REPORT_LOG) services.log = Object.assign(Object.create(services.log), { log() {} });
 }
