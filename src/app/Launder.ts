@@ -1,3 +1,4 @@
+import { equipFirstCards, MgrPartner, MgrSkill } from "../cards";
 import {
 	AssetMgr,
 	AssetPool,
@@ -17,7 +18,7 @@ import { MgrLevel } from "../modes";
 import { HeroData } from "../player";
 import { LevelCfg } from "../tables";
 import { Mgrs } from "./Mgrs";
-import { Factory, MgrPartner, MgrSkill } from "./standIns";
+import { Factory } from "./standIns";
 import type { LoadTask } from "./Transition";
 
 const FALLBACK_SCENE = "scene001";
@@ -61,7 +62,10 @@ export class Launder {
 
 	private async loadBattle(): Promise<void> {
 		say("Loading_tips_08");
-		Mgrs.Instance?.initialize();
+		if (Mgrs.Instance) {
+			Mgrs.Instance.initialize();
+			equipFirstCards(Mgrs.Instance);
+		}
 		say("Loading_tips_09");
 		const factory = Factory.Instance;
 		const { equippedIds, heroSkillId } = MgrSkill.Instance;

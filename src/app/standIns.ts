@@ -11,25 +11,12 @@ class StandInManager extends MgrBase {
 }
 
 for (const name of [
-	...["MgrGuide", "MgrQuest", "MgrGear", "MgrShop", "MgrMineResearch", "MgrMine"],
-	...["MgrMastery", "MgrBreakMastery", "MgrRoulette", "MgrPass", "MgrCollection", "MgrBless", "MgrTrait"],
+	...["MgrGuide", "MgrQuest", "MgrShop", "MgrMineResearch", "MgrMine"],
+	...["MgrMastery", "MgrBreakMastery", "MgrRoulette", "MgrPass", "MgrCollection", "MgrTrait"],
 	...["MgrBattleChest", "MgrSevenChallenge", "MgrExtralData", "MgrRelic", "MgrTeasure", "MgrRing", "MgrLegionRush"],
-	...["MgrHero", "MgrRob", "MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrAds", "MgrRankShop", "MgrShare"],
+	...["MgrRob", "MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrAds", "MgrRankShop", "MgrShare"],
 ]) {
 	component(name)(class extends StandInManager {});
-}
-
-@component("MgrSkill")
-export class MgrSkill extends StandInManager {
-	declare static Instance: MgrSkill;
-	readonly equippedIds: readonly number[] = [];
-	readonly heroSkillId: number = -1;
-}
-
-@component("MgrPartner")
-export class MgrPartner extends StandInManager {
-	declare static Instance: MgrPartner;
-	readonly equippedIds: readonly number[] = [];
 }
 
 @component("MgrSummon")

@@ -2,6 +2,7 @@ import { encipher, LanguageData } from "../core";
 import { startTestGame, type TestGame } from "../core/testing";
 import { AudioClip, assets, director, SkeletonData } from "../engine";
 import type { TreeSource } from "../engine/prefab";
+import { playerTables } from "../player/testing";
 import * as tables from "../tables";
 import { bundlesOf, type TestBundles } from "../ui/testing";
 import "./game"; // so that the start need not wait for the module loader
@@ -11,7 +12,7 @@ const trees = Object.values(
 	import.meta.glob<TreeSource | TreeSource[]>("../**/*.{prefab,scene}.ts", { eager: true, import: "default" }),
 ).flat();
 
-/** What the start needs of the bundles: the real prefabs and scenes, with blank pictures, texts, tables and sounds. */
+/** What the start needs of the bundles: the real prefabs and scenes, with blank pictures, texts, tables and sounds, and the first hero. */
 export function blankContents(): TestBundles {
 	const contents = bundlesOf(trees);
 	const emptyTable = encipher("{}");
@@ -25,6 +26,7 @@ export function blankContents(): TestBundles {
 		const instance = "Instance" in reader && reader.Instance;
 		if (instance && "jsonFileName" in instance) contents.Game![`Cfgs/${instance.jsonFileName}`] = emptyTable;
 	}
+	contents.Game!["Cfgs/hero"] = encipher(JSON.stringify(playerTables.hero));
 	return contents;
 }
 

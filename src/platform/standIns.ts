@@ -4,7 +4,7 @@
  *
  *   StandInSdkWrapper   in a file of its own: the channels Test, Dummy, WECHAT, BYTEDANCE and ANDROID
  *   AdsManager          shows ads, but keeps no pause between them, counts nothing and tells no quest
- *   AnalyticsManager    the reports of the start-up and the levels only, without the properties that go with every report
+ *   AnalyticsManager    the reports of the managers that are there, without the properties that go with every report
  *   ReporterBridge      sends nothing anywhere
  *
  * Install tracking, subscription messages and the client of the game's server are missing altogether.
@@ -44,7 +44,7 @@ export class ReporterBridge {
 	static incUserProperty(_properties: Properties): void {}
 }
 
-/** The reports of the start-up and the levels. */
+/** The reports of the start-up, the levels, heroes and relics. */
 export class AnalyticsManager {
 	private static readonly instance = new AnalyticsManager();
 	static gameDataQuerier = { isNew: () => false };
@@ -106,6 +106,12 @@ export class AnalyticsManager {
 	}
 	reportDungeon(params: Properties): void {
 		report("Dungeon", params);
+	}
+	reportHeroLevelUp(params: Properties): void {
+		report("Hero_LevelUp", params);
+	}
+	reportHeroBreak(params: Properties): void {
+		report("Hero_Break", params);
 	}
 }
 

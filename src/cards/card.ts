@@ -1,0 +1,36 @@
+import type { GEAR_TYPE } from "../core";
+
+/** A card that the player owns: a weapon, an armour, a partner or a skill. */
+export interface Card {
+	readonly id: number;
+	/** Of gear only. */
+	readonly type?: GEAR_TYPE;
+	level: number;
+	/** Copies that wait to be spent on levels and merges. */
+	count: number;
+	/** Copies that ever came. */
+	total: number;
+}
+
+/** A card has risen; from 0 if it is new. */
+export interface LevelChange {
+	readonly id: number;
+	readonly prev: number;
+	readonly curr: number;
+}
+
+/** Copies of one card have become `count` copies of the next. */
+export interface Merge {
+	readonly id: number;
+	readonly prev: number;
+	readonly count: number;
+}
+
+/** One copy, or as many as it says. */
+export type Grant = number | { readonly id: number; readonly count?: number };
+
+/** A card of the game, and what the player has of it. */
+export interface CatalogueEntry<Row> {
+	readonly cfg: Row;
+	readonly data: Readonly<Card> | undefined;
+}

@@ -1,0 +1,163 @@
+import { ASSET_TYPE, GameConst, GlobalEvent, Language, MgrBase, MgrUi } from "../core";
+import { component, globalEvents, services } from "../engine";
+import { AnalyticsManager } from "../platform";
+import { HeroData, type HeroRecord, MgrUser, neighbours, UserData } from "../player";
+import { HeroCfg, HeroExpCfg } from "../tables";
+import { Toast } from "../ui";
+
+const NOBODY = -1;
+/** The guide that shows where a hero breaks through for the first time. */
+const FIRST_BREAK_GUIDE = 1801;
+
+/** What players do with their heroes: raise them, choose who leads, and break through. The roster itself is `HeroData`. */
+@component("MgrHero")
+export class MgrHero extends MgrBase {
+	declare static Instance: MgrHero;
+
+	override load(): void {
+		HeroData.Instance.load();
+	}
+
+	override initLoadData(): void {}
+
+	/** Adds a hero to the roster. False if he is there already. */
+	unlock(heroId: number): boolean {
+		if (HeroData.Instance.getData(heroId)) {
+			services.log.warn("已经拥有该角色");
+			return false;
+		}
+		HeroData.Instance.unlock(heroId);
+		globalEvents.emit(GlobalEvent.HeroUnlock, heroId);
+		return true;
+	}
+
+	/** Makes a hero the one who fights. */
+	equip(heroId: number): boolean {
+		if (!HeroData.Instance.getData(heroId)) {
+			services.log.warn("未拥有该角色");
+			return false;
+		}
+		if (HeroData.Instance.battleId === heroId) return false;
+		HeroData.Instance.battleId = heroId;
+		globalEvents.emit(GlobalEvent.ChangeBattleHero);
+		MgrUi.Instance?.closeAll();
+		return true;
+	}
+
+	// Levels
+
+	/** Spends a shard on a hero's experience. Answers whether it did. */
+	enhance(heroId: number): boolean {
+		const hero = HeroData.Instance.getData(heroId);
+		if (!hero || isFullyGrown(hero) || waitsForFirstBreak(hero)) return false;
+		if (!UserData.Instance.subItem(ASSET_TYPE.SlimeExp, 1)) {
+			Toast.tip(Language.Instance.getLangByID("Not enough Experience Shard"));
+			return false;
+		}
+		const levelBefore = hero.level;
+		HeroData.Instance.addExp(heroId, experienceOfShard());
+		if (hero.level !== levelBefore) this.reportHeroLevelUp(heroId, hero.level);
+		return true;
+	}
+
+	/** The heroes who would rise if they got all shards. */
+	lvupEnableHeros(): number[] {
+		const shards = Math.trunc(Number(UserData.Instance.getItem(ASSET_TYPE.SlimeExp)));
+		if (shards <= 0) return [];
+		const gain = experienceOfShard() * shards;
+		return roster()
+			.filter((hero) => !isFullyGrown(hero) && hero.exp + gain > HeroExpCfg.Instance.get(hero.level)!)
+			.map(({ id }) => id);
+	}
+
+	// Breaks: each lifts a hero's highest level
+
+	/** Whether a hero stands exactly at the level that only a break leads beyond. */
+	isCanBreak(heroId: number): boolean {
+		const hero = HeroData.Instance.getData(heroId);
+		if (!hero || hero.breakNums > GameConst.HERO_BREAK_MAX_NUM || isFullyGrown(hero)) return false;
+		return hero.level === maxLevelOf(hero) + hero.breakNums * GameConst.HERO_BREAK_LEVEL_NUM;
+	}
+
+	/** The price in break material after so many breaks. The roster's first break is free. */
+	getBreakNeedBreakExpNum(breaks: number): number {
+		return GameConst.HERO_BREAK_SPORE_NUM + breaks * GameConst.HERO_BREAK_SPORE_ADD;
+	}
+
+	/** The price in diamonds, which is paid as well. */
+	getBreakNeedDiamsNum(breaks: number): number {
+		return GameConst.HERO_BREAK_GEM_NUM + breaks * GameConst.HERO_BREAK_GEM_ADD;
+	}
+
+	/** How often a hero has broken through. */
+	getBreakLevel(heroId: number): number {
+		return HeroData.Instance.getData(heroId)?.breakNums ?? 0;
+	}
+
+	getBreakTotalNums(): number {
+		return roster().reduce((sum, { breakNums }) => sum + breakNums, 0);
+	}
+
+	/** The first hero who is at the highest level of an unbroken one, −1 for none. */
+	getFirstBreakHeroId(): number {
+		return roster().find((hero) => hero.level === maxLevelOf(hero))?.id ?? NOBODY;
+	}
+
+	/** The first hero who is beyond it, −1 for none. */
+	getOver100HeroId(): number {
+		return roster().find((hero) => hero.level > maxLevelOf(hero))?.id ?? NOBODY;
+	}
+
+	/** Shows the player where heroes break through, as soon as the first one can. */
+	checkGuide(): void {
+		if (this.getBreakTotalNums() > 0 || this.getFirstBreakHeroId() === NOBODY) return;
+		neighbours.guide.checkSpecial(FIRST_BREAK_GUIDE);
+	}
+
+	// Reports
+
+	reportHeroLevelUp(heroId: number, level: number): void {
+		AnalyticsManager.getInstance().reportHeroLevelUp(this.growthOf(heroId, level));
+	}
+
+	reportHeroBreak(heroId: number, level: number): void {
+		AnalyticsManager.getInstance().reportHeroBreak({
+			...this.growthOf(heroId, level),
+			HeroBreak_Num: UserData.Instance.getItem(ASSET_TYPE.SlimeBreakExp),
+		});
+	}
+
+	private growthOf(heroId: number, level: number): Record<string, unknown> {
+		return {
+			Hero_ID: heroId,
+			Hero_Level: level,
+			Hero_Quality: HeroCfg.Instance.get(heroId)?.grade,
+			HeroExp_Num: UserData.Instance.getItem(ASSET_TYPE.SlimeExp),
+			Hero_Star: this.getBreakLevel(heroId),
+		};
+	}
+}
+
+/** The owned heroes in rising order of their ids. */
+function roster(): HeroRecord[] {
+	return [...HeroData.Instance.getAllDatas().values()].sort((a, b) => a.id - b.id);
+}
+
+function experienceOfShard(): number {
+	return MgrUser.Instance.calcHeroExp(GameConst.INITIAL_EXP);
+}
+
+/** No hero rises any further. */
+function isFullyGrown({ level }: HeroRecord): boolean {
+	return level >= HeroExpCfg.Instance.getMaxLv();
+}
+
+/** The highest level of a hero who has never broken through. */
+function maxLevelOf({ id }: HeroRecord): number {
+	return HeroCfg.Instance.get(id)!.maxLevel;
+}
+
+/** A shard would be lost on him. */
+function waitsForFirstBreak(hero: HeroRecord): boolean {
+	return hero.breakNums === 0 && hero.level >= maxLevelOf(hero);
+}

@@ -1,0 +1,2 @@
+/** What players do with their heroes. */
+export { MgrHero } from "./MgrHero";
