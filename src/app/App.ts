@@ -66,14 +66,14 @@ export class App extends Component {
 		globalEvents.on(GlobalEvent.Restart, this.onRestartEvent, this);
 		touch.addGlobalListener(this.onTouchStart, this);
 		Object.assign(assets.downloader, { maxConcurrency: 20, maxRequestsPerFrame: 20, limited: false });
-		SdkBridge.initSdk({});
-		initAnalytics();
 		AppConst.setFrameRate(storage.getItem("low-battery") === "true" ? 30 : 60);
 		loop.frameRate = AppConst.FRAME_RATE;
 		touch.multiTouch = false;
 		appEvents.on("show", this.onShow, this);
 
-		// asked last: the game runs, whatever the host answers and whenever
+		// the platform comes last: the game runs, whatever it answers and whenever
+		SdkBridge.initSdk({});
+		initAnalytics();
 		await SdkBridge.getASIDAsync().catch(noteRefusal);
 		await initSubscribe().catch(noteRefusal);
 	}
@@ -126,7 +126,7 @@ export class App extends Component {
 				loadLanguage(next);
 			},
 		];
-		for (const step of steps) queue.push(step);
+		for (const step of steps) queue.push(guarded(step));
 		queue.complete = () => void this.enterGame().catch(reportStartFailure);
 		queue.play();
 		loadGameScript().catch(() => {}); // on its way while the overlays load; the step that needs it tells a failure
@@ -177,6 +177,17 @@ export class App extends Component {
 		director.removePersistRootNode(this.node);
 		Transition.loadMainScene("Splash");
 	}
+}
+
+/** A step that breaks would leave the start standing still without a word. */
+function guarded(step: Step): Step {
+	return (...given) => {
+		try {
+			step(...given);
+		} catch (error) {
+			reportStartFailure(error);
+		}
+	};
 }
 
 /** Everything that the launch scene can do without is a script of its own. */

@@ -2,8 +2,10 @@
  * What the start asks of features that are not built yet: managers, prefabs that the game wants ready before it runs, and
  * the battle's assets. Each does the least that the start relies on. Whoever builds a feature takes its entry out of here.
  */
-import { MgrBase, type PrefabEntry, type SUMMON_TYPE, UIPrefabs } from "../core";
-import { Component, component } from "../engine";
+import { MgrGear, MgrPartner, MgrSkill } from "../cards";
+import { GlobalEvent, MgrBase, type PrefabEntry, type SUMMON_TYPE, UIPrefabs, Utils } from "../core";
+import { Component, component, globalEvents } from "../engine";
+import { GearCfg, PartnerCfg, SkillCfg } from "../tables";
 
 class StandInManager extends MgrBase {
 	override load(): void {}
@@ -19,12 +21,29 @@ for (const name of [
 	component(name)(class extends StandInManager {});
 }
 
+/** Players can't summon yet. The first cards of each kind, which the quest chain will pay for, come as their kind opens. */
 @component("MgrSummon")
 export class MgrSummon extends StandInManager {
 	declare static Instance: MgrSummon;
+
+	override initLoadData(): void {
+		const { UnlockEquip, UnlockSkill, UnlockPartner } = GlobalEvent;
+		globalEvents.on(UnlockEquip, () => MgrGear.Instance.addGears(draw(GearCfg.Instance.getQualityGears(1))), this);
+		globalEvents.on(UnlockSkill, () => MgrSkill.Instance.addSkills(draw(SkillCfg.Instance.getQualitySkills(1))), this);
+		globalEvents.on(
+			UnlockPartner,
+			() => MgrPartner.Instance.addPartners(draw(PartnerCfg.Instance.getQualityPartners(1))),
+			this,
+		);
+	}
+
 	getLvData(_type: SUMMON_TYPE): { total: number } | undefined {
 		return undefined;
 	}
+}
+
+function draw(cards: readonly { readonly id: number }[]): number[] {
+	return Array.from({ length: 11 }, () => cards[Utils.randomInt(cards.length)].id);
 }
 
 /** Loads nothing: there is no battle yet. */

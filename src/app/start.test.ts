@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { LocalStorage, type MgrBase, Tools } from "../core";
 import { captureLog, type TestGame } from "../core/testing";
 import { appEvents, componentClass, director, globalEvents, loop, storage, touch } from "../engine";
+import { AnalyticsManager } from "../platform";
 import { MANAGERS } from "./Mgrs";
 import { Transition } from "./Transition";
 import { blankContents, launchAgain, launchTestGame } from "./testing";
@@ -166,6 +167,15 @@ describe("a start that fails", () => {
 		expect(startFailure.mock.lastCall![0]).toMatch(/MgrMine.*no grid/);
 		expect(reached).not.toHaveBeenCalled();
 		expect(director.sceneName).toBe("Splash");
+	});
+
+	it("in one of its own steps says so too", async () => {
+		const report = vi.spyOn(AnalyticsManager.getInstance(), "reportLoadingStart").mockImplementation(() => {
+			throw new Error("no reports today");
+		});
+		await start();
+		report.mockRestore();
+		expect(startFailure).toHaveBeenCalledExactlyOnceWith("no reports today");
 	});
 
 	it.each(["loading", "Waiting", "ToastView", "GlobalNotify", "language/json/en"])(
