@@ -1,4 +1,10 @@
-/** What the battle is about: the campaign and its levels. */
+/** What the battle is about: the campaign, its levels, and what the player is told of them. */
+import "./campaign/views/UIBossBattleTip";
+import "./campaign/views/UIGameLost";
+import "./campaign/views/UILevelTip";
+import "./titles/BattleNormallTitle";
+import "./titles/BattleTitleCtrl";
+
 export { BattleNormal } from "./campaign/BattleNormal";
 export { MgrLevel } from "./levels/MgrLevel";
 export { type ModeNeighbours, neighbours } from "./neighbours";

@@ -10,6 +10,8 @@ export interface ModeNeighbours {
 	};
 	/** Messages that bring players back. */
 	reminders: { repostHangUpMsg(): void };
+	/** Ads at the edge of the screen while a view is open. */
+	banners: { showBanner(place: string): void; hideBanner(): void };
 }
 
 const nothing = (): void => {};
@@ -19,4 +21,5 @@ export const neighbours: ModeNeighbours = {
 	rings: { getLastRingData: () => null },
 	ranking: { getCurBattleRankId: () => 0, openRankActView: nothing, reportBossStart: nothing },
 	reminders: { repostHangUpMsg: nothing },
+	banners: { showBanner: nothing, hideBanner: nothing },
 };

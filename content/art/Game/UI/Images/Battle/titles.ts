@@ -48,6 +48,6 @@ export default {
 	snuffer: inked(60, 60, snuffer),
 	loop: inked(64, 64, loop),
 	stop: picture(26, 26, stop),
-	arena: picture(750, 360, arena, { bleed: "left right", page: "arena" }),
+	arena: picture(750, 360, arena, { bleed: "all", page: "arena" }),
 	versus: picture(300, 240, versus, { page: "arena" }),
 };

@@ -1,0 +1,58 @@
+import { UIPrefabs } from "../../../core";
+import { Button, Sprite } from "../../../engine";
+import { at, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
+import { type ButtonColor, button, closeButton, popup, row, sentence } from "../../../ui/kit";
+import { UIGameLost } from "./UIGameLost";
+
+const WIDTH = 640;
+const HEIGHT = 650;
+const ROW = { width: 560, height: 104 };
+const FIRST_ROW = 122;
+const GAP = 116;
+
+interface Advice {
+	/** The row's text, and the name of its icon. */
+	readonly lang: string;
+	readonly icon: string;
+	readonly color: ButtonColor;
+}
+
+const advices: readonly Advice[] = [
+	{ lang: "lost_train", icon: "sword", color: "green" },
+	{ lang: "lost_shop", icon: "shop", color: "yellow" },
+	{ lang: "lost_bless", icon: "star", color: "purple" },
+	{ lang: "lost_gate", icon: "gate", color: "blue" },
+];
+
+function adviceRow({ lang, icon, color }: Advice, index: number): NodeSource {
+	return row(`advice${index}`, { ...ROW, y: FIRST_ROW - index * GAP }, [
+		node("icon", { x: -228, y: 3 }, [
+			use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/Battle/advice-${icon}`) }),
+		]),
+		sentence("text", { lang, x: -178, y: 4, align: "left", box: [290, 70], size: 27 }),
+		button("go", { lang: "lost_go", color, size: "small", width: 140, x: 196, y: 4 }),
+	]);
+}
+
+export default prefab(
+	"Game",
+	UIPrefabs.GameLost.url,
+	popup(
+		"UIGameLost",
+		{ width: WIDTH, height: HEIGHT, title: "lost_title" },
+		[
+			use(UIGameLost, {
+				btnGo: at("panel/advice0/go", Button),
+				btnGo1: at("panel/advice1/go", Button),
+				btnGo2: at("panel/advice2/go", Button),
+				btnGo3: at("panel/advice3/go", Button),
+				btnClose: at("panel/close", Button),
+			}),
+		],
+		[
+			sentence("message", { lang: "lost_message", y: 218, wrap: 540 }),
+			...advices.map(adviceRow),
+			closeButton("close", { x: WIDTH / 2 - 22, y: HEIGHT / 2 - 14 }),
+		],
+	),
+);

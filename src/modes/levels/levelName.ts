@@ -1,0 +1,21 @@
+import { Language, LEVEL_DIFFICULTY_COLOR, LEVEL_DIFFICULTY_NAME } from "../../core";
+import type { Label } from "../../engine";
+import { difficultyName } from "../../player";
+import type { LevelInfo } from "../../tables";
+
+/** Grades from here on share a name and are numbered. */
+const FIRST_ABYSS = 7;
+
+/** Writes a level's grade, in its colour, and its number. */
+export function showLevelName(name: Label, number: Label, level: LevelInfo, toName = difficultyName): void {
+	// The typeface has no numerals of its own: "Ⅱ" is written as two letters.
+	name.string = toName(level.difficulty).normalize("NFKC");
+	name.node.color = LEVEL_DIFFICULTY_COLOR[Math.min(level.difficulty, FIRST_ABYSS) - 1]!;
+	number.string = String(level.level);
+}
+
+/** The short form for banners, which doesn't count the grades of hell. */
+export function shortDifficultyName(difficulty: number): string {
+	if (difficulty >= FIRST_ABYSS) return difficultyName(difficulty);
+	return Language.Instance.getLangByID(LEVEL_DIFFICULTY_NAME[difficulty - 1]!);
+}
