@@ -7,8 +7,11 @@ import { SCREEN_FOOT } from "./measures";
 import { SceneLayers } from "./SceneLayers";
 import { SkyHeight } from "./ViewFit";
 
-/** Nobody has drawn these yet; they show the meadow. Take a name out when its four pictures are there. */
-const NOT_DRAWN = new Set(scenes.map(({ name }) => name).filter((name) => name !== "scene001"));
+/** Places whose four pictures are there, as "Layers/scene001/sky" and so on. All others show the meadow. */
+const DRAWN = ["scene001"];
+
+/** Neighbours overlap a little, or a line would show between them. */
+const OVERLAP = 1.002;
 
 /** Where the pictures end below, from the top of a screen of the usual height. */
 const SCREEN_HEIGHT = 1334;
@@ -20,16 +23,19 @@ function heightOf(pixelsFromTop: number): number {
 
 /** Four pictures, each nearer than the one before: what is further away follows the camera more. */
 function backdrop(name: string): NodeSource {
-	const scene = NOT_DRAWN.has(name) ? "scene001" : name;
+	const scene = DRAWN.includes(name) ? name : "scene001";
 	const picture = (layer: string) => use(Sprite, { sizeMode: "raw", spriteFrame: frame(`Layers/${scene}/${layer}`) });
-	const layer = (picture_: keyof typeof FEET, moveScale: number) =>
-		node(picture_, { y: heightOf(FEET[picture_]), anchorY: 0 }, [picture(picture_), use(LayerCtrl, { moveScale })]);
+	const layer = (land: keyof typeof FEET, moveScale: number) =>
+		node(land, { y: heightOf(FEET[land]), anchorY: 0, scaleX: OVERLAP }, [
+			picture(land),
+			use(LayerCtrl, { moveScale }),
+		]);
 	return node(
 		name,
 		{},
 		[use(SceneLayers)],
 		[
-			node("sky", { anchorY: 1 }, [
+			node("sky", { anchorY: 1, scaleX: OVERLAP }, [
 				picture("sky"),
 				use(LayerCtrl, { moveScale: 0.8 }),
 				use(SkyHeight, { footY: heightOf(FEET.far) + 100 }),
