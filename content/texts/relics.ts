@@ -4,6 +4,7 @@ import { namesOf, relics, relicTypes, type Texts } from "../world";
 export default {
 	...namesOf("relic", relics),
 	...Object.fromEntries(relicTypes.map((type, index) => [`relic_type_${index + 1}`, type])),
+	"Not enough Fork": { en: "You are out of Dowsing Forks.", zh: "寻宝叉用完了。" },
 
 	relic_tinderbox_desc: {
 		en: "Strikes a fan of sparks of its own every %{value} seconds.",

@@ -1,9 +1,10 @@
 import { neighbours as battleNeighbours } from "../battle";
 import { MgrGear, MgrPartner, MgrSkill } from "../cards";
 import { MgrHero } from "../heroes";
-import { MgrLevel } from "../modes";
+import { MgrLevel, neighbours as modeNeighbours } from "../modes";
 import { SdkBridge } from "../platform";
 import { introduce, neighbours } from "../player";
+import { MgrRelic, MgrRing, MgrTeasure } from "../relics";
 import { Toast } from "../ui";
 
 /*
@@ -16,12 +17,6 @@ introduce(neighbours, {
 	get gear() {
 		return MgrGear.Instance;
 	},
-	get skills() {
-		return MgrSkill.Instance;
-	},
-	get partners() {
-		return MgrPartner.Instance;
-	},
 	get heroes() {
 		return MgrHero.Instance;
 	},
@@ -32,10 +27,31 @@ introduce(neighbours, {
 });
 
 introduce(battleNeighbours, {
+	get relics() {
+		return MgrRelic.Instance;
+	},
+	get treasures() {
+		return MgrTeasure.Instance;
+	},
+});
+
+// Several rooms ask for these.
+
+const cards = {
 	get partners() {
 		return MgrPartner.Instance;
 	},
 	get skills() {
 		return MgrSkill.Instance;
 	},
-});
+};
+introduce(neighbours, cards);
+introduce(battleNeighbours, cards);
+
+const rings = {
+	get rings() {
+		return MgrRing.Instance;
+	},
+};
+introduce(battleNeighbours, rings);
+introduce(modeNeighbours, rings);

@@ -15,7 +15,7 @@ class StandInManager extends MgrBase {
 for (const name of [
 	...["MgrGuide", "MgrQuest", "MgrShop", "MgrMineResearch", "MgrMine"],
 	...["MgrMastery", "MgrBreakMastery", "MgrRoulette", "MgrPass", "MgrCollection", "MgrTrait"],
-	...["MgrBattleChest", "MgrSevenChallenge", "MgrExtralData", "MgrRelic", "MgrTeasure", "MgrRing", "MgrLegionRush"],
+	...["MgrBattleChest", "MgrSevenChallenge", "MgrExtralData", "MgrLegionRush"],
 	...["MgrRob", "MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrAds", "MgrRankShop", "MgrShare"],
 ]) {
 	component(name)(class extends StandInManager {});

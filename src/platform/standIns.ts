@@ -113,6 +113,18 @@ export class AnalyticsManager {
 	reportHeroBreak(params: Properties): void {
 		report("Hero_Break", params);
 	}
+	reportTreasureFind(params: Properties): void {
+		report("Treasure_Find", params);
+	}
+	reportTreasureLevelUp(params: Properties): void {
+		report("Treasure_LevelUp", params);
+	}
+	reportRingStreng(params: Properties): void {
+		report("Ring_Streng", params);
+	}
+	reportRingBreak(params: Properties): void {
+		report("Ring_Break", params);
+	}
 }
 
 /** Asking whether the player is new also notes the day of the first start. */

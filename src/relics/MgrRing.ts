@@ -1,0 +1,339 @@
+import { ASSET_TYPE, GlobalEvent, LocalStorage, MgrBase, NumberPlus, PROP_TYPE, Tools, Utils } from "../core";
+import { component, globalEvents, services } from "../engine";
+import { AnalyticsManager } from "../platform";
+import { AssetGetType, PropAddation, UserData } from "../player";
+import { RingCfg, RingLevelCfg, RingQualityLevelCfg, type RingRow } from "../tables";
+import { neighbours } from "./neighbours";
+import { type RingInfoData, type RingPropInfo, readBag, type StoredBag, storedBag } from "./ring";
+
+const NONE = -1;
+const HIGHEST_QUALITY = 7;
+
+/** The rings that heroes bring home from the Long Parade. One of them is worn: it strengthens the hero and one skill. */
+@component("MgrRing")
+export class MgrRing extends MgrBase {
+	declare static Instance: MgrRing;
+
+	/** In the order in which they were made. */
+	ringData: RingInfoData[] = [];
+	/** −1 for none. */
+	curEquipId = NONE;
+	/** The ring that the bag shows, −1 for none. */
+	selectId = NONE;
+	/** The rings that are chosen to be salvaged, in the order of the choice. */
+	chooseList: number[] = [];
+
+	readonly multiple = 1000;
+	readonly maxRingCount = 30;
+	readonly ringDataKey = "ringDataKey";
+	readonly ringEquipKey = "ringEquipKey";
+	/** What the worn ring adds to the player's attributes. */
+	propAddtionList: PropAddation[] = [];
+
+	override load(): void {
+		this.ringData = readBag(LocalStorage.getItem<StoredBag>(this.ringDataKey, []));
+		this.curEquipId = LocalStorage.getItem(this.ringEquipKey, NONE);
+		this.reportWorn();
+		this.reCalAddation();
+	}
+
+	override initLoadData(): void {}
+
+	// The bag
+
+	getRingData(ringId: number): RingInfoData | null {
+		return this.ringData.find(({ id }) => id === ringId) ?? null;
+	}
+
+	getAllRingData(): readonly RingInfoData[] {
+		return this.ringData;
+	}
+
+	getLastRingData(): RingInfoData | null {
+		return this.ringData.at(-1) ?? null;
+	}
+
+	getRingCfg(ringId: number): RingRow | undefined {
+		return RingCfg.Instance.get(this.getRingData(ringId)?.originId ?? 0);
+	}
+
+	getRingCount(): number {
+		return this.ringData.length;
+	}
+
+	getMaxRingCount(): number {
+		return this.maxRingCount;
+	}
+
+	isRingFull(): boolean {
+		return this.getRingCount() >= this.maxRingCount;
+	}
+
+	getRingChipCount(): string {
+		return UserData.Instance.getItem(ASSET_TYPE.RingChip);
+	}
+
+	// How a ring is made
+
+	/** Adds a ring. Callers see to it that there is room. */
+	createRing({ quality, ringLevel }: Pick<RingInfoData, "quality" | "ringLevel">): RingInfoData {
+		const originId = drawOrigin(quality);
+		const ring: RingInfoData = {
+			...{ id: this.newIdOf(originId), originId, quality, ringLevel },
+			...{ strengthenLv: 0, propData: [], createTime: Tools.GetNowTime() },
+		};
+		this.ringData.push(ring);
+		this.save();
+		return ring;
+	}
+
+	addRingProp(ringId: number, prop: RingPropInfo): void {
+		const ring = this.getRingData(ringId);
+		if (!ring) {
+			services.log.error(`戒指不存在->${ringId}`);
+			return;
+		}
+		ring.propData.push(prop);
+		this.save();
+	}
+
+	/** A better ring of another origin takes its place. Answers the new id, −1 if there is no such ring. */
+	lvUpRingQuality(ringId: number, step = 1): number {
+		const ring = this.getRingData(ringId);
+		if (!ring) {
+			services.log.error("升级品质错误");
+			return NONE;
+		}
+		const quality = Math.min(ring.quality + step, HIGHEST_QUALITY);
+		const originId = drawOrigin(quality);
+		const id = this.newIdOf(originId);
+		Object.assign(ring, { id, originId, quality });
+		this.save();
+		if (ringId === this.curEquipId) {
+			this.setEquipId(id);
+			this.reCalAddation();
+		}
+		return id;
+	}
+
+	// Wearing
+
+	getEquipRingId(): number {
+		return this.curEquipId;
+	}
+
+	equipRing(ringId: number): void {
+		const previous = this.curEquipId;
+		this.setEquipId(ringId);
+		this.setSelectId(ringId);
+		for (const id of [previous, ringId]) globalEvents.emit(GlobalEvent.FreshRingView, id);
+		globalEvents.emit(GlobalEvent.EquipRing);
+		this.reportWorn();
+		this.reCalAddation();
+	}
+
+	unEquipRing(): void {
+		const previous = this.curEquipId;
+		this.setEquipId(NONE);
+		globalEvents.emit(GlobalEvent.FreshRingView, previous);
+		globalEvents.emit(GlobalEvent.EquipRing);
+		for (const bonus of this.propAddtionList) bonus.disable();
+		this.reportWorn();
+	}
+
+	/** "ring|origin", −1 for none. */
+	getCurEquipString(): string {
+		return `${this.curEquipId}|${this.getRingData(this.curEquipId)?.originId ?? NONE}`;
+	}
+
+	/** Shows another ring in the bag, or the same one anew. */
+	setSelectId(ringId: number): void {
+		this.selectId = ringId;
+		globalEvents.emit(GlobalEvent.FreshRingInfoView);
+	}
+
+	getSelectId(): number {
+		return this.selectId;
+	}
+
+	// What a ring is worth
+
+	getAtkUp(ringId: number): number {
+		return levelOf(this.getRingData(ringId)!).atkUP;
+	}
+
+	getHpUp(ringId: number): number {
+		return levelOf(this.getRingData(ringId)!).hpUP;
+	}
+
+	/** What a ring adds to the player's attributes while it is worn: one bonus for each. */
+	getPropList(ringId: number): PropAddation[] {
+		const { ATK, HP } = PROP_TYPE;
+		const sums = new Map<PROP_TYPE, string>([
+			[ATK, String(this.getAtkUp(ringId))],
+			[HP, String(this.getHpUp(ringId))],
+		]);
+		for (const { propId, value } of this.getRingData(ringId)!.propData) {
+			sums.set(propId, NumberPlus.add(sums.get(propId) ?? 0, value));
+		}
+		return [...sums].map(([prop, value]) => {
+			const bonus = new PropAddation().setProp(prop);
+			bonus.value = value;
+			return bonus;
+		});
+	}
+
+	/** "attribute|value,…" of what the ring has won on the way. */
+	getPropListString(ringId: number): string {
+		const props = this.getRingData(ringId)?.propData ?? [];
+		return props.map(({ propId, value }) => `${propId}|${value}`).join(",");
+	}
+
+	/** Gives the player what the worn ring adds now. */
+	reCalAddation(): void {
+		if (!this.getRingData(this.curEquipId)) return;
+		for (const bonus of this.propAddtionList) bonus.disable();
+		this.propAddtionList = this.getPropList(this.curEquipId).map((bonus) => bonus.active());
+	}
+
+	/** Percent that the worn ring adds to a skill. */
+	getSkillAddtion(skillId: number): string {
+		const ring = this.getRingData(this.curEquipId);
+		const row = ring && RingCfg.Instance.get(ring.originId);
+		if (row?.skillID !== skillId) return "0";
+		return NumberPlus.add(row.skillUP, NumberPlus.mul(row.skillUPLevel, ring!.ringLevel));
+	}
+
+	// Strengthening
+
+	canStrengthen(ringId: number): boolean {
+		const { quality, strengthenLv } = this.getRingData(ringId)!;
+		return strengthenLv < RingQualityLevelCfg.Instance.getMaxLevel(quality);
+	}
+
+	/** Chips to the next strengthen level. */
+	getCostCount(ringId: number): number {
+		return strengthOf(this.getRingData(ringId)!).costNum;
+	}
+
+	/** Chips that the ring leaves behind. */
+	getBreakCount(ringId: number): number {
+		return Math.max(0, strengthOf(this.getRingData(ringId)!).breakNum);
+	}
+
+	/** Does nothing when the ring is as strong as it can be, or chips are short. */
+	strengthenRing(ringId: number): void {
+		const ring = this.getRingData(ringId)!;
+		const cost = this.getCostCount(ringId);
+		if (!this.canStrengthen(ringId) || !UserData.Instance.subItem(ASSET_TYPE.RingChip, cost)) return;
+		ring.strengthenLv++;
+		this.setSelectId(this.selectId);
+		this.save();
+		globalEvents.emit(GlobalEvent.FreshRingView, ringId);
+		this.reCalAddation();
+		AnalyticsManager.getInstance().reportRingStreng(reportOf(ring, cost));
+	}
+
+	// Salvage
+
+	/** Turns a ring that isn't worn into chips. */
+	breakDownRing(ringId: number, showPopup = true): void {
+		const ring = this.getRingData(ringId)!;
+		const chips = this.getBreakCount(ringId);
+		UserData.Instance.addItem(ASSET_TYPE.RingChip, chips, { type: AssetGetType.Ring });
+		this.ringData.splice(this.ringData.indexOf(ring), 1);
+		globalEvents.emit(GlobalEvent.RemoveRing, ringId);
+		this.setSelectId(this.curEquipId);
+		this.save();
+		if (showPopup) showChips(chips);
+		AnalyticsManager.getInstance().reportRingBreak(reportOf(ring, chips));
+	}
+
+	/** The same with all chosen rings at once. */
+	breakSelectRing(): void {
+		const chips = this.getChooseRingChipCount();
+		for (const ringId of [...this.chooseList].reverse()) this.breakDownRing(ringId, false);
+		this.clearSelect();
+		globalEvents.emit(GlobalEvent.UpdateSelectView);
+		showChips(chips);
+	}
+
+	selectRing(ringId: number, isChosen: boolean): void {
+		const others = this.chooseList.filter((id) => id !== ringId);
+		if (!isChosen) this.chooseList = others;
+		else if (others.length === this.chooseList.length) this.chooseList.push(ringId);
+		globalEvents.emit(GlobalEvent.SelectRing, ringId, isChosen);
+	}
+
+	selectAllRing(isChosen: boolean): void {
+		for (const id of this.getCanBreakList()) this.selectRing(id, isChosen);
+	}
+
+	clearSelect(): void {
+		this.chooseList = [];
+	}
+
+	/** All but the worn one. */
+	getCanBreakList(): number[] {
+		return this.ringData.map(({ id }) => id).filter((id) => id !== this.curEquipId);
+	}
+
+	getBreakChooseCount(): number {
+		return this.chooseList.length;
+	}
+
+	getChooseRingCount(): number {
+		return this.chooseList.length;
+	}
+
+	/** Chips that the chosen rings will leave behind. */
+	getChooseRingChipCount(): number {
+		return this.chooseList.reduce((sum, id) => sum + this.getBreakCount(id), 0);
+	}
+
+	private setEquipId(ringId: number): void {
+		this.curEquipId = ringId;
+		LocalStorage.setItem(this.ringEquipKey, ringId);
+	}
+
+	/** The next free id of an origin. */
+	private newIdOf(originId: number): number {
+		const taken = this.ringData.filter((ring) => ring.originId === originId).map(({ id }) => id);
+		return Math.max(originId * this.multiple, ...taken) + 1;
+	}
+
+	private save(): void {
+		LocalStorage.setItem(this.ringDataKey, storedBag(this.ringData));
+	}
+
+	private reportWorn(): void {
+		AnalyticsManager.getInstance().setUserProperty({ WearRing: this.getCurEquipString() });
+	}
+}
+
+function drawOrigin(quality: number): number {
+	return Utils.getElementByWeight(RingCfg.Instance.getCfgsByQuality(quality), ({ rate }) => rate)!.id;
+}
+
+function levelOf({ quality, ringLevel, strengthenLv }: RingInfoData) {
+	return RingLevelCfg.Instance.get(quality, ringLevel + strengthenLv)!;
+}
+
+function strengthOf({ quality, strengthenLv }: RingInfoData) {
+	return RingQualityLevelCfg.Instance.get(quality, strengthenLv)!;
+}
+
+function reportOf({ id, quality, ringLevel, strengthenLv }: RingInfoData, chips: number): Record<string, unknown> {
+	return {
+		Ring_Id: id,
+		Ring_Quality: quality,
+		Ring_Level: ringLevel,
+		Ring_StrengLevel: strengthenLv,
+		RingChip_Num: chips,
+		RingChip_Count: Math.trunc(Number(UserData.Instance.getItem(ASSET_TYPE.RingChip))),
+	};
+}
+
+function showChips(count: number): void {
+	neighbours.rewards.open([{ id: ASSET_TYPE.RingChip, count }], AssetGetType.Ring);
+}

@@ -1,0 +1,86 @@
+import { NumberPlus } from "../core";
+import { component } from "../engine";
+import { TreasureData, type TreasureRecord, UserData } from "../player";
+import { TeasureCfg, TeasureCostCfg, TeasureLevelCfg } from "../tables";
+import { MgrCollectibles } from "./MgrCollectibles";
+
+type Price = readonly (readonly [item: number, amount: string])[];
+
+/** Precious things that are bought and raised with whatever the plunder buildings make. */
+@component("MgrTeasure")
+export class MgrTeasure extends MgrCollectibles {
+	declare static Instance: MgrTeasure;
+
+	protected override readonly items = TreasureData.Instance;
+	protected override readonly rows = TeasureCfg.Instance;
+	protected override readonly idField = "treasureId";
+
+	getIsUnlockTeasure(id: number): boolean {
+		return this.items.getData(id) !== undefined;
+	}
+
+	getIsHaveTeasure(): boolean {
+		return this.items.getTreasureCount() > 0;
+	}
+
+	getIsMaxLevel({ id, level }: TreasureRecord): boolean {
+		return level >= this.rows.get(id)!.maxLevel;
+	}
+
+	/** False, and nothing is spent, if anything is short or the treasure is owned. */
+	buyTreasure(id: number): boolean {
+		const price = readPrice(TeasureCostCfg.Instance.getDataByTeasureId(id)!.costNum);
+		if (this.getIsUnlockTeasure(id) || !isAffordable(price)) return false;
+		pay(price);
+		this.items.activeTreasure(id);
+		this.items.calcAllProps();
+		return true;
+	}
+
+	lvUpEnable(id: number): boolean {
+		const treasure = this.items.getData(id);
+		return treasure !== undefined && !this.getIsMaxLevel(treasure) && isAffordable(priceOfLevel(treasure));
+	}
+
+	/** Callers ask `lvUpEnable` first. */
+	lvUp(id: number): boolean {
+		pay(priceOfLevel(this.items.getData(id)!));
+		this.items.lvup(id);
+		this.items.calcAllProps();
+		this.recalcEffect(id);
+		return true;
+	}
+
+	/** Takes a worn treasure off. Answers whether that changes anything. */
+	unEquip(id: number): boolean {
+		const treasure = this.items.getData(id);
+		if (!treasure || this.items.getEquip(treasure.type) !== id) return false;
+		this.items.removeEquip(id);
+		this.unactiveEffect(id);
+		return true;
+	}
+
+	/** A fight begins. */
+	activeTreasures(): void {
+		this.activate(this.items.getAllEquipTreasure());
+	}
+}
+
+function priceOfLevel({ id, level }: TreasureRecord): Price {
+	return readPrice(TeasureLevelCfg.Instance.getData(id, level)!.cost);
+}
+
+function readPrice(pairs: readonly string[]): Price {
+	return pairs.map((pair) => {
+		const [item, amount] = pair.split("|");
+		return [Number(item), NumberPlus.decode(amount)];
+	});
+}
+
+function isAffordable(price: Price): boolean {
+	return price.every(([item, amount]) => NumberPlus.compare(UserData.Instance.getItem(item), amount));
+}
+
+function pay(price: Price): void {
+	for (const [item, amount] of price) UserData.Instance.subItem(item, amount);
+}

@@ -1,0 +1,7 @@
+/** Relics, treasures and rings: things with a will of their own that the hero takes along. */
+export type { BattleEffect } from "./MgrCollectibles";
+export { MgrRelic } from "./MgrRelic";
+export { MgrRing } from "./MgrRing";
+export { MgrTeasure } from "./MgrTeasure";
+export { neighbours, type RelicNeighbours } from "./neighbours";
+export type { RingInfoData, RingPropInfo } from "./ring";
