@@ -1,6 +1,10 @@
 import { photographCast } from "./gallery/cast";
+import { photographEffects } from "./gallery/effects";
 
-const SHEETS: Record<string, (names: string[]) => Promise<void>> = { cast: photographCast };
+const SHEETS: Record<string, (names: string[]) => Promise<void>> = {
+	cast: photographCast,
+	effects: photographEffects,
+};
 
 const [name, ...names] = process.argv.slice(2);
 const sheet = SHEETS[name];

@@ -34,7 +34,7 @@ export function still(
 			typeof part.drawing === "string" ? part.drawing : part.drawing.calm,
 			figure.colors,
 		);
-		const { line = 4.2 } = part;
+		const { line = figure.line ?? 4.2 } = part;
 		const look = line === 0 ? "" : ` class="${line > 5 ? "ink2" : "ink"}"`;
 		return withOwnIds(`${gradients}<g${look}>${drawing}</g>`, `${name}-${part.name}`);
 	});

@@ -252,11 +252,22 @@ export const bosses: Record<string, Figure> = {
 				"weapon",
 				"armF",
 				[34, 300],
-				line("$iron", 8, "M34 300V318M10 330C10 306 58 306 58 330") +
-					large("$iron", "M0 338L34 312L68 338Z") +
-					large("$beard", "M4 338H64L60 396H8Z") +
-					flat("$deep", "M34 350C36 362 48 366 46 376C44 386 24 386 22 376C22 368 32 362 34 350Z") +
-					large("$iron", "M-2 394H70V408H-2Z"),
+				place(
+					34,
+					300,
+					0,
+					place(
+						-34,
+						-300,
+						0,
+						line("$iron", 8, "M34 300V318M10 330C10 306 58 306 58 330") +
+							large("$iron", "M0 338L34 312L68 338Z") +
+							large("$beard", "M4 338H64L60 396H8Z") +
+							flat("$deep", "M34 350C36 362 48 366 46 376C44 386 24 386 22 376C22 368 32 362 34 350Z") +
+							large("$iron", "M-2 394H70V408H-2Z"),
+					),
+					0.8,
+				),
 				0.7,
 			),
 			nearArm(limbs.nearArm("$ice")),
@@ -644,7 +655,8 @@ export const bosses: Record<string, Figure> = {
 		line: 3.8,
 		beat: 0.3,
 		hover: 70,
-		shadow: 150,
+		shadow: 170,
+		feet: [130, 170],
 		attack: "spit",
 		body:
 			large("$fluff", puff(88, 116, 50, 46, 12, 1.12)) +

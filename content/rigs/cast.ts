@@ -21,6 +21,10 @@ export interface CastMember {
 	readonly shown: "right" | "left";
 }
 
+/** Who is on the road from the first day is drawn from one page, so that the first fight has little to fetch. */
+const FIRST = new Set(["wick", "snuffer"]);
+const pageOf = (key: string, page: string) => (FIRST.has(key) ? "enemies" : page);
+
 const ALL: readonly ClipName[] = ["standby", "run", "play", "be_hit", "dead"];
 const without = (...names: readonly ClipName[]) => ALL.filter((clip) => !names.includes(clip));
 
@@ -41,7 +45,7 @@ export const cast: readonly CastMember[] = [
 		({ id, key }): CastMember => ({
 			key,
 			path: `Spines/plimber/${id}`,
-			page: "heroes",
+			page: pageOf(key, "heroes"),
 			figure: figureOf(heroes, key),
 			clips: ALL,
 			shown: "right",
@@ -64,7 +68,7 @@ export const cast: readonly CastMember[] = [
 			({ key, role }): CastMember => ({
 				key,
 				path: `Spines/monster/${key}`,
-				page: role === "common" || role === "runaway" ? "enemies" : "bosses",
+				page: role === "common" || role === "runaway" ? "enemies" : pageOf(key, "bosses"),
 				figure: figureOf(enemies, key),
 				clips: clipsOfRole[role] ?? without("standby"),
 				shown: "left",

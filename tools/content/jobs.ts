@@ -8,6 +8,8 @@ export interface Jobs {
 	effect: typeof import("./jobs/effect").default;
 	/** Lays out pictures on pages and paints these. */
 	pages: typeof import("./jobs/pages").default;
+	/** Photographs the clips of one figure for the gallery. */
+	strips: typeof import("./jobs/strips").default;
 	/** Plays a sound into a file. */
 	sound: typeof import("./jobs/sound").default;
 	/** Read the sources as they are now. */

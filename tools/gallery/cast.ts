@@ -1,122 +1,128 @@
-import { mkdir, writeFile } from "node:fs/promises";
+import { copyFile, mkdir, writeFile } from "node:fs/promises";
 import { join } from "node:path";
-import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 import { cast } from "../../content/rigs/cast";
+import { STORE } from "../content";
+import { Workshop } from "../content/workshop";
+import { FIELD, paintField } from "./backdrop";
+import { type Caption, captions, meadow, restOf, sideOf, stacked } from "./sheets";
 import { type Actor, engage, Stage } from "./stage";
 
 const FOLDER = ".cache/sheets/cast";
-const INK = "#3B1F4A";
+/** Height of the field that a row of figures is shown before. */
+const FIELD_SHOWN = 360;
 
-/** Writing on a sheet. */
-function captions(width: number, height: number, texts: readonly { text: string; x: number; y: number }[]): Buffer {
-	const marks = texts.map(
-		({ text, x, y }) =>
-			`<text x="${x}" y="${y}" font-family="sans-serif" font-size="13" fill="${INK}" text-anchor="middle">${text}</text>`,
-	);
-	return new Resvg(
-		`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${marks.join("")}</svg>`,
-	)
-		.render()
-		.asPng();
+interface Row {
+	readonly actors: { readonly actor: Actor; readonly middle: number }[];
+	height: number;
 }
 
-/** Sky above, meadow below, once for each row. */
-function meadow(width: number, rows: readonly number[], ground: number): Buffer {
-	let y = 0;
-	const bands = rows.map((height) => {
-		const band = `<rect y="${y}" width="${width}" height="${height}" fill="#C4EBFF"/><rect y="${y + height - ground}" width="${width}" height="${ground}" fill="#8FDC6E"/>`;
-		y += height;
-		return band;
-	});
-	return new Resvg(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${y}">${bands.join("")}</svg>`)
-		.render()
-		.asPng();
-}
-
-/** Everybody at rest, as large as on the battlefield, or larger. */
-async function overview(actors: readonly Actor[], zoom: number): Promise<Buffer> {
-	const width = 1500;
-	const rows: { actors: { actor: Actor; x: number }[]; height: number }[] = [];
+/** Breaks the cast into rows; each figure gets the room it needs. */
+function inRows(actors: readonly Actor[], width: number, roomOf: (actor: Actor) => number): Row[] {
+	const rows: Row[] = [];
 	let x = width;
 	for (const actor of actors) {
-		const { box } = actor;
-		const room = (Math.max(box.width, 80) + 26) * zoom;
+		const room = roomOf(actor);
 		if (x + room > width) {
 			rows.push({ actors: [], height: 0 });
 			x = 10;
 		}
 		const row = rows[rows.length - 1];
-		row.actors.push({ actor, x: x + room / 2 });
-		row.height = Math.max(row.height, (-box.y + 62) * zoom);
+		row.actors.push({ actor, middle: x + room / 2 });
+		row.height = Math.max(row.height, -actor.box.y);
 		x += room;
 	}
-	const heights = rows.map(({ height }) => Math.ceil(height));
-	const total = heights.reduce((sum, height) => sum + height, 0);
-	const stage = new Stage(width, total, 2);
-	const texts: { text: string; x: number; y: number }[] = [];
-	let y = 0;
-	rows.forEach((row, i) => {
-		y += heights[i];
-		for (const { actor, x: middle } of row.actors) {
-			const { member, box } = actor;
-			const side = member.shown === "left" ? -1 : 1;
-			const clip = member.clips.includes("standby") ? "standby" : "run";
-			const offset = (box.x + box.width / 2) * side * zoom;
-			stage.draw(actor, { clip, time: 0, x: middle - offset, y: y - 34 * zoom, side, size: zoom });
-			texts.push({ text: member.key, x: middle, y: y - 6 });
+	return rows;
+}
+
+/** The cast on the battlefield, as large as there. */
+async function battlefield(actors: readonly Actor[], workshop: Workshop): Promise<Buffer> {
+	const top = FIELD.ground + 50 - FIELD_SHOWN;
+	const field = await sharp(await paintField(workshop))
+		.extract({ left: 0, top: top * 2, width: FIELD.width * 2, height: FIELD_SHOWN * 2 })
+		.png({ compressionLevel: 1 })
+		.toBuffer();
+	const rows = inRows(actors, FIELD.width, ({ box }) => Math.max(box.width, 70) + 14);
+	const fields = rows.map(async (row) => {
+		const stage = new Stage(FIELD.width, FIELD_SHOWN, 2);
+		for (const { actor, middle } of row.actors) {
+			const side = sideOf(actor);
+			const x = middle - (actor.box.x + actor.box.width / 2) * side;
+			stage.draw(actor, { clip: restOf(actor), time: 0, x, y: FIELD.ground - top, side });
 		}
+		const input = await stage.png();
+		const full = await sharp(field).composite([{ input }]).png({ compressionLevel: 1 }).toBuffer();
+		return sharp(full).resize({ width: FIELD.width }).png().toBuffer();
+	});
+	return stacked(await Promise.all(fields), FIELD.width, FIELD_SHOWN);
+}
+
+/** Everybody with a name below, twice as large as in the game: as sharp as their pictures are. */
+async function overview(actors: readonly Actor[]): Promise<Buffer> {
+	const zoom = 2;
+	const width = 1500;
+	const rows = inRows(actors, width, ({ box }) => (Math.max(box.width, 80) + 26) * zoom);
+	const heights = rows.map(({ height }) => Math.ceil((height + 62) * zoom));
+	const total = heights.reduce((sum, height) => sum + height, 0);
+	const texts: Caption[] = [];
+	let top = 0;
+	const layers = rows.map(async (row, i) => {
+		const stage = new Stage(width, heights[i], 1);
+		const from = top;
+		top += heights[i];
+		for (const { actor, middle } of row.actors) {
+			const side = sideOf(actor);
+			const x = middle - (actor.box.x + actor.box.width / 2) * side * zoom;
+			stage.draw(actor, { clip: restOf(actor), time: 0, x, y: heights[i] - 34 * zoom, side, size: zoom });
+			texts.push({ text: actor.member.key, x: middle, y: top - 6 });
+		}
+		return { input: await stage.png(), left: 0, top: from };
 	});
 	return sharp(meadow(width, heights, 50 * zoom))
-		.composite([{ input: await stage.png(2) }, { input: captions(width, total, texts) }])
+		.composite([...(await Promise.all(layers)), { input: captions(width, total, texts), left: 0, top: 0 }])
 		.png()
 		.toBuffer();
 }
 
-/** One row for each clip of a figure, with even steps in time. */
-async function strips(actor: Actor): Promise<Buffer> {
-	const { member, box, skeleton } = actor;
-	const side = member.shown === "left" ? -1 : 1;
-	const steps = 10;
-	const cell = {
-		width: Math.round(Math.max(150, box.width * 1.35 + 60)),
-		height: Math.round(Math.max(130, -box.y * 1.25 + 50)),
-	};
-	const width = cell.width * steps;
-	const height = cell.height * member.clips.length;
-	const stage = new Stage(width, height, 2);
-	const texts: { text: string; x: number; y: number }[] = [];
-	member.clips.forEach((clip, row) => {
-		const length = skeleton.clipLength(clip);
-		const shownLength = clip === "run" || clip === "standby" ? Math.min(length, 0.9) : length;
-		for (let i = 0; i < steps; i++) {
-			const time = (i / (steps - 1)) * shownLength;
-			const x = (i + 0.5) * cell.width - (box.x + box.width / 2) * side;
-			const y = (row + 1) * cell.height - 22;
-			stage.draw(actor, { clip, time, x, y, side });
-			texts.push({ text: `${clip} ${time.toFixed(2)}`, x: (i + 0.5) * cell.width, y: (row + 1) * cell.height - 4 });
-		}
+/** The whole cast 60 pixels high: who is who must be seen even so, and as a mere shadow. */
+async function smallest(actors: readonly Actor[]): Promise<Buffer> {
+	const cell = 76;
+	const columns = 16;
+	const size = { width: columns * cell, height: Math.ceil(actors.length / columns) * cell };
+	const stage = new Stage(size.width, size.height, 2);
+	actors.forEach((actor, i) => {
+		const { box } = actor;
+		const zoom = 60 / Math.max(box.height, box.width);
+		const side = sideOf(actor);
+		const x = ((i % columns) + 0.5) * cell - (box.x + box.width / 2) * side * zoom;
+		const y = (Math.floor(i / columns) + 1) * cell - 8 - (box.y + box.height) * zoom;
+		stage.draw(actor, { clip: restOf(actor), time: 0, x, y, side, size: zoom });
 	});
-	return sharp(
-		meadow(
-			width,
-			member.clips.map(() => cell.height),
-			40,
-		),
-	)
-		.composite([{ input: await stage.png(2) }, { input: captions(width, height, texts) }])
-		.png()
-		.toBuffer();
+	const figures = await stage.png(2);
+	const shadows = await sharp(figures).linear([0, 0, 0, 1], [59, 31, 74, 0]).png().toBuffer();
+	return stacked([figures, shadows], size.width, size.height);
 }
 
-/** Photographs the cast: an overview in battle size and in double size, and a strip of frames for every clip. */
+/**
+ * Photographs the cast, or those of it that are named: on the battlefield, large, very small, and frame by frame in each of
+ * their clips.
+ */
 export async function photographCast(names: readonly string[]): Promise<void> {
-	const actors = await engage(
-		cast.filter(({ key, page }) => !names.length || names.includes(key) || names.includes(page)),
-	);
-	await mkdir(FOLDER, { recursive: true });
-	await writeFile(join(FOLDER, "game-size.png"), await overview(actors, 1));
-	await writeFile(join(FOLDER, "large.png"), await overview(actors, 2));
-	for (const actor of actors) await writeFile(join(FOLDER, `${actor.member.key}.png`), await strips(actor));
-	console.log(`Sheets of ${actors.length} figures are in ${FOLDER}/`);
+	const wanted = cast.filter(({ key, page }) => !names.length || names.includes(key) || names.includes(page));
+	const workshop = new Workshop(STORE);
+	try {
+		await mkdir(FOLDER, { recursive: true });
+		const strips = wanted.map(async (member) => {
+			const { file } = await workshop.make("strips", member);
+			await copyFile(file, join(FOLDER, `${member.key}.png`));
+		});
+		const actors = await engage(wanted, workshop);
+		await writeFile(join(FOLDER, "battlefield.png"), await battlefield(actors, workshop));
+		await writeFile(join(FOLDER, "large.png"), await overview(actors));
+		await writeFile(join(FOLDER, "small.png"), await smallest(actors));
+		await Promise.all(strips);
+		console.log(`Sheets of ${actors.length} figures are in ${FOLDER}/`);
+	} finally {
+		workshop.close();
+	}
 }

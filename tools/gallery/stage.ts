@@ -2,13 +2,12 @@ import sharp from "sharp";
 import type { CastMember } from "../../content/rigs/cast";
 import { SkeletonData, Texture } from "../../src/engine";
 import { Picture } from "../../src/engine/visuals/picture";
-import { STORE } from "../content";
 import { atlasOf } from "../content/skeletons";
-import { Workshop } from "../content/workshop";
+import type { Workshop } from "../content/workshop";
 
 // The skeletons' package asks for these of a browser when it is loaded.
 Object.assign(globalThis, { navigator: globalThis.navigator ?? { userAgent: "" }, requestAnimationFrame: () => 0 });
-const { makeRig } = await import("../../src/engine/browser/skeletons/rig");
+export const { makeRig } = await import("../../src/engine/browser/skeletons/rig");
 
 /** Pixels in four channels, alpha not multiplied in. */
 export interface Pixels {
@@ -34,23 +33,18 @@ interface Box {
 }
 
 /** Has the content build draw figures, as they will be in the game. */
-export async function engage(members: readonly CastMember[]): Promise<Actor[]> {
-	const workshop = new Workshop(STORE);
-	try {
-		const parts = await Promise.all(members.map((member) => workshop.make("figure", member)));
-		const input = members.map(({ path }, i) => ({ id: path, pictures: parts[i].pictures }));
-		const pages = await workshop.make("pages", input);
-		const pixels = await Promise.all(pages.map(({ file }) => pixelsOf(file)));
-		return members.map((member, i) => {
-			const on = pages.findIndex((page) => page.members.includes(member.path));
-			const texture = new Texture("", pages[on].width, pages[on].height, pixels[on]);
-			const json = parts[i].json as { armature: { aabb: Box }[] };
-			const skeleton = new SkeletonData(parts[i].json, atlasOf(input[i], pages[on]), texture);
-			return { member, skeleton, page: pixels[on], box: json.armature[0].aabb };
-		});
-	} finally {
-		workshop.close();
-	}
+export async function engage(members: readonly CastMember[], workshop: Pick<Workshop, "make">): Promise<Actor[]> {
+	const parts = await Promise.all(members.map((member) => workshop.make("figure", member)));
+	const input = members.map(({ path }, i) => ({ id: path, pictures: parts[i].pictures }));
+	const pages = await workshop.make("pages", input);
+	const pixels = await Promise.all(pages.map(({ file }) => pixelsOf(file)));
+	return members.map((member, i) => {
+		const on = pages.findIndex((page) => page.members.includes(member.path));
+		const texture = new Texture("", pages[on].width, pages[on].height, pixels[on]);
+		const json = parts[i].json as { armature: { aabb: Box }[] };
+		const skeleton = new SkeletonData(parts[i].json, atlasOf(input[i], pages[on]), texture);
+		return { member, skeleton, page: pixels[on], box: json.armature[0].aabb };
+	});
 }
 
 async function pixelsOf(file: string): Promise<Pixels> {
@@ -69,6 +63,12 @@ export interface Pose {
 	readonly size?: number;
 }
 
+interface Look {
+	readonly opacity: number;
+	/** Light that adds to what is below. */
+	readonly adds: boolean;
+}
+
 /** A picture that figures are drawn on without a browser: for contact sheets. */
 export class Stage {
 	private readonly data: Float32Array;
@@ -85,7 +85,13 @@ export class Stage {
 		this.data = new Float32Array(this.pixelWidth * this.pixelHeight * 4);
 	}
 
-	draw({ skeleton, page }: Actor, { clip, time, x, y, side = 1, size = 1 }: Pose): void {
+	/** Puts a picture without gaps below all that is drawn; it must be as large as the stage. */
+	lay({ data }: Pixels): void {
+		this.data.set(data);
+		for (let alpha = 3; alpha < data.length; alpha += 4) this.data[alpha] = 1;
+	}
+
+	draw({ skeleton, page }: Pick<Actor, "skeleton" | "page">, { clip, time, x, y, side = 1, size = 1 }: Pose): void {
 		const rig = makeRig(skeleton);
 		if (!rig) throw new Error("The skeleton cannot be read");
 		const picture = new Picture();
@@ -98,14 +104,15 @@ export class Stage {
 					const place = [x * this.resolution + px * side * scale, y * this.resolution - py * scale];
 					return [...place, u * page.width, v * page.height];
 				};
-				this.paint(page, at(0), at(1), at(3), list.look === "glowing");
+				const opacity = list.hasColors ? (list.colors![corner] >>> 24) / 255 : 1;
+				this.paint(page, at(0), at(1), at(3), { opacity, adds: list.look === "glowing" });
 			}
 		}
 		rig.dispose();
 	}
 
 	/** Draws the parallelogram between a corner and its two neighbours. */
-	private paint(page: Pixels, corner: number[], right: number[], below: number[], adds: boolean): void {
+	private paint(page: Pixels, corner: number[], right: number[], below: number[], look: Look): void {
 		const [ax, ay] = [right[0] - corner[0], right[1] - corner[1]];
 		const [bx, by] = [below[0] - corner[0], below[1] - corner[1]];
 		const area = ax * by - ay * bx;
@@ -123,6 +130,7 @@ export class Stage {
 		];
 		const [width, height] = [right[2] - corner[2], below[3] - corner[3]];
 		const { data, width: across } = page;
+		const { opacity, adds } = look;
 		const out = this.data;
 		for (let py = top; py < last; py++) {
 			for (let px = left; px < most; px++) {
@@ -138,7 +146,7 @@ export class Stage {
 				let [red, green, blue, alpha] = [0, 0, 0, 0];
 				for (let i = 0; i < 4; i++) {
 					const from = ((v0 + (i >> 1)) * across + u0 + (i & 1)) * 4;
-					const share = (data[from + 3] / 255) * (i & 1 ? fu : 1 - fu) * (i >> 1 ? fv : 1 - fv);
+					const share = opacity * (data[from + 3] / 255) * (i & 1 ? fu : 1 - fu) * (i >> 1 ? fv : 1 - fv);
 					red += data[from] * share;
 					green += data[from + 1] * share;
 					blue += data[from + 2] * share;

@@ -117,7 +117,8 @@ const stomp: Clip = {
 	],
 };
 
-const clips = (attack: "slam" | "stomp"): Clips => ({
+/** `girth` is how high it lies when it has fallen on its back. */
+const clips = (attack: "slam" | "stomp", girth: number): Clips => ({
 	standby: repeated(breath, 2, [1.9]),
 	run: repeated(walk, 2, [1.1]),
 	play: attack === "slam" ? slam : stomp,
@@ -145,13 +146,18 @@ const clips = (attack: "slam" | "stomp"): Clips => ({
 			},
 			{
 				at: 0.62,
-				pose: { root: { a: -78, x: 70, y: -70, sx: 0.97, sy: 1.02 }, armF: 60, armB: -50, hat: -14 },
+				pose: { root: { a: -78, x: 70, y: -girth, sx: 0.97, sy: 1.02 }, armF: 60, armB: -50, hat: -14 },
 				ease: "fall",
 				look: "out",
 			},
-			{ at: 0.74, pose: { root: { a: -72, x: 70, y: -84 }, armF: 30, armB: -20, hat: 16 }, ease: "out", look: "out" },
-			{ at: 0.86, pose: { root: { a: -78, x: 70, y: -72 }, armF: 44, armB: -34, hat: 6 }, ease: "in", look: "out" },
-			{ at: 1.1, pose: { root: { a: -78, x: 70, y: -72 }, armF: 44, armB: -34, hat: 6 }, look: "out" },
+			{
+				at: 0.74,
+				pose: { root: { a: -72, x: 70, y: -girth - 14 }, armF: 30, armB: -20, hat: 16 },
+				ease: "out",
+				look: "out",
+			},
+			{ at: 0.86, pose: { root: { a: -78, x: 70, y: -girth }, armF: 44, armB: -34, hat: 6 }, ease: "in", look: "out" },
+			{ at: 1.1, pose: { root: { a: -78, x: 70, y: -girth }, armF: 44, armB: -34, hat: 6 }, look: "out" },
 		],
 	},
 });
@@ -160,7 +166,7 @@ const clips = (attack: "slam" | "stomp"): Clips => ({
 export function brute(style: BruteStyle): Figure {
 	return {
 		parts: withParts(style.parts, ...(style.extras ?? [])),
-		clips: clips(style.attack ?? "slam"),
+		clips: clips(style.attack ?? "slam", (style.shadow ?? 320) * 0.4),
 		colors: style.colors,
 		feet: style.feet ?? [190, 371],
 		faces: "left",

@@ -76,14 +76,29 @@ function flyerClips(beat: number, attack: "dive" | "spit", fall: number): Clips 
 			],
 		},
 		dead: {
-			length: 0.75,
+			length: 0.8,
 			keys: [
 				{ at: 0, pose: { root: { a: -20, x: -12, y: -8 }, ...wings(0) }, look: "hurt" },
-				{ at: 0.14, pose: { root: { a: -50, x: -22, y: -34 }, ...wings(1) }, ease: "out", look: "out" },
-				{ at: 0.44, pose: { root: { a: -160, x: -24, y: fall }, ...wings(0.9) }, ease: "fall", look: "out" },
-				{ at: 0.53, pose: { root: { a: -172, x: -24, y: fall - 16 }, ...wings(0.6) }, ease: "out", look: "out" },
-				{ at: 0.62, pose: { root: { a: -176, x: -24, y: fall }, ...wings(0.9) }, ease: "in", look: "out" },
-				{ at: 0.75, pose: { root: { a: -176, x: -24, y: fall }, ...wings(0.9) }, look: "out" },
+				{ at: 0.16, pose: { root: { a: -44, x: -22, y: -34 }, ...wings(1) }, ease: "out", look: "out" },
+				{
+					at: 0.46,
+					pose: { root: { a: 16, x: -26, y: fall, sx: 1.12, sy: 0.84 }, ...wings(0.3) },
+					ease: "fall",
+					look: "out",
+				},
+				{
+					at: 0.56,
+					pose: { root: { a: 8, x: -26, y: fall - 22, sx: 0.96, sy: 1.04 }, ...wings(0.8) },
+					ease: "out",
+					look: "out",
+				},
+				{
+					at: 0.66,
+					pose: { root: { a: 12, x: -26, y: fall, sx: 1.08, sy: 0.9 }, ...wings(0.5) },
+					ease: "in",
+					look: "out",
+				},
+				{ at: 0.8, pose: { root: { a: 12, x: -26, y: fall, sx: 1.04, sy: 0.94 }, ...wings(0.6) }, look: "out" },
 			],
 		},
 	};
@@ -112,7 +127,7 @@ export function flyer(style: FlyerStyle): Figure {
 	];
 	return {
 		parts: withParts(parts, ...(style.extras ?? [])),
-		clips: flyerClips(beat, attack, hover - 118),
+		clips: flyerClips(beat, attack, hover),
 		colors: style.colors,
 		feet,
 		faces: "left",

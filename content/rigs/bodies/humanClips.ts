@@ -11,7 +11,7 @@ const BREATH: Clip = {
 		{ at: 0, pose: {} },
 		{
 			at: 0.45,
-			pose: { body: { sx: 1.02, sy: 0.98 }, head: { a: -2, y: 1.5 }, armF: 4, armB: -2, handB: { a: 3, y: 1 } },
+			pose: { body: { sx: 1.03, sy: 0.965 }, head: { a: -2.5, y: 2 }, armF: 6, armB: -3, handB: { a: 4, y: 1.5 } },
 		},
 	],
 };
@@ -314,8 +314,8 @@ export const humanClips = (kind: Attack): Clips => ({
 				ease: "out",
 				look: "hurt",
 			},
-			{ at: 0.42, pose: { ...LYING, root: { a: -86, x: 62, y: -36, sx: 0.95, sy: 1.04 } }, ease: "fall", look: "out" },
-			{ at: 0.52, pose: { ...LYING, root: { a: -78, x: 62, y: -50 }, legF: -4, legB: -30 }, ease: "out", look: "out" },
+			{ at: 0.42, pose: { ...LYING, root: { a: -86, x: 62, y: -46, sx: 0.95, sy: 1.04 } }, ease: "fall", look: "out" },
+			{ at: 0.52, pose: { ...LYING, root: { a: -78, x: 62, y: -60 }, legF: -4, legB: -30 }, ease: "out", look: "out" },
 			{ at: 0.64, pose: LYING, ease: "in", look: "out" },
 			{ at: 0.85, pose: LYING, look: "out" },
 		],

@@ -88,8 +88,10 @@ const shouting =
 export function face(style: FaceStyle): Part[] {
 	const { eyes, looks, mouth, on, over = "", under = "", color, stroke = "$ink" } = style;
 	const calm = under + eyes.map((each) => eye(each, looks, color)).join("") + over;
-	const at = (drawing: string, scale = mouth.size / 10) =>
-		`<g transform="translate(${mouth.at[0]} ${mouth.at[1]}) scale(${scale})">${drawing}</g>`;
+	const at = (drawing: string, size = mouth.size) =>
+		`<g transform="translate(${mouth.at[0]} ${mouth.at[1]}) scale(${size / 10})">${drawing}</g>`;
+	// The wider a mouth, the less it grows when it opens.
+	const open = Math.min(mouth.size, 10 + (mouth.size - 10) * 0.3);
 	const x = eyes.reduce((sum, each) => sum + each.at[0], 0) / eyes.length;
 	const y = eyes.reduce((sum, each) => sum + each.at[1], 0) / eyes.length;
 	const parts: Part[] = [
@@ -107,7 +109,7 @@ export function face(style: FaceStyle): Part[] {
 			on,
 			pivot: mouth.at,
 			line: 0,
-			drawing: { calm: at(mouths[mouth.kind]), shout: at(shouting), hurt: at(round), out: at(round) },
+			drawing: { calm: at(mouths[mouth.kind]), shout: at(shouting, open), hurt: at(round, open), out: at(round, open) },
 		});
 	}
 	return parts;

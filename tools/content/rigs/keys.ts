@@ -13,7 +13,7 @@ export interface Timelines {
 }
 
 /** What the eye doesn't see: design pixels, degrees, shares of the size. */
-const TOLERANCE = { translate: 0.25, rotate: 0.4, scale: 0.006 };
+const TOLERANCE = { translate: 0.35, rotate: 0.8, scale: 0.008 };
 
 /** Keeps of all frames only those that a straight way between their neighbours would miss. */
 export function keysOf(turns: readonly Required<Turn>[], scale: number): Timelines {
