@@ -649,7 +649,7 @@ export const enemies: Record<string, Figure> = {
 		hover: 90,
 	}),
 	obsidian: ball({
-		colors: { glass: "#A086DC #553A94", facet: "#D9CCFF", crack: "#FFD24A", boot: "#4A327E", bark: "$glass" },
+		colors: { glass: "#E08AB8 #7E2F66", facet: "#FFD4EA", crack: "#FFD24A", boot: "#6A2858", bark: "$glass" },
 		body:
 			large("$glass", "M60 20L112 12L146 44L170 88L154 146L112 164H56L16 140L8 86L30 46Z") +
 			flat("$facet", "M60 20L30 46L8 86L44 78L70 50ZM112 12L60 20L70 50L104 40Z", 0.45) +
@@ -690,14 +690,14 @@ export const enemies: Record<string, Figure> = {
 	}),
 	nightling: human({
 		colors: {
-			skin: "#8C80D8",
-			hairShade: "#5E52A8",
-			blush: "#C08AE8",
-			hair: "#6A5CC0 #3E3488",
-			hairLine: "#8C80D8",
-			rags: "#7468C4 #453A94",
-			cloth: "#5A4EB0",
-			sleeve: "#6A5EC0",
+			skin: "#6FC0C4",
+			hairShade: "#3F8A98",
+			blush: "#F08AA8",
+			hair: "#3F8FA0 #245470",
+			hairLine: "#6FC0C4",
+			rags: "#4FA0A8 #2A5E7A",
+			cloth: "#357A90",
+			sleeve: "#458F9E",
 			iron: "#C9CFE4 #8A93B8",
 		},
 		hair: large(

@@ -73,11 +73,13 @@ class Pendulum {
 /** All bones at every frame of a clip, with the swinging of loose parts worked out. */
 export function frames(clip: Clip, bones: readonly Bone[]): Map<string, Required<Turn>[]> {
 	const count = Math.round(clip.length * FRAMES_PER_SECOND);
+	// A clip lasts whole frames; stretched to fit, a loop closes without a jump.
+	const stretch = (clip.length * FRAMES_PER_SECOND) / count;
 	const found = new Map<string, Required<Turn>[]>(bones.map(({ name }) => [name, []]));
 	const swinging = new Map(bones.filter(({ loose }) => loose > 0).map((bone) => [bone.name, new Pendulum(bone)]));
 	const first = clip.loops ? -Math.ceil(SETTLING / clip.length) * count : -Math.round(RUN_UP * FRAMES_PER_SECOND);
 	for (let step = first * STEPS; step <= count * STEPS; step++) {
-		const time = step * DT;
+		const time = step * DT * stretch;
 		const worlds = new Map<string, Matrix>();
 		for (const { name, parent, x, y } of bones) {
 			const above: Matrix = parent === null ? [1, 0, 0, 1, 0, 0] : worlds.get(parent)!;
