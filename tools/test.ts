@@ -24,7 +24,7 @@ if (process.argv.includes("--builds")) {
 		["dist-test", true],
 	] as const) {
 		results.push(await attempt(`Build ${folder}`, async () => buildSite(folder, await buildContent(), { driver })));
-		results.push(await tests(`Play ${folder}`, BROWSER_TESTS, { SITE: folder }));
+		results.push(await tests(`Play ${folder}`, BROWSER_TESTS, { files: "web/start", settings: { SITE: folder } }));
 	}
 }
 conclude(results);

@@ -16,7 +16,8 @@ export interface PhoneOptions {
 export function launchBrowser(): Promise<Browser> {
 	return chromium.launch({
 		executablePath: findChromium(),
-		args: ["--use-angle=swiftshader", "--enable-unsafe-swiftshader", "--autoplay-policy=no-user-gesture-required"],
+		// the same pictures everywhere, and cheaper than a page drawn by a graphics card that is only simulated
+		args: ["--disable-gpu", "--enable-unsafe-swiftshader", "--autoplay-policy=no-user-gesture-required"],
 	});
 }
 

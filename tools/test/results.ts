@@ -41,12 +41,20 @@ export async function attempt(title: string, work: () => Promise<unknown>): Prom
 	}
 }
 
-/** Runs the tests of a configuration; `settings` go to their environment. */
-export async function tests(title: string, config: string, settings?: NodeJS.ProcessEnv): Promise<Result> {
+interface TestChoice {
+	/** Part of the names of the files to run; all of them by default. */
+	files?: string;
+	/** Added to the environment. */
+	settings?: NodeJS.ProcessEnv;
+}
+
+/** Runs the tests of a configuration. */
+export async function tests(title: string, config: string, { files, settings }: TestChoice = {}): Promise<Result> {
 	const report = `.cache/test/${title.toLowerCase().replaceAll(" ", "-")}.json`;
 	rmSync(report, { force: true });
 	const reporters = ["--reporter=default", "--reporter=json", `--outputFile.json=${report}`];
-	const succeeded = await run(title, ["vitest/vitest.mjs", "run", "--config", config, ...reporters], settings);
+	const vitest = ["vitest/vitest.mjs", "run", "--config", config, ...reporters];
+	const succeeded = await run(title, files ? [...vitest, files] : vitest, settings);
 	const { passed, failed } = readReport(report);
 	// a file that does not even load, or an error outside any test, is a failure too
 	return { passed, failed: succeeded ? failed : Math.max(failed, 1) };
