@@ -31,10 +31,38 @@ export interface EffectClip {
 	pieces: readonly EffectPiece[];
 }
 
+/** A drawing with more to say: parts of figures, tools, and large soft shapes. */
+export interface EffectPicture {
+	drawing: string;
+	/** Width of the ink line around it, in its own units; 0 by default. */
+	line?: number;
+	/** Design pixels for each unit, 1 by default. */
+	scale?: number;
+	colors?: Palette;
+	/** Share of the usual resolution, for large shapes whose edges nobody looks at. */
+	detail?: number;
+}
+
 /** Clips that are made of one set of pictures. */
 export interface Effect {
-	/** Drawings around 0,0 by name, in design pixels and without ink line; colours may be given by name. */
-	pictures: Readonly<Record<string, string>>;
-	colors?: Palette;
+	/** Drawings around 0,0 by name, in design pixels and without ink line. */
+	pictures: Readonly<Record<string, string | EffectPicture>>;
 	clips: Readonly<Record<string, EffectClip>>;
+}
+
+/** One effect with the clips of several, which may use each other's pictures. */
+export function joined(...effects: readonly Effect[]): Effect {
+	return {
+		pictures: merged(effects.map(({ pictures }) => pictures)),
+		clips: merged(effects.map(({ clips }) => clips)),
+	};
+}
+
+function merged<T>(lists: readonly Readonly<Record<string, T>>[]): Record<string, T> {
+	const all: Record<string, T> = {};
+	for (const [name, entry] of lists.flatMap((list) => Object.entries(list))) {
+		if (name in all) throw new Error(`there are two of "${name}"`);
+		all[name] = entry;
+	}
+	return all;
 }

@@ -1,4 +1,10 @@
-import type { EffectPiece } from "./effect";
+import { type Clip, type Ease, turnAt } from "../../rigs/kit/motion";
+import { FRAMES_PER_SECOND } from "../../rigs/kit/swing";
+import type { EffectKey, EffectPicture, EffectPiece } from "./effect";
+import { keyAt } from "./time";
+
+/** A large shape without fine edges, drawn with a share of the usual pixels. */
+export const coarse = (drawing: string, detail = 0.5): EffectPicture => ({ drawing, detail });
 
 interface When {
 	at?: number;
@@ -62,4 +68,28 @@ export function fling(picture: string, flight: Flight): EffectPiece[] {
 			],
 		};
 	});
+}
+
+/** A key that says how its piece gets there: evenly unless told otherwise. */
+export type Move = EffectKey & { readonly ease?: Ease };
+
+/** One picture on a way with its own temper. */
+export function moved(picture: string, moves: readonly Move[], look: Pick<EffectPiece, "glows"> = {}): EffectPiece {
+	const [{ at: start }] = moves;
+	const end = moves[moves.length - 1].at;
+	const clip: Clip = {
+		length: end - start,
+		keys: moves.map(({ at, x = 0, y = 0, angle = 0, size = 1, ease = "linear" }) => {
+			const [sx, sy] = typeof size === "number" ? [size, size] : size;
+			return { at: at - start, pose: { it: { x, y, a: angle, sx, sy } }, ease };
+		}),
+	};
+	const plain: EffectPiece = { picture, keys: moves };
+	const count = Math.max(1, Math.round(clip.length * FRAMES_PER_SECOND));
+	const keys = Array.from({ length: count + 1 }, (_, frame): EffectKey => {
+		const time = (frame / count) * clip.length;
+		const { a, x, y, sx, sy } = turnAt(clip, "it", time);
+		return { at: start + time, x, y, angle: a, size: [sx, sy], opacity: keyAt(plain, start + time).opacity };
+	});
+	return { picture, keys, ...look };
 }

@@ -1,5 +1,6 @@
 import { writeFileSync } from "node:fs";
-import type { Effect, EffectClip, EffectKey, EffectPiece } from "../../../content/effects/kit/effect";
+import type { Effect, EffectClip, EffectPiece } from "../../../content/effects/kit/effect";
+import { keyAt } from "../../../content/effects/kit/time";
 import type { Turn } from "../../../content/rigs/kit/motion";
 import { FRAMES_PER_SECOND } from "../../../content/rigs/kit/swing";
 import { RESOLUTION } from "../resolution";
@@ -19,13 +20,7 @@ export default async function drawEffect(
 	{ name, effect }: { name: string; effect: Effect },
 	output: string,
 ): Promise<SkeletonParts> {
-	const drawn = await Promise.all(
-		Object.entries(effect.pictures).map(async ([key, drawing]) => {
-			const look = { line: 0, light: "left", density: RESOLUTION, mirrored: false } as const;
-			return [key, await draw({ drawing, colors: effect.colors ?? {}, ...look })] as const;
-		}),
-	);
-	const pictures = new Map(drawn);
+	const pictures = await drawPictures(effect);
 	const clips = Object.entries(effect.clips);
 	const slots = slotsOf(clips.map(([, clip]) => clip));
 	const armature = {
@@ -45,7 +40,34 @@ export default async function drawEffect(
 		animation: clips.map(([key, clip]) => animation(key, clip, slots)),
 	};
 	const json = { version: "5.5", compatibleVersion: "5.5", frameRate: FRAMES_PER_SECOND, name, armature: [armature] };
-	return { json, pictures: [...pictures.values()].map((picture, index) => store(picture, `${output}-${index}.png`)) };
+	const files = [...pictures.values()].map(({ picture }, index) => store(picture, `${output}-${index}.png`));
+	return { json, pictures: files };
+}
+
+interface Drawn {
+	readonly picture: Picture;
+	/** Design pixels for each unit of its drawing. */
+	readonly scale: number;
+	/** Share of the usual resolution. */
+	readonly detail: number;
+}
+
+type Pictures = ReadonlyMap<string, Drawn>;
+
+async function drawPictures({ pictures }: Effect): Promise<Pictures> {
+	const drawn = Object.entries(pictures).map(async ([key, source]) => {
+		const {
+			drawing,
+			line = 0,
+			scale = 1,
+			colors = {},
+			detail = 1,
+		} = typeof source === "string" ? { drawing: source } : source;
+		const density = RESOLUTION * scale * detail;
+		const picture = await draw({ drawing, colors, line, light: "left", density, mirrored: false });
+		return [key, { picture, scale, detail }] as const;
+	});
+	return new Map(await Promise.all(drawn));
 }
 
 function store({ name, png, width, height }: Picture, file: string): SkeletonParts["pictures"][number] {
@@ -53,10 +75,12 @@ function store({ name, png, width, height }: Picture, file: string): SkeletonPar
 	return { name, file, width, height };
 }
 
-function display(key: string, pictures: ReadonlyMap<string, Picture>): object {
-	const picture = pictures.get(key);
-	if (!picture) throw new Error(`there is no picture "${key}"`);
-	return { name: picture.name, transform: { x: rounded(picture.x), y: rounded(picture.y) } };
+function display(key: string, pictures: Pictures): object {
+	const found = pictures.get(key);
+	if (!found) throw new Error(`there is no picture "${key}"`);
+	const { picture, scale, detail } = found;
+	const place = { x: rounded(picture.x * scale), y: rounded(picture.y * scale) };
+	return { name: picture.name, transform: detail === 1 ? place : { ...place, scX: 1 / detail, scY: 1 / detail } };
 }
 
 /** As many slots as the fullest clip needs, those that glow in front. */
@@ -108,27 +132,15 @@ function animation(name: string, clip: EffectClip, slots: readonly PieceSlot[]):
 
 function turns(piece: EffectPiece, duration: number): Required<Turn>[] {
 	return Array.from({ length: duration + 1 }, (_, frame) => {
-		const value = (read: (key: EffectKey) => number) => valueAt(piece, frame / FRAMES_PER_SECOND, read);
-		return {
-			a: value((key) => key.angle ?? 0),
-			x: value((key) => key.x ?? 0),
-			y: value((key) => key.y ?? 0),
-			sx: value(({ size = 1 }) => (typeof size === "number" ? size : size[0])),
-			sy: value(({ size = 1 }) => (typeof size === "number" ? size : size[1])),
-		};
+		const { angle, x, y, size } = keyAt(piece, frame / FRAMES_PER_SECOND);
+		return { a: angle, x, y, sx: size[0], sy: size[1] };
 	});
 }
 
-function valueAt({ keys, slows }: EffectPiece, time: number, read: (key: EffectKey) => number): number {
-	const next = keys.findIndex((key) => key.at > time);
-	if (next <= 0) return read(keys[next < 0 ? keys.length - 1 : 0]);
-	const [from, to] = [keys[next - 1], keys[next]];
-	const share = (time - from.at) / (to.at - from.at);
-	return read(from) + (read(to) - read(from)) * (slows ? 1 - (1 - share) ** 2 : share);
-}
-
 function opacities({ keys }: EffectPiece, duration: number): object[] {
-	const frames = keys.map(({ at, opacity = 1 }) => ({ at: frameAt(at), opacity }));
+	const all = keys.map(({ at, opacity = 1 }) => ({ at: frameAt(at), opacity }));
+	// Where it neither changes before nor after a key, that key says nothing.
+	const frames = all.filter(({ opacity }, i) => opacity !== all[i - 1]?.opacity || opacity !== all[i + 1]?.opacity);
 	if (frames[0].at > 0) frames.unshift({ at: 0, opacity: frames[0].opacity });
 	return frames.map(({ at, opacity }, i) => ({
 		duration: (frames[i + 1]?.at ?? duration) - at,
