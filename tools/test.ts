@@ -5,8 +5,7 @@ import { attempt, check, conclude, tests } from "./test/results";
 
 const BROWSER_TESTS = "tools/browser/vitest.config.ts";
 
-findChromium();
-const results = [await attempt("Content", buildContent)];
+const results = [await attempt("Chromium", async () => findChromium()), await attempt("Content", buildContent)];
 results.push(
 	...(await Promise.all([
 		check("Types", "typescript/bin/tsc", "-p", "."),

@@ -25,6 +25,7 @@ export async function launch(settings: BootSettings): Promise<void> {
 	await startBrowserEngine({ canvas, frameRate: 60, debug: settings.debug === true });
 	globalThis.fb.startTime = services.now();
 	globalThis.tweenTo?.(50);
+	holdScreen(settings.orientation);
 	if (navigator.userAgent.includes("Android")) assets.downloader.maxConcurrency = ANDROID_DOWNLOADS;
 
 	const [scene] = await Promise.all([loadLaunchScene(settings.launchScene), loadTypefaces()]);
@@ -61,6 +62,12 @@ function loadLaunchScene(address: string): Promise<SceneAsset> {
 
 function reportProgress(done: number, total: number): void {
 	globalThis.VxSdk?.setLoadingProgress(Math.min(50 + (50 * done) / total, 100));
+}
+
+/** Holds the screen where the web view lets a page decide that; elsewhere it turns as its owner wishes. */
+function holdScreen(orientation: BootSettings["orientation"]): void {
+	const { orientation: screenOrientation } = screen as { orientation?: { lock?(to: string): Promise<void> } };
+	screenOrientation?.lock?.(orientation).catch(() => {});
 }
 
 /** Texts are drawn as pictures, so the letters should be there first; but no start waits long for them. */

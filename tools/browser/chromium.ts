@@ -1,4 +1,4 @@
-import { spawnSync } from "node:child_process";
+import { type SpawnSyncOptions, spawnSync } from "node:child_process";
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
 
@@ -25,9 +25,12 @@ function onPath(names: string[]): string | undefined {
 function installOnDebian(): string | undefined {
 	if (process.getuid?.() !== 0 || !onPath(["apt-get"])) return undefined;
 	console.log("Installing Chromium …");
-	const quiet = { stdio: ["ignore", "ignore", "inherit"], env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" } };
-	spawnSync("apt-get", ["update", "-qq"], quiet as object);
-	spawnSync("apt-get", ["install", "-y", "-qq", "--no-install-recommends", "chromium"], quiet as object);
+	const options: SpawnSyncOptions = {
+		stdio: ["ignore", "ignore", "inherit"],
+		env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
+	};
+	spawnSync("apt-get", ["update", "-qq"], options);
+	spawnSync("apt-get", ["install", "-y", "-qq", "--no-install-recommends", "chromium"], options);
 	return onPath(NAMES);
 }
 
