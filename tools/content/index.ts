@@ -1,6 +1,7 @@
 import { watch } from "chokidar";
 import { assemble, type Content } from "./assemble";
 import { Readings } from "./readings";
+import { takeTurn } from "./turn";
 import { Workshop } from "./workshop";
 
 export type { Content };
@@ -22,6 +23,7 @@ export class ContentError extends Error {
 /** Builds all content from its sources; what is unchanged is taken from the last time. Throws a `ContentError` for faults. */
 export async function buildContent(): Promise<Content> {
 	const workshop = new Workshop(STORE);
+	const endTurn = await takeTurn(STORE);
 	try {
 		const sources = await new Readings(workshop, FOLDERS).read();
 		const [content, { faults, pending }] = await Promise.all([
@@ -33,6 +35,7 @@ export async function buildContent(): Promise<Content> {
 		return all;
 	} finally {
 		workshop.close();
+		endTurn();
 	}
 }
 
