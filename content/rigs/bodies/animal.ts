@@ -90,7 +90,7 @@ export function animal(style: AnimalStyle): Figure {
 	];
 	return {
 		parts: withParts(parts, ...(style.extras ?? [])),
-		clips: humanClips(style.attack ?? "swing"),
+		clips: humanClips(style.attack ?? "swing", 74),
 		colors: { coat: "#8FA2BF #5F7196", fur: "#F7F9FF", limb: "#4F5F86", scarf: "#41C46B", ...style.colors },
 		feet: [124, 219],
 		faces: "right",

@@ -99,7 +99,7 @@ export function bird(style: BirdStyle): Figure {
 	];
 	return {
 		parts: withParts(parts, ...(style.extras ?? [])),
-		clips: humanClips(style.attack ?? "shoot"),
+		clips: humanClips(style.attack ?? "shoot", 70),
 		colors: { beak: "#FFC24A", leg: "#F09A3A", ...style.colors },
 		feet: [124, 221],
 		faces: "right",

@@ -270,21 +270,15 @@ const ATTACKS: Record<Attack, readonly Key[]> = {
 };
 
 const HURT: Pose = { root: { a: -14, x: -10 }, body: -6, head: -10, handB: 24, armB: -6, armF: 34, legB: -22 };
-const LYING: Pose = {
-	root: { a: -82, x: 62, y: -40 },
-	head: 8,
-	handB: { a: 146, x: -16, y: 10 },
-	armF: 30,
-	legF: 10,
-	legB: -14,
-};
+const LYING: Pose = { head: 8, handB: { a: 146, x: -16, y: 10 }, armF: 30, legF: 10, legB: -14 };
 
 const attack = (kind: Attack): Clip => {
 	const keys = ATTACKS[kind];
 	return { length: keys[keys.length - 1].at, keys };
 };
 
-export const humanClips = (kind: Attack): Clips => ({
+/** `girth` is how high the figure lies when it has fallen on its back: more for those with a tail. */
+export const humanClips = (kind: Attack, girth = 52): Clips => ({
 	standby: repeated(BREATH, 3, [1.5]),
 	run: RUN,
 	play: attack(kind),
@@ -314,10 +308,20 @@ export const humanClips = (kind: Attack): Clips => ({
 				ease: "out",
 				look: "hurt",
 			},
-			{ at: 0.42, pose: { ...LYING, root: { a: -86, x: 62, y: -46, sx: 0.95, sy: 1.04 } }, ease: "fall", look: "out" },
-			{ at: 0.52, pose: { ...LYING, root: { a: -78, x: 62, y: -60 }, legF: -4, legB: -30 }, ease: "out", look: "out" },
-			{ at: 0.64, pose: LYING, ease: "in", look: "out" },
-			{ at: 0.85, pose: LYING, look: "out" },
+			{
+				at: 0.42,
+				pose: { ...LYING, root: { a: -86, x: 62, y: 4 - girth, sx: 0.95, sy: 1.04 } },
+				ease: "fall",
+				look: "out",
+			},
+			{
+				at: 0.52,
+				pose: { ...LYING, root: { a: -78, x: 62, y: -10 - girth }, legF: -4, legB: -30 },
+				ease: "out",
+				look: "out",
+			},
+			{ at: 0.64, pose: { ...LYING, root: { a: -82, x: 62, y: -girth } }, ease: "in", look: "out" },
+			{ at: 0.85, pose: { ...LYING, root: { a: -82, x: 62, y: -girth } }, look: "out" },
 		],
 	},
 });

@@ -108,9 +108,9 @@ const TOPPLE: Clip = {
 			ease: "out",
 			look: "out",
 		},
-		{ at: 0.38, pose: { root: { a: -94, x: 40, y: -38, sx: 0.92, sy: 1.06 }, armF: -20 }, ease: "fall", look: "out" },
-		{ at: 0.47, pose: { root: { a: -84, x: 40, y: -52 }, footF: 24, footB: -24 }, ease: "out", look: "out" },
-		{ at: 0.57, pose: { root: { a: -90, x: 40, y: -40 } }, ease: "in", look: "out" },
-		{ at: 0.7, pose: { root: { a: -90, x: 40, y: -40 } }, look: "out" },
+		{ at: 0.38, pose: { root: { a: -94, x: 40, y: -62, sx: 0.92, sy: 1.06 }, armF: -20 }, ease: "fall", look: "out" },
+		{ at: 0.47, pose: { root: { a: -84, x: 40, y: -78 }, footF: 24, footB: -24 }, ease: "out", look: "out" },
+		{ at: 0.57, pose: { root: { a: -90, x: 40, y: -64 } }, ease: "in", look: "out" },
+		{ at: 0.7, pose: { root: { a: -90, x: 40, y: -64 } }, look: "out" },
 	],
 };

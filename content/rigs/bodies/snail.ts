@@ -74,11 +74,11 @@ const clips: Clips = {
 		length: 0.8,
 		keys: [
 			{ at: 0, pose: { root: { a: -12, x: -10 }, head: -16 }, look: "hurt" },
-			{ at: 0.2, pose: { root: { a: -60, x: 20, y: -70 }, head: -24 }, ease: "out", look: "out" },
-			{ at: 0.44, pose: { root: { a: -172, x: 10, y: -178 }, head: 14 }, ease: "fall", look: "out" },
-			{ at: 0.54, pose: { root: { a: -184, x: 10, y: -190 }, head: -6 }, ease: "out", look: "out" },
-			{ at: 0.64, pose: { root: { a: -178, x: 10, y: -178 }, head: 4 }, ease: "in", look: "out" },
-			{ at: 0.8, pose: { root: { a: -178, x: 10, y: -178 }, head: 4 }, look: "out" },
+			{ at: 0.18, pose: { root: { a: -34, x: 8, y: -50 }, head: -22 }, ease: "out", look: "out" },
+			{ at: 0.42, pose: { root: { a: -88, x: 60, y: -98 }, head: 12 }, ease: "fall", look: "out" },
+			{ at: 0.52, pose: { root: { a: -78, x: 60, y: -112 }, head: -6 }, ease: "out", look: "out" },
+			{ at: 0.62, pose: { root: { a: -84, x: 60, y: -100 }, head: 4 }, ease: "in", look: "out" },
+			{ at: 0.8, pose: { root: { a: -84, x: 60, y: -100 }, head: 4 }, look: "out" },
 		],
 	},
 };

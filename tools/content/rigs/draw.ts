@@ -32,7 +32,9 @@ export interface Picture {
 
 const CACHE = ".cache/rigs";
 /** Changes when the same source gives another picture than before. */
-const EDITION = 2;
+const EDITION = 3;
+/** Clear pixels around what is seen: without them, turned parts would end in steps. */
+const HEM = 2;
 /** Room around a part for its line and for soft edges, in units. */
 const MARGIN = 16;
 /** Turned shapes are shaded in an upright box around them, which is larger by up to this share. */
@@ -79,20 +81,18 @@ async function render(name: string, source: Drawing, gradients: string): Promise
 	}).render();
 	const { data, info } = await sharp(full.asPng()).raw().toBuffer({ resolveWithObject: true });
 	const seen = seenPart(data, info.width, info.height);
-	if (seen.left === 0 || seen.top === 0 || seen.right >= info.width - 1 || seen.bottom >= info.height - 1) {
+	if (seen.left < HEM || seen.top < HEM || seen.right > info.width - HEM || seen.bottom > info.height - HEM) {
 		throw new Error(`A drawing reaches the edge of its picture: ${drawing}`);
 	}
-	const size = { width: seen.right - seen.left, height: seen.bottom - seen.top };
-	let picture = sharp(data, { raw: { width: info.width, height: info.height, channels: 4 } }).extract({
-		left: seen.left,
-		top: seen.top,
-		...size,
-	});
+	const corner = { left: seen.left - HEM, top: seen.top - HEM };
+	const size = { width: seen.right + HEM - corner.left, height: seen.bottom + HEM - corner.top };
+	const raw = { width: info.width, height: info.height, channels: 4 } as const;
+	let picture = sharp(data, { raw }).extract({ ...corner, ...size });
 	if (mirrored) picture = sharp(await picture.png().toBuffer()).flop();
 	const facts = {
 		...size,
-		x: left + (seen.left + size.width / 2) / density,
-		y: top + (seen.top + size.height / 2) / density,
+		x: left + (corner.left + size.width / 2) / density,
+		y: top + (corner.top + size.height / 2) / density,
 	};
 	const png = await picture.png().toBuffer();
 	mkdirSync(CACHE, { recursive: true });
