@@ -66,23 +66,22 @@ function enemyNode({ key, role }: EnemyEntry): NodeSource {
 	});
 }
 
-/** The hill and the stones beside its mouth; each has a picture for every state of ruin. */
-const ROCKS = [{ y: 88 }, { x: -98, y: 34 }, { x: 98, y: 26 }];
-
+/** A house is one picture, or several that fall apart together. */
 function houseNode({ key }: EnemyEntry): NodeSource {
-	const rocks = ROCKS.map((place, index) =>
-		node(`shi${index + 1}`, place, [
-			use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/house/shi${index + 1}-0`) }),
-		]),
-	);
+	const rocks = use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/house/shi1-0") });
 	return node(
 		key,
-		{ width: 250, height: 190 },
+		{ width: 300, height: 270 },
 		[use(EnemyEntity), use(HouseAI), use(MoveLine)],
 		[
-			node("view", {}, [use(HouseView, { houseSprites: ROCKS.map((_, i) => at(`./shi${i + 1}`, Sprite)) })], rocks),
-			node("body", { y: 85, width: 180, height: 150 }, [use(EntityBody)]),
-			node("fire", { y: 60 }, [use(Fire)]),
+			node(
+				"view",
+				{},
+				[use(HouseView, { houseSprites: [at("./rocks", Sprite)] })],
+				[node("rocks", { y: 127 }, [rocks])],
+			),
+			node("body", { y: 105, width: 200, height: 210 }, [use(EntityBody)]),
+			node("fire", { y: 80 }, [use(Fire)]),
 		],
 	);
 }

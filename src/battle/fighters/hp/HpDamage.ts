@@ -6,13 +6,17 @@ const CRITICAL = { color: "#FF4A3C", outline: "#FFF3D6", scale: 1.1, height: 60 
 const ORDINARY = { color: "#FFFFFF", outline: INK, scale: 1, height: 50 };
 const START_SCALE = 1.4;
 
+/** Numbers of one stream step aside in turns, so that each can be read. */
+const ASIDE = [0, 24, -20, 10, -32, 34];
+let turn = 0;
+
 /** One number that jumps out of a fighter, rises and is gone. */
 @component("HpDamage")
 export class HpDamage extends Component {
 	hp: Label | null = null;
-	/** Carries the number and what belongs to it. */
+	/** Carries the number and its burst. */
 	rising: Node | null = null;
-	/** Behind the number of a critical hit. */
+	/** Beside the number of a critical hit. */
 	burst: Node | null = null;
 	/** Told when the number has done its part. */
 	delegate: { playComplete(number: HpDamage): void } | null = null;
@@ -24,11 +28,14 @@ export class HpDamage extends Component {
 		hp.string = NumberPlus.format(amount);
 		hp.outline = look.outline;
 		hp.node.color = look.color;
-		if (burst) burst.active = critical;
+		if (burst) {
+			burst.active = critical;
+			burst.x = -hp.node.width / 2 - 8;
+		}
 		stopTweens(rising);
 		rising.scale = START_SCALE;
 		rising.opacity = 0;
-		rising.setPosition(0, 0);
+		rising.setPosition(ASIDE[turn++ % ASIDE.length]!, 0);
 		void tween(rising)
 			.parallel(tween(rising).to(0.05, { opacity: 255 }), tween(rising).to(0.12, { scale: look.scale }))
 			.to(0.4, { y: look.height })

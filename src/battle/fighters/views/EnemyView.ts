@@ -1,5 +1,5 @@
 import { component, Skeleton } from "../../../engine";
-import { IEntityView } from "./IEntityView";
+import { HIT_COLOR, IEntityView } from "./IEntityView";
 
 /**
  * Many enemies are asked for many clips in one frame, so the last request counts, and it is played once the frame's
@@ -65,7 +65,7 @@ export class EnemyView extends IEntityView {
 		return this.lengthOf("dead");
 	}
 
-	playHit(color = "#FF0000"): void {
+	playHit(color = HIT_COLOR): void {
 		this.tint(color, 0.5 * this.lengthOf("be_hit"));
 		if (this.animName === "be_hit") return;
 		const { animName, loop, completeHandler } = this;
@@ -96,7 +96,7 @@ export class EnemyViewAnim extends EnemyView {
 /** Takes blows without a wince. */
 @component("EnemyDwarvenkingView")
 export class EnemyDwarvenkingView extends EnemyView {
-	override playHit(color = "#FF0000"): void {
+	override playHit(color = HIT_COLOR): void {
 		this.tint(color, 0.05);
 	}
 }

@@ -1,5 +1,5 @@
 import { Skeleton } from "../../../engine";
-import { IEntityView } from "./IEntityView";
+import { HIT_COLOR, IEntityView } from "./IEntityView";
 
 interface Request {
 	readonly clip: string;
@@ -40,7 +40,7 @@ export abstract class FigureView extends IEntityView {
 	}
 
 	/** Flashes and flinches; a blow that has begun is carried through. */
-	playHit(color = "#FF0000"): void {
+	playHit(color = HIT_COLOR): void {
 		this.tint(color, 0.4 * this.lengthOf("be_hit"));
 		if (!this.inForce.loops) return;
 		this.sp.setCompleteListener(() => this.apply(this.inForce));

@@ -6,6 +6,9 @@ export enum EntityDir {
 	Right = 1,
 }
 
+/** The red of a blow. It multiplies: with pure red, green and blue figures would turn black. */
+export const HIT_COLOR = "#FF6060";
+
 /** What one sees of a fighter. It sits on a node below the fighter's own. */
 export abstract class IEntityView extends Component {
 	viewScale = 1;

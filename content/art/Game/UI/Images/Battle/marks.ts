@@ -1,13 +1,9 @@
 import { picture } from "../../../../../drawing/picture";
 import { star } from "../../../../../rigs/kit/shapes";
 
-const jag = (size: number, fill: string) => `<path fill="${fill}" d="${star(0, 0, 36 * size, 23 * size, 11, 0.1)}"/>`;
+const jag = (size: number, fill: string) => `<path fill="${fill}" d="${star(22, 22, 21 * size, 9.5 * size, 8, 0.1)}"/>`;
 
 export default {
-	/** Behind the number of a critical hit. */
-	burst: picture(
-		104,
-		72,
-		`<g transform="translate(52 36) scale(1.42 1)">${jag(1, "#FFB52E")}${jag(0.8, "#FFE873")}</g>`,
-	),
+	/** Beside the number of a critical hit. */
+	burst: picture(44, 44, `${jag(1, "#F0652E")}${jag(0.8, "#FFD23E")}${jag(0.42, "#FFFFFF")}`),
 };
