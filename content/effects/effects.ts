@@ -13,5 +13,5 @@ import stubs from "./clips/stubs";
 import thorns from "./clips/thorns";
 import { joined } from "./kit/effect";
 
-/** All that skills and blows share, so that any of it can be shown at any time. */
+/** All clips that skills and blows share. */
 export default joined(hits, plant, thorns, blades, peal, brew, sky, quake, eye, snow, stubs, frenzy, spirit);

@@ -104,8 +104,9 @@ const flight: Clip = {
 	],
 };
 
-/** Where the bomb rests: it is this high. */
-const BOMB = 46;
+/** The bomb's middle rests above the ground, just where the blast will have its own. */
+const BOMB = 18;
+const FLOOR = 28;
 
 /** The little candle folk at work. They have no plan, but there are many of them. */
 export default {
@@ -164,15 +165,15 @@ export default {
 				moved("bomb", [
 					{ at: 0, y: -500 - BOMB, angle: -14 },
 					{ at: 0.32, y: -BOMB, size: [0.94, 1.08], ease: "fall" },
-					{ at: 0.38, y: -BOMB * 0.86, size: [1.16, 0.84], ease: "out" },
+					{ at: 0.38, y: -BOMB * 0.6, size: [1.16, 0.84], ease: "out" },
 					{ at: 0.46, y: -BOMB, ease: "inOut" },
 					...[0.56, 0.6, 0.64, 0.68, 0.72].map((at, i) => ({
 						at,
-						y: -BOMB * (1 + i * 0.05),
+						y: -BOMB - i * 2,
 						x: i % 2 ? 4 : -4,
 						size: 1 + i * 0.07,
 					})),
-					{ at: 0.8, y: -BOMB * 1.3, size: 1.5, ease: "in" },
+					{ at: 0.8, y: -BOMB - 14, size: 1.5, ease: "in" },
 				]),
 				...[0, 1, 2].map((i) =>
 					moved("fuse", [
@@ -181,9 +182,9 @@ export default {
 						{ at: 0.5 + i * 0.14, x: 20, y: -BOMB - 76, size: 0.6, angle: i * 40 + 60 },
 					]),
 				),
-				...act(stub, ride, { look: "shout", y: -BOMB * 1.5, size: 0.8 }),
-				pop("dust", 1.6, { x: -40, y: 0, at: 0.32, length: 0.3 }),
-				pop("dust", 1.6, { x: 44, y: 0, at: 0.32, length: 0.3 }),
+				...act(stub, ride, { look: "shout", y: -BOMB * 2.2, size: 0.8 }),
+				pop("dust", 1.6, { x: -40, y: FLOOR, at: 0.32, length: 0.3 }),
+				pop("dust", 1.6, { x: 44, y: FLOOR, at: 0.32, length: 0.3 }),
 			],
 		},
 		zarn_fly: {

@@ -4,21 +4,27 @@ import { Asset, type Texture } from "./asset";
 /** What the engine reads of a DragonBones 5.5 file; the renderer reads the rest. */
 export interface SkeletonJson {
 	frameRate?: number;
-	armature?: {
-		name: string;
-		frameRate?: number;
-		/** Around the figure at rest; y points down. */
-		aabb?: Rect;
-		animation?: { name: string; duration?: number }[];
-	}[];
+	armature?: ArmatureJson[];
 }
 
-/** A rig with its clips. Their lengths are known without drawing anything. */
+export interface ArmatureJson {
+	name: string;
+	frameRate?: number;
+	/** Around the figure at rest; y points down. */
+	aabb?: Rect;
+	animation?: { name: string; duration?: number }[];
+}
+
+/**
+ * A rig with its clips. Their lengths are known without drawing anything. A file may hold several armatures, each with clips
+ * of its own: then showing a clip costs no more than what that clip needs.
+ */
 export class SkeletonData extends Asset {
 	/** Around the figure at rest, as seen from where it stands; y points up. */
 	readonly box: Rect | null;
 
 	private readonly lengths = new Map<string, number>();
+	private readonly armatures = new Map<string, ArmatureJson>();
 
 	constructor(
 		readonly json: SkeletonJson,
@@ -28,11 +34,15 @@ export class SkeletonData extends Asset {
 	) {
 		super();
 		if (texture) this.holdParts([texture]);
-		const armature = json.armature?.[0];
-		const aabb = armature?.aabb;
+		const aabb = json.armature?.[0]?.aabb;
 		this.box = aabb ? { ...aabb, y: -aabb.y - aabb.height } : null;
-		const frameRate = armature?.frameRate || json.frameRate || 24;
-		for (const clip of armature?.animation ?? []) this.lengths.set(clip.name, (clip.duration ?? 1) / frameRate);
+		for (const armature of json.armature ?? []) {
+			const frameRate = armature.frameRate || json.frameRate || 24;
+			for (const { name, duration = 1 } of armature.animation ?? []) {
+				this.lengths.set(name, duration / frameRate);
+				this.armatures.set(name, armature);
+			}
+		}
 	}
 
 	get clipNames(): string[] {
@@ -41,6 +51,11 @@ export class SkeletonData extends Asset {
 
 	hasClip(name: string): boolean {
 		return this.lengths.has(name);
+	}
+
+	/** The armature that a clip moves. */
+	armatureOf(clip: string): ArmatureJson | null {
+		return this.armatures.get(clip) ?? null;
 	}
 
 	/** Seconds; 0 for a clip that doesn't exist. */

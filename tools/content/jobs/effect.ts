@@ -8,22 +8,27 @@ import { draw, type Picture } from "../rigs/draw";
 import { keysOf } from "../rigs/keys";
 import type { SkeletonParts } from "./figure";
 
+/** A piece of a clip, with the slot that shows it. */
 interface PieceSlot {
-	name: string;
-	glows: boolean;
-	/** Pictures that any clip shows here. */
-	pictures: string[];
+	readonly name: string;
+	readonly piece: EffectPiece;
 }
 
-/** Makes a skeleton of an effect. Its clips share the slots: each clip puts its own pictures there. */
+/** Makes a skeleton of an effect. Each clip has an armature of its own, so that a spark costs no more than a spark. */
 export default async function drawEffect(
 	{ name, effect }: { name: string; effect: Effect },
 	output: string,
 ): Promise<SkeletonParts> {
 	const pictures = await drawPictures(effect);
-	const clips = Object.entries(effect.clips);
-	const slots = slotsOf(clips.map(([, clip]) => clip));
-	const armature = {
+	const armature = Object.entries(effect.clips).map(([clip, source]) => armatureOf(clip, source, pictures));
+	const json = { version: "5.5", compatibleVersion: "5.5", frameRate: FRAMES_PER_SECOND, name, armature };
+	const files = [...pictures.values()].map(({ picture }, index) => store(picture, `${output}-${index}.png`));
+	return { json, pictures: files };
+}
+
+function armatureOf(name: string, clip: EffectClip, pictures: Pictures): object {
+	const slots = slotsOf(clip);
+	return {
 		type: "Armature",
 		name,
 		frameRate: FRAMES_PER_SECOND,
@@ -32,16 +37,11 @@ export default async function drawEffect(
 			name: slot.name,
 			parent: slot.name,
 			displayIndex: -1,
-			...(slot.glows && { blendMode: "add" }),
+			...(slot.piece.glows && { blendMode: "add" }),
 		})),
-		skin: [
-			{ slot: slots.map((slot) => ({ name: slot.name, display: slot.pictures.map((key) => display(key, pictures)) })) },
-		],
-		animation: clips.map(([key, clip]) => animation(key, clip, slots)),
+		skin: [{ slot: slots.map(({ name, piece }) => ({ name, display: [display(piece.picture, pictures)] })) }],
+		animation: [animation(name, clip, slots)],
 	};
-	const json = { version: "5.5", compatibleVersion: "5.5", frameRate: FRAMES_PER_SECOND, name, armature: [armature] };
-	const files = [...pictures.values()].map(({ picture }, index) => store(picture, `${output}-${index}.png`));
-	return { json, pictures: files };
 }
 
 interface Drawn {
@@ -83,45 +83,26 @@ function display(key: string, pictures: Pictures): object {
 	return { name: picture.name, transform: detail === 1 ? place : { ...place, scX: 1 / detail, scY: 1 / detail } };
 }
 
-/** As many slots as the fullest clip needs, those that glow in front. */
-function slotsOf(clips: readonly EffectClip[]): PieceSlot[] {
-	const slots = new Map<string, PieceSlot>();
-	for (const clip of clips) {
-		for (const [piece, name] of placed(clip)) {
-			const slot = slots.get(name) ?? { name, glows: Boolean(piece.glows), pictures: [] };
-			slots.set(name, slot);
-			if (!slot.pictures.includes(piece.picture)) slot.pictures.push(piece.picture);
-		}
-	}
-	const order = ({ name, glows }: PieceSlot) => Number(name.slice(5)) + (glows ? 1000 : 0);
-	return [...slots.values()].sort((a, b) => order(a) - order(b));
-}
-
-/** The pieces of a clip, each with its slot: "piece0", "light0" and so on. */
-function placed({ pieces }: EffectClip): (readonly [EffectPiece, string])[] {
-	const counts = { piece: 0, light: 0 };
-	return pieces.map((piece) => {
-		const kind = piece.glows ? "light" : "piece";
-		return [piece, `${kind}${counts[kind]++}`];
-	});
+/** From back to front; light lies over everything else. */
+function slotsOf({ pieces }: EffectClip): PieceSlot[] {
+	const slots = pieces.map((piece, i) => ({ name: `piece${i}`, piece }));
+	return [...slots.filter(({ piece }) => !piece.glows), ...slots.filter(({ piece }) => piece.glows)];
 }
 
 function animation(name: string, clip: EffectClip, slots: readonly PieceSlot[]): object {
 	const duration = Math.round(clip.length * FRAMES_PER_SECOND);
-	const pieces = placed(clip);
 	return {
 		name,
 		duration,
 		playTimes: clip.loops ? 0 : 1,
-		bone: pieces.map(([piece, slot]) => ({ name: slot, ...keysOf(turns(piece, duration), 1) })),
-		slot: pieces.map(([piece, name]) => {
-			const slot = slots.find((other) => other.name === name)!;
+		bone: slots.map((slot) => ({ name: slot.name, ...keysOf(turns(slot.piece, duration), 1) })),
+		slot: slots.map(({ name, piece }) => {
 			const [first, last] = [piece.keys[0].at, piece.keys[piece.keys.length - 1].at].map(frameAt);
 			return {
 				name,
 				displayFrame: [
 					{ duration: first, value: -1 },
-					{ duration: last - first, value: slot.pictures.indexOf(piece.picture) },
+					{ duration: last - first, value: 0 },
 					{ duration: duration - last, value: -1 },
 				].filter((frame) => frame.duration > 0),
 				colorFrame: opacities(piece, duration),

@@ -9,7 +9,7 @@ import {
 	TextureAtlasData,
 	TextureData,
 } from "pixi-dragonbones-runtime";
-import type { SkeletonData } from "../../assets/skeleton-data";
+import type { ArmatureJson, SkeletonData } from "../../assets/skeleton-data";
 import { QuadSlot } from "./quad-slot";
 
 /** Pooled objects are told apart by these names. */
@@ -47,20 +47,20 @@ const runtime = new DragonBones(silentProxy);
 const anyPicture = {};
 const anyMesh = {};
 
-/** Builds the armatures of one rig. */
+/** Builds copies of one armature. */
 export class ArmatureFactory extends BaseFactory {
-	private readonly armatureName: string;
-
-	constructor(data: SkeletonData) {
+	constructor(
+		data: SkeletonData,
+		private readonly source: ArmatureJson,
+	) {
 		super();
 		this._dragonBones = runtime;
-		this.parseDragonBonesData(data.json, "rig");
+		this.parseDragonBonesData({ ...data.json, armature: [source] }, "rig");
 		this.parseTextureAtlasData(data.atlas as object, anyPicture, "rig");
-		this.armatureName = data.json.armature?.[0]?.name ?? "";
 	}
 
 	build(): Armature | null {
-		return this.buildArmature(this.armatureName, "rig");
+		return this.buildArmature(this.source.name, "rig");
 	}
 
 	static dispose(armature: Armature): void {

@@ -1,5 +1,5 @@
 import type { Armature } from "pixi-dragonbones-runtime";
-import type { SkeletonData } from "../../assets/skeleton-data";
+import type { ArmatureJson, SkeletonData } from "../../assets/skeleton-data";
 import type { Picture } from "../../visuals/picture";
 import type { Rig } from "../../visuals/skeleton";
 import { ArmatureFactory } from "./armature-factory";
@@ -11,33 +11,31 @@ const POSES_PER_SECOND = 60;
 /** The last pose of a clip, which would begin again at its very end. */
 const BEFORE_END = 1e-4;
 
-const factories = new WeakMap<SkeletonData, ArmatureFactory>();
+const factories = new WeakMap<ArmatureJson, ArmatureFactory>();
 
 export function makeRig(data: SkeletonData): Rig | null {
-	let factory = factories.get(data);
-	if (!factory) factories.set(data, (factory = new ArmatureFactory(data)));
-	const armature = factory.build();
-	return armature && new ArmatureRig(data, armature);
+	return data.json.armature?.length ? new ArmatureRig(data) : null;
 }
 
 class ArmatureRig implements Rig {
 	private clip = "";
+	private current: Armature | null = null;
+	/** One for each armature that a clip has asked for. */
+	private readonly armatures = new Map<ArmatureJson, Armature | null>();
 
-	constructor(
-		readonly data: SkeletonData,
-		private readonly armature: Armature,
-	) {
-		armature.cacheFrameRate = POSES_PER_SECOND;
-	}
+	constructor(readonly data: SkeletonData) {}
 
 	draw(picture: Picture, clip: string, time: number): void {
-		const { armature, data } = this;
+		const { data } = this;
 		const { texture } = data;
 		if (!texture?.isValid) return;
 		if (clip !== this.clip && data.hasClip(clip)) {
 			this.clip = clip;
-			armature.animation.play(clip, 0);
+			this.current = this.armatureFor(data.armatureOf(clip)!);
+			this.current?.animation.play(clip, 0);
 		}
+		const armature = (this.current ??= this.armatureFor(data.json.armature![0]!));
+		if (!armature) return;
 		const state = armature.animation.lastAnimationState;
 		if (state) state.currentTime = Math.max(0, Math.min(time, state.totalTime - BEFORE_END));
 		armature.advanceTime(0);
@@ -45,6 +43,17 @@ class ArmatureRig implements Rig {
 	}
 
 	dispose(): void {
-		ArmatureFactory.dispose(this.armature);
+		for (const armature of this.armatures.values()) if (armature) ArmatureFactory.dispose(armature);
+	}
+
+	private armatureFor(source: ArmatureJson): Armature | null {
+		const known = this.armatures.get(source);
+		if (known !== undefined) return known;
+		let factory = factories.get(source);
+		if (!factory) factories.set(source, (factory = new ArmatureFactory(this.data, source)));
+		const armature = factory.build();
+		if (armature) armature.cacheFrameRate = POSES_PER_SECOND;
+		this.armatures.set(source, armature);
+		return armature;
 	}
 }
