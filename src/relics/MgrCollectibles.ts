@@ -1,5 +1,6 @@
 import { BattleWorld, type SkillBoost } from "../battle";
 import { MgrBase } from "../core";
+import { componentClass } from "../engine";
 import type { RelicData, TreasureData } from "../player";
 import type { RelicCfg, TeasureCfg } from "../tables";
 
@@ -59,11 +60,12 @@ export abstract class MgrCollectibles extends MgrBase {
 	getEffectObj(id: number): BattleEffect | null {
 		const known = this.effects.get(id);
 		if (known) return known;
-		const effect = BattleWorld.Instance.node.addComponent(this.rows.get(id)!.effect);
-		if (!effect) return null;
-		const made = Object.assign(effect, { [this.idField]: id }) as unknown as BattleEffect;
-		this.effects.set(id, made);
-		return made;
+		const kind = componentClass(this.rows.get(id)!.effect);
+		if (!kind) return null;
+		const made = Object.assign(BattleWorld.Instance.node.addComponent(kind), { [this.idField]: id });
+		const effect = made as unknown as BattleEffect;
+		this.effects.set(id, effect);
+		return effect;
 	}
 
 	recalcEffect(id: number): void {
