@@ -12,6 +12,8 @@ const trees = Object.values(
 	import.meta.glob<TreeSource | TreeSource[]>("../**/*.{prefab,scene}.ts", { eager: true, import: "default" }),
 ).flat();
 
+const firstHero = { ...playerTables.hero[41101], viewUrl: "Hero/Prefabs/41101", uiAnim: "41101", bulletId: 0 };
+
 /** What the start needs of the bundles: the real prefabs and scenes, with blank pictures, texts, tables and sounds, and the first hero. */
 export function blankContents(): TestBundles {
 	const contents = bundlesOf(trees);
@@ -26,7 +28,7 @@ export function blankContents(): TestBundles {
 		const instance = "Instance" in reader && reader.Instance;
 		if (instance && "jsonFileName" in instance) contents.Game![`Cfgs/${instance.jsonFileName}`] = emptyTable;
 	}
-	contents.Game!["Cfgs/hero"] = encipher(JSON.stringify(playerTables.hero));
+	contents.Game!["Cfgs/hero"] = encipher(JSON.stringify({ 41101: firstHero }));
 	return contents;
 }
 
