@@ -1,45 +1,13 @@
 import { human, STERN_BROWS } from "./bodies/human";
-import type { Figure, Part } from "./kit/figure";
-import { flat, large, line, oval, place, small, star } from "./kit/shapes";
+import type { Figure } from "./kit/figure";
+import { flat, large, oval, place, small, star } from "./kit/shapes";
 import { hair, hairBehind, soot } from "./parts/hair";
 import { hats } from "./parts/hats";
 import { lanternHead } from "./parts/heads";
 import { fern } from "./parts/moth";
 import { outfits } from "./parts/outfits";
+import { drum, goggles, kiteShield, mothWings, onHand } from "./parts/props";
 import { weapons } from "./parts/weapons";
-
-const onHand = (name: string, drawing: string): Part => ({ name, on: "armF", pivot: [84, 201], drawing });
-
-const drum: Part = {
-	name: "drum",
-	on: "body",
-	pivot: [128, 180],
-	loose: 0.3,
-	drawing:
-		line("$belt", 7, "M98 158L112 178M152 158L146 178") +
-		large("$cloth", "M88 182C100 190 156 190 168 182L166 214C152 222 104 222 90 214Z") +
-		line("$gold", 4, "M94 190L106 214L118 192L130 216L142 192L152 214L162 190") +
-		small("$cream", "M86 180C88 168 168 168 170 180C168 192 88 192 86 180Z"),
-};
-
-const goggles =
-	small("$brass", "M110 117a18 20 0 1 0 36 0a18 20 0 1 0 -36 0ZM147 117a17 20 0 1 0 34 0a17 20 0 1 0 -34 0Z") +
-	flat("#DFF6FF", oval(128, 117, 13, 16)) +
-	flat("#DFF6FF", oval(164, 117, 12.5, 16));
-
-const kiteShield: Part = onHand(
-	"shield",
-	large("$shield", "M62 158C78 164 100 162 112 156C118 184 108 214 86 230C66 216 56 188 62 158Z") +
-		small("$gold", star(87, 188, 17, 9)),
-);
-
-/** Two wings of a moth on one side, with their eyes. */
-const mothWings = (fill: string) =>
-	large(fill, "M122 172C88 160 50 96 -2 74C-26 70 -24 108 -8 128C6 148 40 172 122 172Z") +
-	large(fill, "M122 168C90 158 34 156 12 176C-2 196 18 226 48 224C86 218 112 196 122 168Z") +
-	small("#FFE9A0", oval(18, 112, 15)) +
-	flat("#C77BE8", oval(18, 112, 7)) +
-	small("#FFE9A0", oval(42, 198, 9));
 
 /** The heroes by key. */
 export const heroes: Record<string, Figure> = {

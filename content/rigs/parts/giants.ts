@@ -1,8 +1,19 @@
 import type { Part } from "../kit/figure";
 import { flat, huge, large, line, oval, small } from "../kit/shapes";
 
-/** Parts of bosses, drawn facing left around 200,220 and standing on 190,371. */
+// Parts of bosses are drawn facing left around 200,220 and stand on 190,371.
 type Shape = (fill: string) => string;
+
+export const body = (drawing: string): Part => ({ name: "body", on: "root", pivot: [200, 350], drawing });
+
+/** Something that only this boss has. */
+export const prop = (
+	name: string,
+	on: string,
+	pivot: readonly [number, number],
+	drawing: string,
+	loose?: number,
+): Part => ({ name, on, pivot, drawing, loose });
 
 /** A mouth that could swallow a hero, 160 wide at size 1. */
 export function maw(x: number, y: number, size = 1, teeth: "fangs" | "blocks" = "fangs"): Part {

@@ -1,54 +1,17 @@
-import { ANIMAL_EYES, animal, EYE_RINGS } from "./bodies/animal";
-import { bird, blush } from "./bodies/bird";
-import { human } from "./bodies/human";
-import { snail } from "./bodies/snail";
-import { stub } from "./bodies/stub";
-import type { Figure } from "./kit/figure";
-import { flat, large, line, oval, place, puff, small, soft, star, tufts } from "./kit/shapes";
-import { beasts, ears } from "./parts/beasts";
-import { hair, hairBehind } from "./parts/hair";
-import { candle, hats } from "./parts/hats";
-import { outfits } from "./parts/outfits";
-import { weapons } from "./parts/weapons";
-
-const spectacles =
-	line(
-		"$gold",
-		5,
-		"M98 108a20 21 0 1 0 40 0a20 21 0 1 0 -40 0ZM146 106a18 20 0 1 0 36 0a18 20 0 1 0 -36 0ZM138 106H146",
-	) + line("$gold", 4, "M98 106L84 100");
-
-const castle =
-	small("$iron", "M72 44L126 30C134 28 138 44 130 48L78 62Z") +
-	large("$stone", "M34 196L40 96H152L158 196C150 208 42 208 34 196Z") +
-	large("$stone", "M30 104V68H52V80H68V68H88V80H104V68H124V80H140V68H162V104C150 112 42 112 30 104Z") +
-	line("$stone:dark", 4, "M56 124H72M104 120H122M48 146H62M128 150H142M60 182H76M116 184H132", 0.4) +
-	flat("#5A3F6E", "M82 202V160C82 142 112 142 112 160V202Z") +
-	small("$cloth", "M94 70L92 22L128 12L126 32L98 40L99 70Z");
-
-const jarHat =
-	large("$jar", "M78 56L84 4H158L166 50C150 66 96 70 78 56Z") +
-	small("#E8605A", "M78 4C76 -10 166 -10 164 4C158 16 84 16 78 4Z") +
-	small(
-		"$honey",
-		"M72 54C70 36 92 40 120 40C150 40 172 30 174 46C176 62 168 78 160 74C156 70 156 62 150 62C144 64 146 86 136 86C126 86 130 66 122 66C114 66 116 78 108 78C100 78 102 68 94 68C84 70 74 68 72 54Z",
-	);
-
-const antler = (side: 1 | -1, x: number) =>
-	`<g transform="translate(${x} 52) scale(${side} 1)">${
-		small(
-			"$timber",
-			"M-6 6C-10 -14 -6 -30 4 -44C-2 -52 -6 -60 -4 -72C4 -74 8 -66 12 -56C20 -64 24 -74 24 -88C34 -90 38 -78 34 -64C44 -66 54 -72 58 -80C68 -76 62 -60 48 -54C30 -44 16 -30 8 6Z",
-		) +
-		[
-			[-4, -74],
-			[26, -92],
-			[62, -76],
-			[22, -48],
-		]
-			.map(([fx, fy]) => small("$blossom", puff(fx, fy, 9, 9, 5, 1.3)) + flat("$gold", oval(fx, fy, 4)))
-			.join("")
-	}</g>`;
+import { ANIMAL_EYES, animal, EYE_RINGS } from "../bodies/animal";
+import { bird, blush } from "../bodies/bird";
+import { human } from "../bodies/human";
+import { snail } from "../bodies/snail";
+import { stub } from "../bodies/stub";
+import type { Figure } from "../kit/figure";
+import { flat, large, line, oval, place, puff, small, soft, star, tufts } from "../kit/shapes";
+import { beasts, ears } from "../parts/beasts";
+import { hair, hairBehind } from "../parts/hair";
+import { candle, hats } from "../parts/hats";
+import { outfits } from "../parts/outfits";
+import { antler, castle, jarHat, spectacles } from "../parts/props";
+import { weapons } from "../parts/weapons";
+import { dragonfly, golem, heron, jelly } from "./wonders";
 
 /** The partners by key. */
 export const partners: Record<string, Figure> = {
@@ -318,7 +281,7 @@ export const partners: Record<string, Figure> = {
 		attack: "thrust",
 		weapon: null,
 	}),
-	jelly: beasts.jelly,
+	jelly,
 	tinker: human({
 		colors: {
 			hair: "#F4F4FF #B9BEDC",
@@ -363,9 +326,9 @@ export const partners: Record<string, Figure> = {
 		weapon: weapons.hiveFlail,
 		lean: 30,
 	}),
-	heron: beasts.heron,
-	golem: beasts.golem,
-	dragonfly: beasts.dragonfly,
+	heron,
+	golem,
+	dragonfly,
 	salamander: animal({
 		colors: {
 			coat: "#FF7A5E #D8344A",
