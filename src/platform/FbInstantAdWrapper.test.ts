@@ -84,7 +84,7 @@ test("interstitials let the game go on, shown, refused or missing", async () => 
 	}
 	ads.readyInterstitials.length = 0;
 	ads.showInterstitial(option);
-	expect(calls).toEqual(["close", "show", "close", "show", "close", "show"]);
+	expect(calls).toEqual(["show", "close", "close", "close"]);
 });
 
 test("an ad that does not load is tried four times in all, then left", async () => {

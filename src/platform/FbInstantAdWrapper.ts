@@ -77,16 +77,20 @@ export class FbInstantAdWrapper {
 		});
 	}
 
-	/** The game goes on through the callbacks, whether or not there was an ad to see. */
 	showInterstitial(option: InterstitialOption): void {
 		const finish = (): void => {
 			option.closeCallback?.();
-			option.showCallback?.();
 			void this.preloadInterstitial();
 		};
 		const ad = this.readyInterstitials.shift();
-		if (ad) ad.showAsync().then(finish, finish);
-		else finish();
+		if (!ad) {
+			finish();
+			return;
+		}
+		ad.showAsync().then(() => {
+			option.showCallback?.();
+			finish();
+		}, finish);
 	}
 
 	/** Banners go through the host directly. */

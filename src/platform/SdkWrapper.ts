@@ -21,7 +21,9 @@ export interface AdVideoOption extends AdPlace {
 export interface InterstitialOption extends AdPlace {
 	/** How many interstitials this player has seen. */
 	Times?: number;
+	/** Only for an ad that is or was on the screen, and before `closeCallback`. */
 	showCallback?(): void;
+	/** The game goes on, whether or not there was an ad to see. */
 	closeCallback?(): void;
 	errCallback?(): void;
 }

@@ -1,7 +1,11 @@
+export * from "./ads/AdsManager";
+export * from "./ads/MgrAds";
+export * from "./ads/placements";
 export { ChannelManager, ChannelType } from "./ChannelManager";
 export { cloudCopy } from "./cloudCopy";
 export { FbInstantAdWrapper } from "./FbInstantAdWrapper";
 export { FbInstantSdkWrapper } from "./FbInstantSdkWrapper";
+export { neighbours, type PlatformNeighbours } from "./neighbours";
 export { SdkBridge, SupportAPI } from "./SdkBridge";
 export * from "./SdkWrapper";
-export { AdsManager, AnalyticsManager, ReporterBridge } from "./standIns";
+export { AnalyticsManager, ReporterBridge } from "./standIns";

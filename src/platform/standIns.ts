@@ -3,37 +3,12 @@
  * when the real one comes:
  *
  *   StandInSdkWrapper   in a file of its own: the channels Test, Dummy, WECHAT, BYTEDANCE and ANDROID
- *   AdsManager          shows ads, but keeps no pause between them, counts nothing and tells no quest
  *   AnalyticsManager    the reports of the managers that are there, without the properties that go with every report
  *   ReporterBridge      sends nothing anywhere
  *
  * Install tracking, subscription messages and the client of the game's server are missing altogether.
  */
-import { SdkBridge } from "./SdkBridge";
-import type { AdVideoOption, BannerOption, InterstitialOption, VideoStatus } from "./SdkWrapper";
-
 type Properties = Record<string, unknown>;
-
-export class AdsManager {
-	private static readonly instance = new AdsManager();
-
-	static getInstance(): AdsManager {
-		return AdsManager.instance;
-	}
-
-	showRewardedVideo(option: AdVideoOption): Promise<VideoStatus> {
-		return SdkBridge.showVideo(option);
-	}
-	showInterstitial(option: InterstitialOption): void {
-		SdkBridge.showInterstitial(option);
-	}
-	showBanner(option: BannerOption): void {
-		SdkBridge.showBannerAsync(option)?.catch(() => {});
-	}
-	hideBanner(): void {
-		SdkBridge.hideBanner();
-	}
-}
 
 /** Takes every report and property and drops it. */
 export class ReporterBridge {
@@ -88,6 +63,24 @@ export class AnalyticsManager {
 	}
 	reportLevelGame(params: Properties): void {
 		report("Leave_Game", params);
+	}
+	reportRewardVideoButtonClicked(params: Properties): void {
+		report("Ads_Click", params);
+	}
+	reportRewardVideoStarted(params: Properties): void {
+		report("Ads_Suc", params);
+	}
+	reportRewardVideoFullyWatched(params: Properties): void {
+		report("Ads_Return", params);
+	}
+	reportInterstitialAppear(params: Properties): void {
+		report("Ads_Interstitial_Appear", params);
+	}
+	reportInterstitialShow(params: Properties): void {
+		report("Ads_Interstitial", params);
+	}
+	reportBannerShow(params: Properties): void {
+		report("Ads_Banner", params);
 	}
 	reportLevelStart(params: Properties): void {
 		report("Level_Start", params);

@@ -1,0 +1,164 @@
+import { GameConst, GlobalEvent, LocalStorage, QUEST_ACTIVE_ID, Tools } from "../../core";
+import { globalEvents } from "../../engine";
+import { neighbours } from "../neighbours";
+import { SdkBridge } from "../SdkBridge";
+import { type AdVideoOption, type BannerOption, type InterstitialOption, VideoStatus } from "../SdkWrapper";
+import { AnalyticsManager } from "../standIns";
+import { levelBand } from "./levelBand";
+
+const INTERSTITIALS_KEY = "InterstitialTimes";
+const BANNERS_KEY = "BannerTimes";
+/** Milliseconds of play after which a video that was never answered keeps no other from being asked for. */
+const PATIENCE = 120_000;
+
+/** Where every feature asks for ads: reports them, counts those that were seen, and keeps interstitials apart. */
+export class AdsManager {
+	private static readonly instance = new AdsManager();
+
+	/** When the last video or interstitial ended, by the game's clock. */
+	recentAdTime = Tools.GetNowTime();
+	/** Whether that was a video: then interstitials wait longer. */
+	rewardAdCd = false;
+	/** When the video was asked for that is still running. */
+	private videoAskedAt: number | null = null;
+
+	static getInstance(): AdsManager {
+		return AdsManager.instance;
+	}
+
+	getReporter(): AnalyticsManager {
+		return AnalyticsManager.getInstance();
+	}
+
+	/**
+	 * Shows a video and calls exactly one of `onSucceed`, which grants the reward, `onCancel` and `onFail`. Only one video
+	 * runs at a time: who asks meanwhile is told that it was cancelled.
+	 */
+	async showRewardedVideo(option: AdVideoOption): Promise<VideoStatus> {
+		if (this.isVideoRunning) {
+			option.onCancel?.();
+			return VideoStatus.Cancel;
+		}
+		const { AdsType, OpenUi } = option;
+		const reporter = this.getReporter();
+		const askedAt = Tools.GetNowTime();
+		this.videoAskedAt = askedAt;
+		let isAnswered = false;
+		const answer = (react: () => void) => () => {
+			if (isAnswered) return;
+			isAnswered = true;
+			if (this.videoAskedAt === askedAt) this.videoAskedAt = null;
+			react();
+		};
+		reporter.reportRewardVideoButtonClicked({ AdsType, OpenUi });
+		return SdkBridge.showVideo({
+			AdsType,
+			OpenUi,
+			onBegin: () => {
+				reporter.reportRewardVideoStarted({ AdsType, OpenUi });
+				option.onBegin?.();
+			},
+			onSucceed: answer(() => {
+				option.onSucceed?.();
+				this.saveRecentAdTime(true);
+				reporter.reportRewardVideoFullyWatched({ AdsType, OpenUi });
+				reporter.incUserProperty({ AdsNum: 1 });
+				globalEvents.emit(GlobalEvent.QuestCommit, QUEST_ACTIVE_ID.WatchAds);
+			}),
+			onCancel: answer(() => option.onCancel?.()),
+			onFail: answer(() => option.onFail?.()),
+		});
+	}
+
+	/** Whether a video was asked for and not answered yet. */
+	get isVideoRunning(): boolean {
+		return this.videoAskedAt !== null && Tools.GetNowTime() - this.videoAskedAt < PATIENCE;
+	}
+
+	/** Shows an interstitial if the last ad is long enough ago; otherwise `closeCallback` runs at once. */
+	showInterstitialIfCooldown(option: InterstitialOption): boolean {
+		if (!this.isInterstitialCooldown()) {
+			option.closeCallback?.();
+			return false;
+		}
+		this.showInterstitial(option);
+		return true;
+	}
+
+	/** `closeCallback` runs in any case, so that the game goes on. Only an ad that was on the screen counts. */
+	showInterstitial(option: InterstitialOption): void {
+		const { AdsType, OpenUi } = option;
+		const reporter = this.getReporter();
+		let wasShown = false;
+		SdkBridge.showInterstitial({
+			AdsType,
+			OpenUi,
+			showCallback: () => {
+				wasShown = true;
+				option.Times = this.getInterstitialTimes();
+				reporter.reportInterstitialAppear({ AdsType, OpenUi, Times: option.Times });
+				option.showCallback?.();
+			},
+			closeCallback: () => {
+				if (wasShown) {
+					this.addInterstitialTime();
+					option.Times = this.getInterstitialTimes();
+					reporter.reportInterstitialShow({ AdsType, OpenUi, Times: option.Times });
+					this.saveRecentAdTime(false);
+				}
+				option.closeCallback?.();
+			},
+			errCallback: () => option.errCallback?.(),
+		});
+	}
+
+	/** Whether the pause since the last ad is over. */
+	isInterstitialCooldown(): boolean {
+		const pause = this.getInterstitialCd();
+		return pause >= 0 && Tools.GetNowTime() - this.recentAdTime >= pause * 1000;
+	}
+
+	/** Seconds between the last ad and an interstitial; −1 while there are none. */
+	getInterstitialCd(): number {
+		const band = levelBand(neighbours.levels.currNormalLevel);
+		if (band === null) return -1;
+		return this.rewardAdCd ? GameConst.INADS_REWARD_CD : GameConst.INADS_LEVEL_CD[band];
+	}
+
+	saveRecentAdTime(wasVideo: boolean): void {
+		this.recentAdTime = Tools.GetNowTime();
+		this.rewardAdCd = wasVideo;
+	}
+
+	/** Interstitials that this player has seen. */
+	getInterstitialTimes(): number {
+		return LocalStorage.getItem(INTERSTITIALS_KEY, 0);
+	}
+
+	addInterstitialTime(): void {
+		LocalStorage.setItem(INTERSTITIALS_KEY, this.getInterstitialTimes() + 1);
+	}
+
+	getBannerTimes(): number {
+		return LocalStorage.getItem(BANNERS_KEY, 0);
+	}
+
+	addBannerTime(): void {
+		LocalStorage.setItem(BANNERS_KEY, this.getBannerTimes() + 1);
+	}
+
+	showBanner(option: BannerOption): void {
+		const { OpenUi } = option;
+		const showCallback = () => {
+			this.addBannerTime();
+			option.Times = this.getBannerTimes();
+			this.getReporter().reportBannerShow({ Times: option.Times, OpenUi });
+			option.showCallback?.();
+		};
+		SdkBridge.showBannerAsync({ OpenUi, showCallback })?.catch(() => {}); // a screen without a banner lacks nothing
+	}
+
+	hideBanner(): void {
+		SdkBridge.hideBanner();
+	}
+}
