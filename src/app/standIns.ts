@@ -16,7 +16,7 @@ for (const name of [
 	...["MgrGuide", "MgrQuest", "MgrShop", "MgrMineResearch", "MgrMine"],
 	...["MgrMastery", "MgrBreakMastery", "MgrRoulette", "MgrPass", "MgrCollection", "MgrTrait"],
 	...["MgrBattleChest", "MgrSevenChallenge", "MgrExtralData", "MgrLegionRush"],
-	...["MgrRob", "MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrAds", "MgrRankShop", "MgrShare"],
+	...["MgrRob", "MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrRankShop", "MgrShare"],
 ]) {
 	component(name)(class extends StandInManager {});
 }
