@@ -2,7 +2,7 @@ import { neighbours as battleNeighbours } from "../battle";
 import { MgrGear, MgrPartner, MgrSkill } from "../cards";
 import { MgrHero } from "../heroes";
 import { MgrLevel, neighbours as modeNeighbours } from "../modes";
-import { SdkBridge } from "../platform";
+import { MgrAds, neighbours as platformNeighbours, SdkBridge } from "../platform";
 import { introduce, neighbours } from "../player";
 import { MgrRelic, MgrRing, MgrTeasure } from "../relics";
 import { Toast } from "../ui";
@@ -19,9 +19,6 @@ introduce(neighbours, {
 	},
 	get heroes() {
 		return MgrHero.Instance;
-	},
-	get levels() {
-		return MgrLevel.Instance;
 	},
 	device: { getIsIos: () => SdkBridge.getIsIos(), checkIsLowPhone: () => false },
 });
@@ -47,6 +44,26 @@ const cards = {
 };
 introduce(neighbours, cards);
 introduce(battleNeighbours, cards);
+
+const levels = {
+	get levels() {
+		return MgrLevel.Instance;
+	},
+};
+introduce(neighbours, levels);
+introduce(platformNeighbours, levels);
+
+const ads = {
+	get ads() {
+		return MgrAds.Instance;
+	},
+};
+introduce(battleNeighbours, ads);
+introduce(modeNeighbours, {
+	get banners() {
+		return MgrAds.Instance;
+	},
+});
 
 const rings = {
 	get rings() {
