@@ -9,6 +9,8 @@ interface Sample {
 	fill?(view: Node): void;
 }
 
+const ABOVE_ALL = 1000;
+
 const samples = Object.fromEntries(
 	Object.entries(import.meta.glob<Sample>("../../src/**/*.sample.ts")).map(([file, load]) => [shortName(file), load]),
 );
@@ -29,20 +31,19 @@ function findPrefab(name: string): Promise<Prefab> {
 	throw new Error(`There is no view "${name}"`);
 }
 
-function allNodes(): Node[] {
-	const nodes = ["Canvas", "App"].map((path) => director.find(path)!);
-	for (const node of nodes) nodes.push(...node.children);
+/** Every node of the game's screen and of its overlays. */
+function allNodes(): Set<Node> {
+	const nodes = new Set(["Canvas", "App"].map((path) => director.find(path)!));
+	for (const node of nodes) for (const child of node.children) nodes.add(child);
 	return nodes;
 }
 
-let ownNodes: Set<Node> | null = null;
+let shown: Node[] = [];
 
-/** Takes away what was shown before. */
+/** Takes away what was shown before, in the game's own way where the view knows it. */
 function clear(): void {
-	ownNodes ??= new Set(allNodes());
-	for (const node of allNodes()) {
-		if (ownNodes.has(node) || !node.parent || !ownNodes.has(node.parent)) continue;
-		node.emit("remove", node);
+	for (const node of shown) {
+		if (node.parent) node.emit("remove", node);
 		if (node.parent) node.destroy();
 	}
 }
@@ -55,15 +56,17 @@ const views = {
 	},
 
 	async show(name: string): Promise<void> {
-		clear();
 		const sample = await samples[name]?.();
-		if (sample?.open) {
-			sample.open();
-			return;
-		}
-		const view = instantiate(await findPrefab(name));
-		director.find("Canvas")?.addChild(view, 1000);
-		sample?.fill?.(view);
+		const prefab = sample?.open ? null : await findPrefab(name);
+		clear();
+		// the game goes on behind the view, so only what appears at this moment is the view's
+		const before = allNodes();
+		if (prefab) {
+			const view = instantiate(prefab);
+			director.find("Canvas")?.addChild(view, ABOVE_ALL);
+			sample?.fill?.(view);
+		} else sample?.open?.();
+		shown = [...allNodes()].filter((node) => !before.has(node) && before.has(node.parent!));
 	},
 };
 
