@@ -13,9 +13,12 @@ const DRAWN = ["scene001"];
 /** Neighbours overlap a little, or a line would show between them. */
 const OVERLAP = 1.002;
 
-/** Where the pictures end below, from the top of a screen of the usual height. */
+/**
+ * Where the pictures end below, from the top of a screen of the usual height. The ground goes on behind the round corners of
+ * the panel, which begins at 668.
+ */
+const FEET = { far: 446, mid: 522, ground: 740 };
 const SCREEN_HEIGHT = 1334;
-const FEET = { far: 446, mid: 522, ground: 696 };
 
 function heightOf(pixelsFromTop: number): number {
 	return SCREEN_FOOT + SCREEN_HEIGHT - pixelsFromTop;
