@@ -1,9 +1,10 @@
 import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
-import { Resvg } from "@resvg/resvg-js";
+import { type RenderedImage, Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 import { type Palette, paint } from "../../../content/rigs/kit/colors";
+import { seenBox } from "../jobs/picture";
 import { filters } from "./filters";
 
 export interface Drawing {
@@ -32,7 +33,7 @@ export interface Picture {
 
 const CACHE = ".cache/rigs";
 /** Changes when the same source gives another picture than before. */
-const EDITION = 3;
+const EDITION = 4;
 /** Clear pixels around what is seen: without them, turned parts would end in steps. */
 const HEM = 2;
 /** Room around a part for its line and for soft edges, in units. */
@@ -69,7 +70,7 @@ async function render(name: string, source: Drawing, gradients: string): Promise
 	const { drawing, line, light, density, mirrored } = source;
 	const open = '<svg xmlns="http://www.w3.org/2000/svg" viewBox=';
 	const shapes = drawing.replace(/ class="\w+"/g, "");
-	const box = new Resvg(`${open}"0 0 100 100"><defs>${gradients}</defs>${shapes}</svg>`).getBBox();
+	const box = new Resvg(`${open}"0 0 100 100"><defs>${gradients}</defs>${shapes}</svg>`, { font: { loadSystemFonts: false } }).getBBox();
 	if (!box) throw new Error(`Nothing to see in ${drawing}`);
 	const margin = MARGIN + (drawing.includes("rotate(") ? TURNED_MARGIN * Math.max(box.width, box.height) : 0);
 	const [left, top] = [Math.floor(box.x - margin), Math.floor(box.y - margin)];
@@ -78,39 +79,43 @@ async function render(name: string, source: Drawing, gradients: string): Promise
 	const svg = `<defs>${gradients}</defs>${looks}<g${line ? ' class="edge"' : ""}>${drawing}</g>`;
 	const full = new Resvg(`${open}"${left} ${top} ${width} ${height}">${svg}</svg>`, {
 		fitTo: { mode: "zoom", value: density },
+		font: { loadSystemFonts: false },
 	}).render();
-	const { data, info } = await sharp(full.asPng()).raw().toBuffer({ resolveWithObject: true });
-	const seen = seenPart(data, info.width, info.height);
-	if (seen.left < HEM || seen.top < HEM || seen.right > info.width - HEM || seen.bottom > info.height - HEM) {
+	const seen = seenBox(full.pixels, full.width, full.height);
+	if (!seen) throw new Error(`Nothing to see in ${drawing}`);
+	if (seen.left < HEM || seen.top < HEM || seen.right > full.width - HEM || seen.bottom > full.height - HEM) {
 		throw new Error(`A drawing reaches the edge of its picture: ${drawing}`);
 	}
 	const corner = { left: seen.left - HEM, top: seen.top - HEM };
 	const size = { width: seen.right + HEM - corner.left, height: seen.bottom + HEM - corner.top };
-	const raw = { width: info.width, height: info.height, channels: 4 } as const;
-	let picture = sharp(data, { raw }).extract({ ...corner, ...size });
-	if (mirrored) picture = sharp(await picture.png().toBuffer()).flop();
+	const raw = { ...size, channels: 4, premultiplied: true } as const;
+	const pixels = cutOut(full, { ...corner, ...size }, mirrored);
 	const facts = {
 		...size,
 		x: left + (corner.left + size.width / 2) / density,
 		y: top + (corner.top + size.height / 2) / density,
 	};
-	const png = await picture.png().toBuffer();
+	const png = await sharp(pixels, { raw }).png({ compressionLevel: 3 }).toBuffer();
 	mkdirSync(CACHE, { recursive: true });
 	writeFileSync(join(CACHE, `${name}.png`), png);
 	writeFileSync(join(CACHE, `${name}.json`), JSON.stringify(facts));
 	return { ...facts, name, png };
 }
 
-function seenPart(pixels: Buffer, width: number, height: number) {
-	let [left, top, right, bottom] = [width, height, 0, 0];
-	for (let y = 0; y < height; y++) {
-		for (let x = 0; x < width; x++) {
-			if (pixels[(y * width + x) * 4 + 3] <= 2) continue;
-			if (x < left) left = x;
-			if (x >= right) right = x + 1;
-			if (y < top) top = y;
-			bottom = y + 1;
-		}
+interface PixelBox {
+	readonly left: number;
+	readonly top: number;
+	readonly width: number;
+	readonly height: number;
+}
+
+function cutOut({ pixels, width }: RenderedImage, box: PixelBox, mirrored: boolean): Buffer {
+	const from = new Uint32Array(pixels.buffer, pixels.byteOffset, pixels.length / 4);
+	const cut = new Uint32Array(box.width * box.height);
+	for (let y = 0; y < box.height; y++) {
+		const start = (box.top + y) * width + box.left;
+		const row = from.subarray(start, start + box.width);
+		cut.set(mirrored ? row.toReversed() : row, y * box.width);
 	}
-	return { left, top, right, bottom };
+	return Buffer.from(cut.buffer);
 }
