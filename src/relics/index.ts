@@ -1,4 +1,6 @@
 /** Relics, treasures and rings: things with a will of their own that the hero takes along. */
+import "./effects";
+
 export type { BattleEffect } from "./MgrCollectibles";
 export { MgrRelic } from "./MgrRelic";
 export { MgrRing } from "./MgrRing";
