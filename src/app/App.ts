@@ -26,7 +26,9 @@ import {
 	view,
 } from "../engine";
 import { ChannelManager, ChannelType, cloudCopy, SdkBridge } from "../platform";
-import { Alert, GlobalNotify, Toast } from "../ui";
+import { Alert } from "../ui/alert";
+import { GlobalNotify } from "../ui/notice";
+import { Toast } from "../ui/toast";
 import { Mgrs } from "./Mgrs";
 import { Loading } from "./overlays/Loading";
 import { Wait } from "./overlays/Wait";

@@ -2,10 +2,10 @@ import { neighbours as battleNeighbours } from "../battle";
 import { MgrGear, MgrPartner, MgrSkill } from "../cards";
 import { MgrHero } from "../heroes";
 import { MgrLevel, neighbours as modeNeighbours } from "../modes";
-import { MgrAds, neighbours as platformNeighbours, SdkBridge } from "../platform";
+import { AnalyticsManager, MgrAds, neighbours as platformNeighbours, SdkBridge } from "../platform";
 import { introduce, neighbours } from "../player";
-import { MgrRelic, MgrRing, MgrTeasure } from "../relics";
-import { Toast } from "../ui";
+import { MgrRelic, MgrRing, MgrTeasure, neighbours as relicNeighbours } from "../relics";
+import { Toast, UIAssetFlyView, UIAssetReceiveView } from "../ui";
 
 /*
  * Rooms further up hold what they need of rooms further down as small interfaces, which are filled here. Whoever builds a
@@ -14,6 +14,11 @@ import { Toast } from "../ui";
 
 introduce(neighbours, {
 	toast: Toast,
+	reports: AnalyticsManager.getInstance(),
+	flights: {
+		addAsset: (...flight) => UIAssetFlyView.Instance?.addAsset(...flight),
+		addOtherAsset: (...flight) => UIAssetFlyView.Instance?.addOtherAsset(...flight),
+	},
 	get gear() {
 		return MgrGear.Instance;
 	},
@@ -31,6 +36,8 @@ introduce(battleNeighbours, {
 		return MgrTeasure.Instance;
 	},
 });
+
+introduce(relicNeighbours, { rewards: UIAssetReceiveView });
 
 // Several rooms ask for these.
 

@@ -82,6 +82,23 @@ export class AnalyticsManager {
 	reportBannerShow(params: Properties): void {
 		report("Ads_Banner", params);
 	}
+	/** Too many to report all: only on the debug panel's wish, which isn't there yet. */
+	reportGoldGet(_params: Properties): void {}
+	reportGoldUse(params: Properties): void {
+		report("Gold_Use", params);
+	}
+	reportGemGet(params: Properties): void {
+		report("Gem_Get", params);
+	}
+	reportGemUse(params: Properties): void {
+		report("Gem_Use", params);
+	}
+	reportProp(params: Properties): void {
+		report("Prop", params);
+	}
+	reportHeroGet(params: Properties): void {
+		report("Hero_Get", params);
+	}
 	reportLevelStart(params: Properties): void {
 		report("Level_Start", params);
 	}

@@ -1,7 +1,12 @@
 export * from "./alert";
 export * from "./anim";
+export * from "./flights";
+export * from "./items";
 export * from "./notice";
+export * from "./pops";
+export * from "./rewards";
 export * from "./toast";
 export { BaseUI } from "./touch/BaseUI";
 export * from "./UIBase";
 export * from "./UIPool";
+export * from "./video/RewardedButton";

@@ -1,6 +1,7 @@
 import { ButtonAudio } from "../../core/audio/ButtonAudio";
 import { Button, Sprite } from "../../engine";
 import { type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
+import { RewardedButton } from "../video/RewardedButton";
 import { heading } from "./labels";
 import { kitFrame, picture } from "./pictures";
 import { type Place, placeOf } from "./place";
@@ -26,17 +27,28 @@ export interface ButtonOptions extends Place {
 	lang?: string;
 	/** A small kit picture before the text. */
 	icon?: string;
+	components?: ComponentSource[];
 }
 
 /** A button with a text, which lies in its child "label". */
 export function button(name: string, options: ButtonOptions = {}): NodeSource {
-	const { color = "green", size = "large", width = 250, text, lang, icon } = options;
+	const { color = "green", size = "large", width = 250, text, lang, icon, components = [] } = options;
 	const { height, fontSize } = SIZES[size];
 	const room = icon ? fontSize * 1.3 : 0;
-	return node(name, { ...placeOf(options), width, height }, pressable(`button-${color}`), [
-		...(icon ? [picture("icon", icon, { x: (room - width) / 2 + 24, y: 4, scale: room / ICON_SIZE })] : []),
-		heading("label", { text, lang, size: fontSize, x: room / 2, y: 4, box: [width - 44 - room, height - 16] }),
-	]);
+	return node(
+		name,
+		{ ...placeOf(options), width, height },
+		[...pressable(`button-${color}`), ...components],
+		[
+			...(icon ? [picture("icon", icon, { x: (room - width) / 2 + 24, y: 4, scale: room / ICON_SIZE })] : []),
+			heading("label", { text, lang, size: fontSize, x: room / 2, y: 4, box: [width - 44 - room, height - 16] }),
+		],
+	);
+}
+
+/** A button that pays for a video: its view sets the `offer` of the `RewardedButton` on it. */
+export function videoButton(name: string, options: ButtonOptions = {}): NodeSource {
+	return button(name, { color: "yellow", icon: "video", ...options, components: [use(RewardedButton)] });
 }
 
 /** The red cross at the upper right corner of a popup. */

@@ -1,6 +1,6 @@
 import { LanguageLabel } from "../../core/language/LanguageLabel";
 import { Label } from "../../engine";
-import { type NodeSource, node, use } from "../../engine/prefab";
+import { type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
 import { INK, TEXT, WHITE } from "./colors";
 import { type Place, placeOf } from "./place";
 
@@ -16,6 +16,7 @@ export interface TextOptions extends Place {
 	box?: [width: number, height: number];
 	/** Lines break at this width. */
 	wrap?: number;
+	components?: ComponentSource[];
 }
 
 /** A title, button text or number: white with an ink border, for coloured ground. */
@@ -29,7 +30,7 @@ export function sentence(name: string, options: TextOptions): NodeSource {
 }
 
 function label(name: string, options: TextOptions, look: { face: "title" | "text"; outline?: string }): NodeSource {
-	const { text = "", lang, size, color, align = "center", box, wrap } = options;
+	const { text = "", lang, size, color, align = "center", box, wrap, components = [] } = options;
 	const fields = { string: text, fontSize: size, align, ...look };
 	return node(
 		name,
@@ -42,6 +43,7 @@ function label(name: string, options: TextOptions, look: { face: "title" | "text
 		[
 			use(Label, { ...fields, ...(wrap && { wrapWidth: wrap }), ...(box && { overflow: "shrink" as const }) }),
 			...(lang ? [use(LanguageLabel, { dataID: lang })] : []),
+			...components,
 		],
 	);
 }

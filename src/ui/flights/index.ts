@@ -1,0 +1,3 @@
+export * from "./AddCoinLabel";
+export * from "./UIAssetFlyItem";
+export * from "./UIAssetFlyView";

@@ -1,0 +1,6 @@
+export * from "./ItemContent";
+export * from "./IUIItem";
+export * from "./UICandidateItem";
+export * from "./UIGradeLabel";
+export * from "./UIIcon";
+export * from "./UIRewardItem";

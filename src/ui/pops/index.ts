@@ -1,0 +1,4 @@
+export * from "./UIAssetInfo";
+export * from "./UIAssetListInfo";
+export * from "./UIInfoPop";
+export * from "./UIRewardPop";

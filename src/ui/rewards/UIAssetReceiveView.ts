@@ -1,0 +1,102 @@
+import { MgrUi, UIPrefabs } from "../../core";
+import { component, type Layout, type Node, stopTweens, tween } from "../../engine";
+import { type AssetGetType, UserData } from "../../player";
+import { VIEW_ANIM_EVENT } from "../anim";
+import { UIPool } from "../UIPool";
+import { flightStart, placeRewards, type RewardEntry, revealOneByOne } from "./rewardCells";
+
+const TURN_SECONDS = 5;
+/** A tap before all is out and seen would be a slip. */
+const LOCK_SECONDS = 0.72;
+/** So many and more stand in rows instead of one line. */
+const GRID_FROM = 5;
+/** The cells begin to pop up when the popup itself has. */
+const REVEAL_DELAY = 0.1;
+
+/** Shows what the player has just got; a tap sends all of it flying to the counters. It credits nothing: that is done before. */
+@component("UIAssetReceiveView")
+export class UIAssetReceiveView extends UIPool {
+	layout!: Layout;
+	/** Says that a tap collects. */
+	closeTip!: Node;
+	/** Turns behind the rewards. */
+	skinNode!: Node;
+	layoutOriginWidth = 0;
+	layoutOriginHeight = 0;
+	itemDatas: readonly RewardEntry[] = [];
+	itemType = "";
+
+	private cells: Node[] = [];
+	private canCollect = false;
+
+	/** Opens the popup for rewards that were credited for a reason, an `AssetGetType`. */
+	static async open(items: readonly RewardEntry[], reason: string): Promise<Node | null> {
+		const view = await MgrUi.Instance.openViewAsync(UIPrefabs.AssetReceiveView, { data: items });
+		view?.getComponent(UIAssetReceiveView)?.setType(reason);
+		return view;
+	}
+
+	get touchCloseEnable(): boolean {
+		return this.canCollect;
+	}
+
+	set touchCloseEnable(isOn: boolean) {
+		this.canCollect = isOn;
+		this.closeTip.active = isOn;
+	}
+
+	override reuse(items: readonly RewardEntry[] = []): void {
+		this.itemDatas = items;
+	}
+
+	setType(reason: string): void {
+		this.itemType = reason;
+	}
+
+	override onLoad(): void {
+		const background = this.node.getChildByName("background")!;
+		background.on("touch-end", this.collect, this);
+		background.on("touch-cancel", this.close, this);
+		this.layoutOriginWidth = this.layout.node.width;
+		this.layoutOriginHeight = this.layout.node.height;
+	}
+
+	override onEnable(): void {
+		stopTweens(this.skinNode);
+		void tween(this.skinNode)
+			.forever(tween(this.skinNode).by(TURN_SECONDS, { angle: -360 }))
+			.start();
+		this.touchCloseEnable = false;
+		const isGrid = this.itemDatas.length >= GRID_FROM;
+		this.layout.type = isGrid ? "grid" : "horizontal";
+		if (isGrid) this.layout.node.width = this.layoutOriginWidth;
+		this.cells = placeRewards(this, this.layout, this.itemDatas);
+		revealOneByOne(this.cells, REVEAL_DELAY);
+		this.scheduleOnce(this.unlock, LOCK_SECONDS);
+	}
+
+	override onDisable(): void {
+		this.unschedule(this.unlock);
+		this.clear();
+	}
+
+	close(): void {
+		this.node.emit(VIEW_ANIM_EVENT.Close);
+	}
+
+	private readonly unlock = (): void => {
+		this.touchCloseEnable = true;
+		this.closeTip.opacity = 0;
+		void tween(this.closeTip).to(0.12, { opacity: 255 }).start();
+	};
+
+	private collect(): void {
+		if (!this.touchCloseEnable) return;
+		this.touchCloseEnable = false;
+		const type = this.itemType as AssetGetType;
+		for (const [index, { id, count }] of this.itemDatas.entries()) {
+			UserData.Instance.flyAddItem(id, count, { sourcePos: flightStart(this.cells[index]), type });
+		}
+		this.close();
+	}
+}

@@ -1,0 +1,4 @@
+export * from "./rewardCells";
+export * from "./UIAssetCompensation";
+export * from "./UIAssetReceiveItem";
+export * from "./UIAssetReceiveView";
