@@ -62,10 +62,7 @@ export const Factory = {
 
 /** Empty nodes; `standIns.prefab.ts` makes them. */
 export const STAND_IN_PREFABS: readonly PrefabEntry[] = [
-	UIPrefabs.AssetHeroInfo,
-	UIPrefabs.AssetReceiveView,
 	UIPrefabs.LegionAddationInfo,
-	UIPrefabs.RewardPop,
 	UIPrefabs.HeroUnlockProp,
 	UIPrefabs.UIHeroUnlock,
 	...UIPrefabs.ShopItems,
@@ -74,7 +71,6 @@ export const STAND_IN_PREFABS: readonly PrefabEntry[] = [
 	UIPrefabs.BossLevelMask,
 	UIPrefabs.QuestDailyView,
 	UIPrefabs.HeroListView,
-	UIPrefabs.ItemContent,
 	UIPrefabs.LegionAddHeroView,
 	UIPrefabs.LegionSelectPropView,
 	UIPrefabs.InviteBtn,
