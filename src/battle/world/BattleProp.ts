@@ -94,7 +94,7 @@ function refreshRecovery({ hero }: BattleWorld): void {
 }
 
 function refreshAttackSpeed({ hero }: BattleWorld): void {
-	hero.ai!.atkFre = GameConst.ATK_FRE / Number(MgrUser.Instance.calcTotalAspd());
+	hero.ai.atkFre = GameConst.ATK_FRE / Number(MgrUser.Instance.calcTotalAspd());
 }
 
 function refreshCooldown({ skillCtrl }: BattleWorld): void {
@@ -103,7 +103,7 @@ function refreshCooldown({ skillCtrl }: BattleWorld): void {
 
 function refreshPartnerSpeed(world: BattleWorld): void {
 	for (const partner of present(world)) {
-		partner.ai!.atkFre = GameConst.ATK_FRE / Number(MgrUser.Instance.calcPartnerAspd(partner.cfgId));
+		partner.ai.atkFre = GameConst.ATK_FRE / Number(MgrUser.Instance.calcPartnerAspd(partner.cfgId));
 	}
 }
 

@@ -18,17 +18,16 @@ import {
 	BulletEvent,
 	type EnemyEntity,
 	EntityEvent,
+	type FollowerAi,
 	type Helper,
 	type HelperAi,
 	type Hero,
 	type HeroAi,
 	type HeroMember,
-	type HeroMemberAi,
 	type HeroMemberView,
 	HpMgr,
 	type IEntity,
 	type Partner,
-	type PartnerAi,
 } from "../fighters";
 import { neighbours } from "../neighbours";
 import type { BattleWorld } from "./BattleWorld";
@@ -73,7 +72,7 @@ export class Spawning {
 		hero.criticalDamge = user.calcProp(PROP_TYPE.CriticalHitDamage);
 		hero.hpRecovery = user.calcProp(PROP_TYPE.HPRecovery);
 		hero.hpRecoveryRage = user.calcProp(PROP_TYPE.HPRecoveryRate);
-		hero.moveEngine!.speed = row.speed;
+		hero.moveEngine.speed = row.speed;
 		const ai = hero.ai as HeroAi;
 		ai.atkFre = GameConst.ATK_FRE / Number(user.getHeroAspd());
 		ai.atkRange = row.range;
@@ -95,11 +94,11 @@ export class Spawning {
 	/** Everybody on the field turns to a new leader. */
 	rally(): void {
 		const { hero, members, enemys, helpers } = this.world;
-		for (const member of members) if (member) (member.ai as HeroMemberAi).follow = hero;
+		for (const member of members) if (member) (member.ai as FollowerAi).follow = hero;
 		for (const helper of helpers) helper.assistant = hero;
 		for (const enemy of enemys) {
-			enemy.ai!.target = hero;
-			enemy.ai!.startup();
+			enemy.ai.target = hero;
+			enemy.ai.startup();
 		}
 	}
 
@@ -201,7 +200,7 @@ export class Spawning {
 		);
 		helper.criticalChange = hero.criticalChange;
 		helper.criticalDamge = hero.criticalDamge;
-		helper.moveEngine!.speed = row.speed;
+		helper.moveEngine.speed = row.speed;
 		const ai = helper.ai as HelperAi;
 		if (row.fireCount > 0) ai.atkFre = row.duration / row.fireCount;
 		ai.atkRange = row.range;
@@ -236,7 +235,7 @@ export class Spawning {
 			else if (type === ENEMY_TYPE.Normal) y = middle + Utils.randomRange(-height / 2, height / 2);
 			const enemy = this.createEnemy(id, x, Math.min(y, top));
 			if (!enemy) continue;
-			enemy.ai!.startup();
+			enemy.ai.startup();
 			this.joinPause(enemy);
 			world.enemys.push(enemy);
 		}
@@ -259,10 +258,10 @@ export class Spawning {
 		enemy.enemyType = row.type;
 		enemy.setViewScale(row.multi);
 		world.currBattleCtrl.bornEnemy(enemy, { x, y }, row.bulletId);
-		enemy.moveEngine!.speed = neighbours.relics.applyEnemySpeed(row.speed);
-		enemy.ai!.target = world.hero;
-		enemy.ai!.atkFre = GameConst.ATK_FRE / row.fre;
-		enemy.ai!.atkRange = row.range;
+		enemy.moveEngine.speed = neighbours.relics.applyEnemySpeed(row.speed);
+		enemy.ai.target = world.hero;
+		enemy.ai.atkFre = GameConst.ATK_FRE / row.fre;
+		enemy.ai.atkRange = row.range;
 		enemy.node.on(EntityEvent.Dead, world.onEnemyDead, world);
 		enemy.node.on(EntityEvent.Remove, this.onEnemyRemove, this);
 		if (row.type !== ENEMY_TYPE.Boss2) void HpMgr.addHpBar(enemy, enemy.isBoss);
@@ -368,7 +367,7 @@ export class Spawning {
 	}
 
 	private join(follower: Follower, offset: Vec2, attackSpeed: Amount): void {
-		const ai = follower.ai as PartnerAi | HeroMemberAi;
+		const ai = follower.ai as FollowerAi;
 		ai.atkFre = GameConst.ATK_FRE / Number(attackSpeed);
 		this.follow(follower, offset);
 		ai.startup();
@@ -376,7 +375,7 @@ export class Spawning {
 	}
 
 	private follow(follower: Follower, offset: Vec2): void {
-		const ai = follower.ai as PartnerAi | HeroMemberAi;
+		const ai = follower.ai as FollowerAi;
 		const { x, y } = this.besideHero(offset);
 		follower.node.setPosition(x, y);
 		ai.followOffset = offset;

@@ -70,7 +70,7 @@ export class Transitions {
 			neighbours.relics.activeRelics();
 			neighbours.treasures.activeTreasures();
 			world.currBattleCtrl.enter();
-			world.hero.ai!.startup();
+			world.hero.ai.startup();
 			world.battleStatus = BATTLE_STATUS.Battle;
 			void this.closeBlack();
 			globalEvents.emit(GlobalEvent.WorldInitComplete);

@@ -14,7 +14,7 @@ type Reach = (point: Vec2, range: number, entity: IEntity) => boolean;
 const always: Reach = () => true;
 
 const within: Reach = (point, range, { node, body }) => {
-	const box = body!.node;
+	const box = body.node;
 	const dx = node.x + box.x - point.x;
 	const dy = node.y + box.y - point.y;
 	const reach = range + box.width / 2;
@@ -22,7 +22,7 @@ const within: Reach = (point, range, { node, body }) => {
 };
 
 const beside: Reach = (point, range, { node, body }) => {
-	const box = body!.node;
+	const box = body.node;
 	return Math.abs(node.x + box.x - point.x) <= range + box.width / 2;
 };
 

@@ -1,0 +1,44 @@
+import { expect, it, vi } from "vitest";
+import { captureLog } from "../../core/testing";
+import { Component, Node } from "../../engine";
+import { startTestEngine } from "../../engine/testing";
+import { Alert, AlertView } from "../../ui";
+import { insist } from "./insist";
+
+class Owner extends Component {}
+
+it("loads again by itself once, then whenever the player says so", async () => {
+	const { canvas, run } = startTestEngine();
+	const log = captureLog();
+	const questions: (() => void)[] = [];
+	vi.spyOn(Alert, "open").mockImplementation(() => {
+		const alert = new AlertView();
+		alert.confirm = (answer) => void questions.push(answer!);
+		return alert;
+	});
+	const owner = canvas.addComponent(Owner);
+	const load = vi.fn().mockRejectedValue(new Error("offline"));
+	const done = vi.fn();
+	void insist(owner, load).then(done);
+	await run(1);
+	expect([load.mock.calls.length, questions.length]).toEqual([2, 1]);
+	questions.pop()!();
+	await run(1);
+	expect([load.mock.calls.length, questions.length]).toEqual([3, 1]);
+	load.mockResolvedValue(undefined);
+	questions.pop()!();
+	await run(1);
+	expect(done).toHaveBeenCalled();
+	expect(log).toHaveLength(3);
+});
+
+it("leads nowhere when its owner has gone meanwhile", async () => {
+	const { canvas, run } = startTestEngine();
+	const node = new Node();
+	canvas.addChild(node);
+	const owner = node.addComponent(Owner);
+	const done = vi.fn();
+	void insist(owner, async () => node.destroy()).then(done);
+	await run(0.1);
+	expect(done).not.toHaveBeenCalled();
+});
