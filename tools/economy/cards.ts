@@ -80,6 +80,16 @@ export interface Collection {
 	skillStrength(slots: number): number;
 }
 
+/** What sets of cards give by the lowest level in each. All sets of one attribute add up to a single source. */
+export function setModifiers(levelOf: (type: COLLECTION_TYPE, id: number) => number): Modifier[] {
+	const sums = new Map<PROP_TYPE, number>();
+	for (const { type, ids, prop, addBaseValue } of Object.values(collectionTable)) {
+		const lowest = Math.min(...ids.map((id) => levelOf(type, id)));
+		sums.set(prop, (sums.get(prop) ?? 0) + lowest * addBaseValue);
+	}
+	return [...sums];
+}
+
 /** What a player's cards are worth after so many draws of each kind. */
 export function collect(draws: number): Collection {
 	const gears = cardLevels(gearCards, gearLevel, draws);
@@ -93,19 +103,13 @@ export function collect(draws: number): Collection {
 		return ownedPercent(ofType, gearLevel, gears) + Math.max(0, ...best);
 	};
 	const owned = { [COLLECTION_TYPE.Gear]: gears, [COLLECTION_TYPE.Partner]: partners, [COLLECTION_TYPE.Skill]: skills };
-	// All sets of one attribute add up to a single source.
-	const sets = new Map<PROP_TYPE, number>();
-	for (const { type, ids, prop, addBaseValue } of Object.values(collectionTable)) {
-		const lowest = Math.min(...ids.map((id) => owned[type].get(id) ?? 0));
-		sets.set(prop, (sets.get(prop) ?? 0) + lowest * addBaseValue);
-	}
 	return {
 		modifiers: [
 			[PROP_TYPE.ATK, worn(GEAR_TYPE.WEAPON)],
 			[PROP_TYPE.HP, worn(GEAR_TYPE.ARMOR)],
 			[PROP_TYPE.ATK, ownedPercent(partnerCards, partnerLevel, partners)],
 			[PROP_TYPE.ATK, ownedPercent(skillCards, skillLevel, skills)],
-			...sets,
+			...setModifiers((type, id) => owned[type].get(id) ?? 0),
 		],
 		partnerStrength: (slots) =>
 			bestOf(

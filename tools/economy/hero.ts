@@ -69,15 +69,20 @@ function worth(levels: StatLevels, strength: Strength): number {
 	return Math.log(damage) + 0.7 * Math.log(health + 12 * recovery);
 }
 
-/** Spends the coins as a player would; returns what is left. */
-export function spend(levels: number[], coins: number, strength: Strength): number {
+/** Spends the coins as a player would on the stats that are open; returns what is left. */
+export function spend(
+	levels: number[],
+	coins: number,
+	strength: Strength,
+	isOpen: (stat: number) => boolean = () => true,
+): number {
 	for (;;) {
 		const now = worth(levels, strength);
 		let best = -1;
 		let bestGain = 0;
 		for (let stat = 0; stat < levels.length; stat++) {
 			const level = levels[stat];
-			if (level >= highestLevel(stat) || price(stat, level) > coins) continue;
+			if (level >= highestLevel(stat) || price(stat, level) > coins || !isOpen(stat)) continue;
 			levels[stat]++;
 			const gain = (worth(levels, strength) - now) / price(stat, level);
 			levels[stat]--;

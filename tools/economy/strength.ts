@@ -40,26 +40,25 @@ export function strengthAt(day: number, level: number): Strength {
 	return known.get(key)!;
 }
 
-function workOut(day: number, partnerSlots: number, skillSlots: number): Strength {
-	const cards = collect(plan.cardsDrawn(day));
-	const training = train(plan.shards(day), heroesOwned(day));
+/** Traits, the toy, relics, treasures and rings: each a source of its own. */
+export function scheduledModifiers(day: number): Modifier[] {
 	const toy = toyStrengLevel[Math.min(50, Math.max(1, Math.round(plan.toyLevel(day))))];
 	const slow = [plan.relicPercent(day), plan.treasurePercent(day), plan.ringPercent(day)];
-	const modifiers: Modifier[] = [
-		...cards.modifiers,
-		...training.modifiers,
+	return [
 		[PROP_TYPE.ATK, plan.traitPercent(day)],
-		...(day >= 1
-			? ([
-					[PROP_TYPE.ATK, toy.atkUp],
-					[PROP_TYPE.HP, toy.hpUp],
-				] as const)
-			: []),
+		[PROP_TYPE.ATK, day >= 1 ? toy.atkUp : 0],
+		[PROP_TYPE.HP, day >= 1 ? toy.hpUp : 0],
 		...slow.flatMap((percent): Modifier[] => [
 			[PROP_TYPE.ATK, percent],
 			[PROP_TYPE.HP, percent],
 		]),
 	];
+}
+
+function workOut(day: number, partnerSlots: number, skillSlots: number): Strength {
+	const cards = collect(plan.cardsDrawn(day));
+	const training = train(plan.shards(day), heroesOwned(day));
+	const modifiers = [...cards.modifiers, ...training.modifiers, ...scheduledModifiers(day)];
 	const of = (prop: PROP_TYPE) => modifiers.filter(([type]) => type === prop).map(([, value]) => value);
 	const sum = (prop: PROP_TYPE) => of(prop).reduce((all, value) => all + value, 0);
 	return {

@@ -1,0 +1,47 @@
+import { GlobalEvent, NumberPlus } from "../../src/core";
+import { globalEvents } from "../../src/engine";
+import { BattleNormal } from "../../src/modes";
+import { BASE_STATS, MgrUser, UserData, UserProp } from "../../src/player";
+
+const COLUMNS = ["day", "played", "level", "power", "attack", "health", "coins/min", "defeats", "by bosses"];
+const WIDTH = 11;
+
+/** Prints how the player stands, a line for each moment that it is told of. */
+export class Diary {
+	private defeats = 0;
+	private byBosses = 0;
+	private last = { minutes: 0, earned: 0 };
+
+	constructor() {
+		print(COLUMNS);
+		globalEvents.on(GlobalEvent.RestartLevel, this.onDefeat, this);
+	}
+
+	/** After so many days since the first start, and so many minutes of play. */
+	note(day: number, minutes: number): void {
+		const user = MgrUser.Instance;
+		const earned = coinsEarned();
+		const income = (earned - this.last.earned) / (minutes - this.last.minutes);
+		const amounts = [user.calcTotalAtk(), user.calcAtk(), user.calcHp(), income].map((amount) =>
+			NumberPlus.format(amount),
+		);
+		const { currLevel } = BattleNormal.Instance;
+		print([day.toFixed(2), minutes.toFixed(0), currLevel, ...amounts, this.defeats, this.byBosses]);
+		this.last = { minutes, earned };
+	}
+
+	private onDefeat(): void {
+		this.defeats++;
+		if (BattleNormal.Instance.boosFailTimes > 0) this.byBosses++;
+	}
+}
+
+/** What is in the purse, and what was spent on stats. */
+export function coinsEarned(): number {
+	const spent = BASE_STATS.map((type) => Number(UserProp.Instance.getData(type)!.totalCost));
+	return spent.reduce((sum, cost) => sum + cost, Number(UserData.Instance.coins));
+}
+
+function print(cells: readonly (string | number)[]): void {
+	console.log(cells.map((cell) => String(cell).padStart(WIDTH)).join(""));
+}

@@ -1,0 +1,41 @@
+import "../../src/app/game";
+import { Mgrs } from "../../src/app/Mgrs";
+import { BATTLE_STATUS, BattleWorld, Factory } from "../../src/battle";
+import { battleWorldNode } from "../../src/battle/world/battleWorldNode";
+import { GlobalEvent, Tools } from "../../src/core";
+import { useBuiltContent } from "../../src/core/builtContent";
+import { startTestGame, type TestGame } from "../../src/core/testing";
+import { appEvents, instantiate, Prefab, services } from "../../src/engine";
+import { prefab } from "../../src/engine/prefab";
+
+export interface HeadlessGame extends TestGame {
+	/** The player closes the game and comes back after so many minutes. */
+	leaveFor(minutes: number): void;
+}
+
+/** Starts the game's managers and its battle, as the game itself does, without a page and a screen. */
+export async function startHeadless(seed: number): Promise<HeadlessGame> {
+	const game = await startTestGame({ seed, toleratesErrors: true });
+	services.log = { ...services.log, debug() {}, log() {}, warn() {} };
+	await useBuiltContent();
+	const managers = game.app.addComponent(Mgrs);
+	managers.loadMgrs();
+	await managers.load();
+	managers.initialize();
+	await Promise.all([Factory.Instance.loadHpBar(), Factory.Instance.loadHpDamage(), Factory.Instance.loadHurtEffect()]);
+	game.canvas.addChild(instantiate(new Prefab(prefab("Game", "battle", battleWorldNode()).root, "Game")));
+	while (BattleWorld.Instance.battleStatus !== BATTLE_STATUS.Battle) await game.run(1 / 60);
+	return {
+		...game,
+		leaveFor(minutes) {
+			game.hide();
+			const { now } = services;
+			services.now = () => now() + minutes * 60_000;
+			Tools.serverTime = services.now();
+			Tools.runningTime = 0;
+			game.show();
+			appEvents.emit(GlobalEvent.GamePause);
+			appEvents.emit(GlobalEvent.GameResume);
+		},
+	};
+}
