@@ -7,7 +7,7 @@ const ORDINARY = { color: "#FFFFFF", outline: INK, scale: 1, height: 50 };
 const START_SCALE = 1.4;
 
 /** Numbers of one stream step aside in turns, so that each can be read. */
-const ASIDE = [0, 24, -20, 10, -32, 34];
+const ASIDE = [0, 46, -40, 20, -62, 64, -18];
 let turn = 0;
 
 /** One number that jumps out of a fighter, rises and is gone. */

@@ -35,7 +35,7 @@ export class HpMgr extends Component {
 		const { url } = boss ? GamePrefabs.HpBarBoss : GamePrefabs.HpBar;
 		const bar = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, url);
 		const content = HpMgr.instance?.content;
-		if (!content || entity.uid !== uid) {
+		if (!content || entity.uid !== uid || !entity.isAlive()) {
 			AssetPool.Instance.put(bar);
 			return;
 		}

@@ -9,7 +9,7 @@ const HEIGHT = 15;
 const BORDER = 3;
 
 /** A bar that empties from the right, with the trail of the last blow behind the filling. */
-function barNode(name: string, width: number, children: NodeSource[] = []): NodeSource {
+function barNode(name: string, width: number): NodeSource {
 	const length = width - 2 * BORDER;
 	const filling = (part: string, color: string): NodeSource =>
 		node(part, { x: -length / 2, anchorX: 0, width: length, height: HEIGHT - 2 * BORDER }, [
@@ -27,7 +27,7 @@ function barNode(name: string, width: number, children: NodeSource[] = []): Node
 				enemyFill: kitFrame("bar-small-red"),
 			}),
 		],
-		[filling("trail", "yellow"), filling("fill", "red"), ...children],
+		[filling("trail", "yellow"), filling("fill", "red")],
 	);
 }
 
@@ -51,6 +51,6 @@ const damageNode = node(
 
 export default [
 	prefab("Game", GamePrefabs.HpBar.url, barNode("hpBar", 78)),
-	prefab("Game", GamePrefabs.HpBarBoss.url, barNode("hpBarBoss", 180, [heading("hp", { size: 22 })])),
+	prefab("Game", GamePrefabs.HpBarBoss.url, barNode("hpBarBoss", 180)),
 	prefab("Game", GamePrefabs.HpDamage.url, damageNode),
 ];

@@ -1,4 +1,6 @@
+import { AudioPlayer } from "../../../core";
 import { component, Skeleton } from "../../../engine";
+import { showEffect } from "../attack/showEffect";
 import { HIT_COLOR, IEntityView } from "./IEntityView";
 
 /**
@@ -85,11 +87,20 @@ export class EnemyView extends IEntityView {
 	}
 }
 
-/** A lord: he stands and breathes where others hop. */
+/** A lord: the ground feels his steps, and between his blows he stands and breathes where others hop. */
 @component("EnemyViewAnim")
 export class EnemyViewAnim extends EnemyView {
+	private readonly step = (): void => {
+		void showEffect("stone", this.node.convertToWorldSpaceAR({ x: 0, y: 10 }), { scale: 1.6 });
+		void AudioPlayer.Instance.playEffect("Audios/stomp");
+	};
+
 	override playIdle(): void {
 		this.playAnimInfo("standby");
+	}
+
+	override playMove(): void {
+		this.playAnimInfo("run", true, 1, this.step);
 	}
 }
 
