@@ -1,3 +1,4 @@
+import { Factory } from "../battle";
 import { equipFirstCards, MgrPartner, MgrSkill } from "../cards";
 import {
 	AssetMgr,
@@ -18,7 +19,6 @@ import { MgrLevel } from "../modes";
 import { HeroData } from "../player";
 import { LevelCfg } from "../tables";
 import { Mgrs } from "./Mgrs";
-import { Factory } from "./standIns";
 import type { LoadTask } from "./Transition";
 
 const FALLBACK_SCENE = "scene001";

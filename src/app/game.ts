@@ -1,7 +1,8 @@
 /** The second script of the game: every manager and view, and what loads the rest. */
 import "../tables";
 import "./neighbours";
-import "./scenes/Game";
+import "../home";
+import "./standIns";
 
 export { UserData } from "../player";
 export { Launder } from "./Launder";

@@ -1,6 +1,6 @@
 /*
- * What the start asks of features that are not built yet: managers, prefabs that the game wants ready before it runs, and
- * the battle's assets. Each does the least that the start relies on. Whoever builds a feature takes its entry out of here.
+ * What the start asks of features that are not built yet: managers, and prefabs that the game wants ready before it runs.
+ * Each does the least that the start relies on. Whoever builds a feature takes its entry out of here.
  */
 import { MgrGear, MgrPartner, MgrSkill } from "../cards";
 import { GlobalEvent, MgrBase, type PrefabEntry, type SUMMON_TYPE, UIPrefabs, Utils } from "../core";
@@ -45,20 +45,6 @@ export class MgrSummon extends StandInManager {
 function draw(cards: readonly { readonly id: number }[]): number[] {
 	return Array.from({ length: 11 }, () => cards[Utils.randomInt(cards.length)].id);
 }
-
-/** Loads nothing: there is no battle yet. */
-export const Factory = {
-	Instance: {
-		async loadHero(_heroId: number): Promise<void> {},
-		async loadPartners(_ids: readonly number[]): Promise<void> {},
-		async loadSkills(_ids: readonly number[]): Promise<void> {},
-		async loadHurtEffect(): Promise<void> {},
-		async loadHpDamage(): Promise<void> {},
-		async loadHpBar(): Promise<void> {},
-		async loadScene(_name: string): Promise<void> {},
-		async loadEnemys(_ids: readonly number[]): Promise<void> {},
-	},
-};
 
 /** Empty nodes; `standIns.prefab.ts` makes them. */
 export const STAND_IN_PREFABS: readonly PrefabEntry[] = [

@@ -1,7 +1,7 @@
-import { encipher, LanguageData } from "../core";
+import { encipher, LanguageData, UIPrefabs } from "../core";
 import { startTestGame, type TestGame } from "../core/testing";
 import { AudioClip, assets, director, SkeletonData } from "../engine";
-import type { TreeSource } from "../engine/prefab";
+import { node, prefab, type TreeSource } from "../engine/prefab";
 import { playerTables } from "../player/testing";
 import * as tables from "../tables";
 import { bundlesOf, type TestBundles } from "../ui/testing";
@@ -13,6 +13,14 @@ const trees = Object.values(
 ).flat();
 
 const firstHero = { ...playerTables.hero[41101], viewUrl: "Hero/Prefabs/41101", uiAnim: "41101", bulletId: 0 };
+
+/** The start ends where the main screen begins: of that, only the layers for views are here. */
+const emptyScreen = node(
+	"Game",
+	{},
+	[],
+	[0, 1, 2].map((layer) => node(`priority${layer}`)),
+);
 
 /** What the start needs of the bundles: the real prefabs and scenes, with blank pictures, texts, tables and sounds, and the first hero. */
 export function blankContents(): TestBundles {
@@ -28,6 +36,7 @@ export function blankContents(): TestBundles {
 		const instance = "Instance" in reader && reader.Instance;
 		if (instance && "jsonFileName" in instance) contents.Game![`Cfgs/${instance.jsonFileName}`] = emptyTable;
 	}
+	contents.Game![UIPrefabs.Game.url] = prefab("Game", UIPrefabs.Game.url, emptyScreen);
 	contents.Game!["Cfgs/hero"] = encipher(JSON.stringify({ 41101: firstHero }));
 	return contents;
 }

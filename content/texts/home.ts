@@ -1,0 +1,53 @@
+import type { Texts } from "../world";
+
+/** The main screen: its menu, its panel, its settings. */
+export default {
+	menu_hero: { en: "Heroes", zh: "英雄" },
+	menu_partner: { en: "Partners", zh: "伙伴" },
+	menu_dungeon: { en: "Dungeons", zh: "副本" },
+	menu_mine: { en: "Mine", zh: "矿洞" },
+	menu_shop: { en: "Shop", zh: "商店" },
+	menu_soon: { en: "The paint is still wet here. Come back soon!", zh: "油漆还没干，过阵子再来！" },
+
+	stats_title: { en: "Training", zh: "训练" },
+	stats_hint: { en: "Hold to train faster", zh: "按住升级更快" },
+	"Not enough Coins!": { en: "Not enough coins!", zh: "金币不够！" },
+
+	// the first blank becomes a new line
+	"AUTO ON": { en: "AUTO ON", zh: "自动 开" },
+	"AUTO OFF": { en: "AUTO OFF", zh: "自动 关" },
+
+	hud_settings: { en: "Settings", zh: "设置" },
+	hud_mail: { en: "Mail", zh: "邮件" },
+	hud_pass: { en: "Pass", zh: "通行证" },
+	hud_challenge: { en: "7 Days", zh: "七日" },
+	hud_ranking: { en: "Fair", zh: "集市" },
+	hud_quests: { en: "Daily", zh: "每日" },
+	hud_wheel: { en: "Wheel", zh: "转盘" },
+	hud_album: { en: "Album", zh: "图鉴" },
+	hud_blessing: { en: "Blessings", zh: "祝福" },
+	hud_idle: { en: "Chest", zh: "宝箱" },
+	hud_debug: { en: "Debug", zh: "调试" },
+
+	Game_Tips_02: { en: "Hold a training button, and Wick doesn't stop.", zh: "按住训练按钮，小烛就停不下来。" },
+	Game_Tips_03: {
+		en: "Lost to a boss? He waits. Train a little, then knock again.",
+		zh: "打不过首领？他跑不了。练一练再去敲门。",
+	},
+	Game_Tips_04: {
+		en: "Wick goes on fighting while you are away. Somebody has to.",
+		zh: "你不在的时候，小烛也在打。总得有人干活。",
+	},
+	Game_Tips_05: { en: "Never blow on an enemy. He might like it.", zh: "千万别朝敌人吹气，他可能会喜欢。" },
+
+	Update_Compensation_Title: { en: "For your patience", zh: "感谢你的耐心" },
+	Update_Compensation_Content: {
+		en: "A few of our lamps went out last time you were here. All are lit again. Please take this.",
+		zh: "上次你来的时候灭了几盏灯，现在全点亮了。请收下这个。",
+	},
+	Update_title: { en: "New candles!", zh: "换新蜡烛啦！" },
+	Update_content: {
+		en: "The game has a new version. You were here before it, so this is for you.",
+		zh: "游戏更新了。你是老朋友，这份是给你的。",
+	},
+} satisfies Texts;

@@ -1,0 +1,181 @@
+import {
+	AppConst,
+	AudioPlayer,
+	GAME_LEVEL_TYPE,
+	GameConst,
+	GlobalEvent,
+	Language,
+	MgrUi,
+	type PrefabEntry,
+	UIPrefabs,
+	UNLOCKSYS_ID,
+} from "../../core";
+import { appEvents, type Button, Component, component, globalEvents, type Sprite } from "../../engine";
+import { MgrLevel } from "../../modes";
+import { ChannelManager, ChannelType } from "../../platform";
+import { BlessData, RankActData, UnlockCtrl } from "../../player";
+import { GlobalNotify } from "../../ui";
+import { isBuilt } from "../isBuilt";
+import { neighbours } from "../neighbours";
+import { IDLE_CHEST_TIME, isIdleChestFull, queueStartPopups } from "./startPopups";
+
+const TIPS = ["Game_Tips_02", "Game_Tips_03", "Game_Tips_04", "Game_Tips_05"];
+/** The ranking that the main screen leads to. */
+const RANKING = 1;
+const UNLIT = "#B4B4B4";
+
+/** A button that opens a view once a system is open. */
+interface Door {
+	readonly button: Button;
+	readonly view: PrefabEntry;
+	readonly system: UNLOCKSYS_ID;
+	readonly event: string;
+}
+
+/** What stands around the battle: the buttons of all features that are open, running blessings, tips, and the popups of a start. */
+@component("UIHud")
+export class UIHud extends Component {
+	btnIdleChest!: Button;
+	btnDailyQuest!: Button;
+	btnRulette!: Button;
+	btnPass!: Button;
+	btnCollection!: Button;
+	btnBless!: Button;
+	btnSevenChallenge!: Button;
+	btnMail!: Button;
+	btnRankAct!: Button;
+	/** One of the two shows, depending on where the host leaves room. */
+	setBtn: Button[] = [];
+	btnGm!: Button;
+	/** By kind of blessing, from 1. */
+	blessSprites: Sprite[] = [];
+
+	private doors: readonly Door[] = [];
+	private nextTip = 0;
+
+	override onLoad(): void {
+		this.doors = [
+			door(this.btnDailyQuest, UIPrefabs.QuestDailyView, UNLOCKSYS_ID.Task, GlobalEvent.UnlockTask),
+			door(this.btnRulette, UIPrefabs.RouletteView, UNLOCKSYS_ID.Wheel, GlobalEvent.UnlockWheel),
+			door(this.btnPass, UIPrefabs.PassView, UNLOCKSYS_ID.Pass, GlobalEvent.UnlockPass),
+			door(this.btnCollection, UIPrefabs.CollectionView, UNLOCKSYS_ID.Atlas, GlobalEvent.UnlockAtlas),
+			door(this.btnBless, UIPrefabs.BlessPropView, UNLOCKSYS_ID.Bless, GlobalEvent.UnlockBless),
+		];
+		for (const { button, view } of this.doors) this.opens(button, view);
+		this.opens(this.btnIdleChest, UIPrefabs.IdleChestView);
+		this.opens(this.btnMail, UIPrefabs.MailView);
+		this.btnMail.node.active = isBuilt(UIPrefabs.MailView);
+		this.btnSevenChallenge.node.on("click", this.openSevenChallenge, this);
+		this.btnRankAct.node.on("click", this.openRanking, this);
+
+		const isLeft = ChannelManager.getChannelType() === ChannelType.BYTEDANCE;
+		for (const [index, button] of this.setBtn.entries()) {
+			this.opens(button, UIPrefabs.UISetView);
+			button.node.active = (index === 1) === isLeft;
+		}
+		this.btnGm.node.active = AppConst.OPEN_GM;
+		this.opens(this.btnGm, { url: "UI/GM/UIGameGM" });
+		appEvents.on(GlobalEvent.GameResume, this.showIdleChest, this);
+	}
+
+	override onEnable(): void {
+		void AudioPlayer.Instance.playMusic("Audios/bgm");
+		for (const one of this.doors) this.showDoor(one);
+		this.showIdleChest();
+		this.showSevenChallenge();
+		this.showRanking();
+		for (const kind of this.blessSprites.keys()) this.showBlessing(kind + 1);
+		this.listen();
+		queueStartPopups();
+		this.tellTip();
+		this.schedule(this.tellTip, GameConst.SCROLL_TIP_CD);
+	}
+
+	override onDestroy(): void {
+		globalEvents.targetOff(this);
+		appEvents.targetOff(this);
+	}
+
+	private listen(): void {
+		globalEvents.on(GlobalEvent.RouletteCountChange, this.showRoulette, this);
+		globalEvents.on(GlobalEvent.ObtainIdleReceived, this.hideIdleChest, this);
+		globalEvents.on(GlobalEvent.BlessTakeEffect, this.showBlessing, this);
+		for (const one of this.doors) globalEvents.on(one.event, () => this.showDoor(one), this);
+		globalEvents.on(GlobalEvent.UnlockSign, () => neighbours.signIn.OpenWeekDialog(() => {}), this);
+		globalEvents.on(GlobalEvent.UnlockHungup, this.showIdleChest, this);
+		globalEvents.on(GlobalEvent.UnlockSevenChallenge, this.showSevenChallenge, this);
+		globalEvents.on(GlobalEvent.UnlockRank, this.showRanking, this);
+	}
+
+	private opens(button: Button, view: PrefabEntry): void {
+		button.node.on("click", () => void MgrUi.Instance.openViewAsync(view), this);
+	}
+
+	private showDoor({ button, view, system }: Door): void {
+		button.node.active = isBuilt(view) && UnlockCtrl.Instance.isUnlock(system);
+	}
+
+	private showRoulette(): void {
+		this.btnRulette.node.active = neighbours.roulette.getLastSpinCount() > 0;
+	}
+
+	// The idle chest
+
+	private readonly showIdleChest = (): void => {
+		const isOpen = UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Hangup) && isBuilt(UIPrefabs.IdleChestView);
+		if (isOpen && isIdleChestFull()) {
+			this.unschedule(this.showIdleChest);
+			this.btnIdleChest.node.active = true;
+		} else this.hideIdleChest();
+	};
+
+	/** It will be worth another look later. */
+	private hideIdleChest(): void {
+		this.btnIdleChest.node.active = false;
+		this.unschedule(this.showIdleChest);
+		this.scheduleOnce(this.showIdleChest, IDLE_CHEST_TIME);
+	}
+
+	// Events
+
+	private showSevenChallenge(): void {
+		const { isOpen } = neighbours.sevenChallenge;
+		this.btnSevenChallenge.node.active = isOpen && isBuilt(UIPrefabs.SevenChallenge);
+		if (isOpen) neighbours.sevenChallenge.begin();
+	}
+
+	private openSevenChallenge(): void {
+		const data = neighbours.sevenChallenge.getToggleIndex();
+		void MgrUi.Instance.openViewAsync(UIPrefabs.SevenChallenge, { data });
+	}
+
+	private showRanking(): void {
+		this.btnRankAct.node.active = isBuilt(UIPrefabs.UIRankActView) && UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Rank);
+	}
+
+	/** The first visit is a fight: without points there is no place in the ranking. */
+	private openRanking(): void {
+		if (RankActData.Instance.getData(RANKING).bossLevel === 0) {
+			neighbours.ranking.setCurBattleRankId(RANKING);
+			MgrLevel.Instance.enterBossLevel(GAME_LEVEL_TYPE.RankActivity);
+		} else neighbours.ranking.openRankActView(RANKING);
+		neighbours.ranking.reportRankOpen(RANKING);
+	}
+
+	private showBlessing(kind: number): void {
+		const sprite = this.blessSprites[kind - 1];
+		if (!sprite) return;
+		const isRunning = BlessData.Instance.getRemainTime(kind) > 0;
+		sprite.setState(isRunning ? "normal" : "gray");
+		sprite.node.color = isRunning ? "#FFFFFF" : UNLIT;
+	}
+
+	private readonly tellTip = (): void => {
+		GlobalNotify.open(Language.Instance.getLangByID(TIPS[this.nextTip]!));
+		this.nextTip = (this.nextTip + 1) % TIPS.length;
+	};
+}
+
+function door(button: Button, view: PrefabEntry, system: UNLOCKSYS_ID, event: string): Door {
+	return { button, view, system, event };
+}

@@ -1,0 +1,95 @@
+import { RED_DOT } from "../../core";
+import { Button, Layout, SafeArea, Sprite, Widget } from "../../engine";
+import { at, type NodeSource, node, use } from "../../engine/prefab";
+import { homePicture } from "../homePicture";
+import { PANEL_HEIGHT } from "../measures";
+import { moneyCounters } from "../money/moneyCounters";
+import { playerCard } from "../player/playerCard";
+import { sideButton } from "./sideButton";
+import { UIHud } from "./UIHud";
+
+const BLESSINGS = ["bless-1", "bless-2", "bless-3"];
+const COLUMN_WIDTH = 92;
+
+/** Everything around the battle. Its columns close up where a feature is not open yet. */
+export function hud(name: string): NodeSource {
+	const right = (button: string) => at(`./top/right/${button}`, Button);
+	const left = (button: string) => at(`./top/left/${button}`, Button);
+	return node(
+		name,
+		{},
+		[
+			use(SafeArea),
+			use(UIHud, {
+				btnIdleChest: at("./foot/idle", Button),
+				btnDailyQuest: left("quests"),
+				btnRulette: left("wheel"),
+				btnCollection: left("album"),
+				btnBless: left("blessing"),
+				btnPass: right("pass"),
+				btnSevenChallenge: right("challenge"),
+				btnMail: right("mail"),
+				btnRankAct: right("ranking"),
+				setBtn: [right("settings"), left("settings")],
+				btnGm: left("debug"),
+				blessSprites: BLESSINGS.map((blessing) => at(`./top/blessings/${blessing}`, Sprite)),
+			}),
+		],
+		[
+			node(
+				"top",
+				{ height: 160 },
+				[use(Widget, { top: 0, left: 0, right: 0 })],
+				[
+					playerCard("player", { x: -321, y: 24 }),
+					moneyCounters("money"),
+					blessings(),
+					column("left", { left: 6, top: 158 }, [
+						sideButton("settings", { icon: "settings", lang: "hud_settings" }),
+						sideButton("quests", { icon: "quests", lang: "hud_quests", redDot: RED_DOT.QUEST_DAILY }),
+						sideButton("wheel", { icon: "wheel", lang: "hud_wheel", redDot: RED_DOT.RouletteCount }),
+						sideButton("album", { icon: "album", lang: "hud_album", redDot: RED_DOT.CollectionAll }),
+						sideButton("blessing", { icon: "blessing", lang: "hud_blessing", redDot: RED_DOT.BlessCnt }),
+						sideButton("debug", { icon: "settings", lang: "hud_debug" }),
+					]),
+					column("right", { right: 6, top: 76 }, [
+						sideButton("settings", { icon: "settings", lang: "hud_settings" }),
+						sideButton("mail", { icon: "mail", lang: "hud_mail", redDot: RED_DOT.Mail }),
+						sideButton("pass", { icon: "pass", lang: "hud_pass", redDot: RED_DOT.PassHallMenu }),
+						sideButton("challenge", { icon: "challenge", lang: "hud_challenge", redDot: RED_DOT.SevenChallenge }),
+						sideButton("ranking", { icon: "ranking", lang: "hud_ranking", redDot: RED_DOT.Rank }),
+					]),
+				],
+			),
+			node(
+				"foot",
+				{ width: 84, height: 80 },
+				[use(Widget, { bottom: PANEL_HEIGHT + 50, right: 8 })],
+				[sideButton("idle", { icon: "idle", lang: "hud_idle" })],
+			),
+		],
+	);
+}
+
+function column(
+	name: string,
+	place: { left?: number; right?: number; top: number },
+	buttons: NodeSource[],
+): NodeSource {
+	return node(
+		name,
+		{ width: COLUMN_WIDTH, anchorY: 1 },
+		[use(Widget, place), use(Layout, { type: "vertical", spacingY: 2, resize: "container" })],
+		buttons,
+	);
+}
+
+/** Lit while they run. */
+function blessings(): NodeSource {
+	return node(
+		"blessings",
+		{ width: 110, height: 34 },
+		[use(Widget, { left: 8, top: 116 }), use(Layout, { spacingX: 3 })],
+		BLESSINGS.map((blessing) => homePicture(blessing, blessing, { scale: 0.9 })),
+	);
+}

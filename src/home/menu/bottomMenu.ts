@@ -1,0 +1,81 @@
+import { ButtonAudio, MenuPageId, RED_DOT } from "../../core";
+import { BlockInputEvents, Toggle, ToggleGroup, Widget } from "../../engine";
+import { at, type NodeSource, node, use } from "../../engine/prefab";
+import { heading, picture, stretched } from "../../ui/kit";
+import { badge } from "../badge";
+import { homePicture } from "../homePicture";
+import { MENU_HEIGHT } from "../measures";
+import { Menu } from "./Menu";
+import { MenuItem } from "./MenuItem";
+import { MenuPage } from "./MenuPage";
+
+const TAB_WIDTH = 150;
+/** How far the open page's tab rises above the others. */
+const RISE = 18;
+
+const TABS: readonly { page: MenuPageId; icon: string; redDot?: RED_DOT }[] = [
+	{ page: MenuPageId.Hero, icon: "hero", redDot: RED_DOT.HeroMenu },
+	{ page: MenuPageId.Panter, icon: "partner", redDot: RED_DOT.PartnerMenu },
+	{ page: MenuPageId.Boss, icon: "dungeon", redDot: RED_DOT.RedRoot },
+	{ page: MenuPageId.Mine, icon: "mine", redDot: RED_DOT.HeroMine },
+	{ page: MenuPageId.Shop, icon: "shop", redDot: RED_DOT.ShopMenu },
+];
+
+/** The menu at the foot of the screen; `pageHost` is the path of its `MenuPage`. */
+export function bottomMenu(name: string, pageHost: string): NodeSource {
+	return stretched(
+		name,
+		"nav-bar",
+		{
+			width: 750,
+			height: MENU_HEIGHT,
+			components: [
+				use(Widget, { bottom: 0 }),
+				use(BlockInputEvents),
+				use(ToggleGroup, { allowNone: true }),
+				use(Menu, {
+					toggleContainer: at("./", ToggleGroup),
+					menuPageContent: at(pageHost, MenuPage),
+					menuToggles: TABS.map((_, index) => at(`./toggle${index + 1}`, Toggle)),
+				}),
+			],
+		},
+		[
+			...TABS.slice(1).map((_, index) => picture(`line${index}`, "nav-line", { x: (index - 1.5) * TAB_WIDTH, y: -6 })),
+			...TABS.map(tab),
+		],
+	);
+}
+
+function tab({ page, icon, redDot }: (typeof TABS)[number], index: number): NodeSource {
+	const text = `menu_${icon}`;
+	return node(
+		`toggle${index + 1}`,
+		{ x: (index - 2) * TAB_WIDTH, width: TAB_WIDTH, height: MENU_HEIGHT },
+		[
+			use(Toggle, { transition: "scale", checkMark: at("./on"), target: at("./icon") }),
+			use(MenuItem, { pageId: page }),
+			use(ButtonAudio),
+		],
+		[
+			homePicture("icon", icon, { y: 10, scale: 1 }),
+			heading("label", { lang: text, size: 25, y: -38, box: [TAB_WIDTH - 12, 36] }),
+			stretched("on", "nav-on", { width: 148, height: MENU_HEIGHT + RISE, y: RISE / 2, active: false }, [
+				homePicture("icon", icon, { y: 18, scale: 1.28 }),
+				heading("label", { lang: text, size: 30, y: -42, box: [TAB_WIDTH - 14, 40] }),
+			]),
+			...(redDot === undefined ? [] : [badge("badge", redDot, { x: 46, y: 40 })]),
+			...(page === MenuPageId.Hero ? [] : [lock()]),
+		],
+	);
+}
+
+/** Lies over a page that is still closed; a tap says what it waits for. */
+function lock(): NodeSource {
+	return node(
+		"lock",
+		{ width: TAB_WIDTH, height: MENU_HEIGHT },
+		[],
+		[picture("icon", "lock", { x: 34, y: -8, scale: 0.72 })],
+	);
+}

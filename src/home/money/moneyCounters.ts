@@ -1,0 +1,43 @@
+import { ASSET_TYPE } from "../../core";
+import { Layout, Sprite, Widget } from "../../engine";
+import { at, frame, type NodeSource, node, use } from "../../engine/prefab";
+import { AddCoinLabel, UIAssetFlyItem } from "../../ui";
+import { heading, stretched } from "../../ui/kit";
+import { MoneyInfo } from "./MoneyInfo";
+
+const WIDTH = 142;
+const HEIGHT = 42;
+
+/** What is in the purse, at the upper right corner of the screen. */
+export function moneyCounters(name: string): NodeSource {
+	return node(
+		name,
+		{ width: 480, height: 48 },
+		[
+			use(Widget, { top: 16, right: 14 }),
+			use(Layout, { spacingX: 28, align: "end" }),
+			use(MoneyInfo, {
+				toyCoinLabel: at("./toys/amount", AddCoinLabel),
+				coinsLabel: at("./coins/amount", AddCoinLabel),
+				diamsLabel: at("./diamonds/amount", AddCoinLabel),
+			}),
+		],
+		[
+			counter("toys", "coin", ASSET_TYPE.ToyCoin),
+			counter("coins", "coin", ASSET_TYPE.Coin),
+			counter("diamonds", "gem", ASSET_TYPE.Diamond),
+		],
+	);
+}
+
+/** Icons of what the player gets fly to the counter's picture. */
+function counter(name: string, icon: string, assetType: ASSET_TYPE): NodeSource {
+	const amount = heading("amount", { x: 12, size: 26, box: [WIDTH - 50, HEIGHT - 4] });
+	return stretched(name, "pill", { width: WIDTH, height: HEIGHT }, [
+		node("icon", { x: 4 - WIDTH / 2, y: 1, width: 50, height: 50 }, [
+			use(Sprite, { sizeMode: "custom", spriteFrame: frame(`UI/Images/Icon/Icon/${icon}`, "Game") }),
+			use(UIAssetFlyItem, { assetType, addCoinLabel: at("../amount", AddCoinLabel) }),
+		]),
+		{ ...amount, components: [...amount.components!, use(AddCoinLabel)] },
+	]);
+}

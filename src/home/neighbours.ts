@@ -1,0 +1,48 @@
+/** What the main screen asks of features that it points to and that are built later. */
+export interface HomeNeighbours {
+	guide: {
+		/** Goes on as far as its conditions allow. */
+		check(): void;
+		startCheckLastSpecial(): void;
+		checkSpecial(id: number): void;
+		isCompleteSpecial(id: number): boolean;
+		completeSpecialGuide(id: number): void;
+		stopSpecialGuide(): void;
+	};
+	/** Features whose guides wait until the game has settled. */
+	introductions: readonly { checkGuide(): void }[];
+	roulette: { getLastSpinCount(): number };
+	sevenChallenge: {
+		readonly isOpen: boolean;
+		/** The day's place in its window. */
+		getToggleIndex(): number;
+		/** Begins the challenge, once. */
+		begin(): void;
+	};
+	/** Queues the present for signing in, if it is due. */
+	signIn: { OpenWeekDialog(done?: () => void): void };
+	ranking: {
+		setCurBattleRankId(rankId: number): void;
+		openRankActView(rankId: number): void;
+		reportRankOpen(rankId: number): void;
+	};
+}
+
+const nothing = (): void => {};
+
+/** Neutral until `src/app` introduces the real ones. */
+export const neighbours: HomeNeighbours = {
+	guide: {
+		check: nothing,
+		startCheckLastSpecial: nothing,
+		checkSpecial: nothing,
+		isCompleteSpecial: () => true,
+		completeSpecialGuide: nothing,
+		stopSpecialGuide: nothing,
+	},
+	introductions: [],
+	roulette: { getLastSpinCount: () => 0 },
+	sevenChallenge: { isOpen: false, getToggleIndex: () => 0, begin: nothing },
+	signIn: { OpenWeekDialog: (done) => done?.() },
+	ranking: { setCurBattleRankId: nothing, openRankActView: nothing, reportRankOpen: nothing },
+};

@@ -1,0 +1,65 @@
+import { BattleWorld } from "../../battle";
+import { GAME_LEVEL_TYPE, GlobalEvent, MgrUi, NumberPlus, UIPrefabs } from "../../core";
+import { Component, component, globalEvents, type Label } from "../../engine";
+import { AnalyticsManager } from "../../platform";
+import { MgrUser } from "../../player";
+import { ToastAtkView } from "../../ui";
+
+/** Changes that follow one another within this many seconds are told together. */
+const BURST = 0.2;
+
+/** Shows the battle value, and tells in passing what has changed it and by how much. */
+@component("UserBattleValue")
+export class UserBattleValue extends Component {
+	valueLabel!: Label;
+
+	private value: string | null = null;
+	/** The value before the changes that are not told yet. */
+	private valueBefore: string | null = null;
+	private sinceChange = 0;
+
+	override onLoad(): void {
+		globalEvents.on(GlobalEvent.PropChange, this.onPropChange, this);
+	}
+
+	override onEnable(): void {
+		this.showValue();
+	}
+
+	override onDestroy(): void {
+		globalEvents.targetOff(this);
+	}
+
+	override lateUpdate(dt: number): void {
+		if (this.valueBefore === null) return;
+		this.sinceChange += dt;
+		if (this.sinceChange > BURST) void this.tellChange();
+	}
+
+	/** In the parade the squad's attributes change all the time. */
+	private onPropChange(): void {
+		if (BattleWorld.Instance?.currGameModeType !== GAME_LEVEL_TYPE.LegionRush) this.showValue();
+	}
+
+	private showValue(): void {
+		const value = MgrUser.Instance.calcTotalAtk();
+		this.valueLabel.string = NumberPlus.format(value);
+		if (this.value !== null) {
+			this.valueBefore ??= this.value;
+			this.sinceChange = 0;
+		}
+		this.value = value;
+	}
+
+	private async tellChange(): Promise<void> {
+		const value = this.value!;
+		const before = this.valueBefore!;
+		this.valueBefore = null;
+		const isGain = NumberPlus.compare(value, before);
+		const change = isGain ? NumberPlus.sub(value, before) : NumberPlus.sub(before, value);
+		if (change === "0") return;
+		AnalyticsManager.getInstance().setUserProperty({ Sword: value });
+		const toast = await MgrUi.Instance.openViewAsync(UIPrefabs.ToastAtk);
+		toast?.getComponent(ToastAtkView)?.tip(NumberPlus.format(value), NumberPlus.format(change), isGain);
+	}
+}

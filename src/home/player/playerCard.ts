@@ -1,0 +1,35 @@
+import { Label, Sprite } from "../../engine";
+import { at, type NodeSource, node, use } from "../../engine/prefab";
+import { heading, type Place, picture, stretched } from "../../ui/kit";
+import { homePicture } from "../homePicture";
+import { UIUserInfo } from "./UIUserInfo";
+import { UserBattleValue } from "./UserBattleValue";
+
+/** Who leads, how far he is, and what he is worth in a fight. Its place is the portrait's middle. */
+export function playerCard(name: string, place: Place): NodeSource {
+	return node(
+		name,
+		{ ...place },
+		[
+			use(UIUserInfo, {
+				portrait: at("./portrait", Sprite),
+				nameLabel: at("./name", Label),
+				levelLabel: at("./level/text", Label),
+			}),
+			use(UserBattleValue, { valueLabel: at("./worth/value", Label) }),
+		],
+		[
+			picture("ground", "white", { color: "#9BDCFF" }),
+			node("portrait", { width: 84, height: 84 }, [use(Sprite, { sizeMode: "custom" })]),
+			picture("frame", "avatar"),
+			stretched("level", "tag", { y: -44, width: 62, height: 30, color: "#F4609E" }, [
+				heading("text", { size: 21, box: [52, 26] }),
+			]),
+			heading("name", { x: 58, y: 24, size: 27, align: "left" }),
+			stretched("worth", "pill", { x: 122, y: -14, width: 140, height: 36 }, [
+				homePicture("sword", "worth", { x: -62, y: 1, scale: 0.62 }),
+				heading("value", { x: 10, size: 25, color: "#FFD65C", box: [96, 32] }),
+			]),
+		],
+	);
+}

@@ -1,0 +1,90 @@
+import { battleSpeed } from "../../battle";
+import { LocalStorage, TimeUtil, Tools } from "../../core";
+import { Button, Component, component, type Label, type Node } from "../../engine";
+import { VideoType } from "../../platform";
+import { RewardedButton } from "../../ui";
+
+/** Seconds of double speed for a video. */
+const DURATION = 900;
+const TIME_KEY = "game-double-speed-lasttime";
+/** Older saves hold when it began. */
+const BEGIN_KEY = "game-double-speed";
+const BRIGHT = "#FFFFFF";
+const DULL = "#C8C8C8";
+
+/** Lets the battle run twice as fast for a while, for a video. Only time in which the game runs counts. */
+@component("UIDoubleSpeed")
+export class UIDoubleSpeed extends Component {
+	lastTimeLabel!: Label;
+	/** Shown while it waits for a tap. */
+	grayNode!: Node;
+	/** Shown while it runs. */
+	doubleNode!: Node;
+	doubleActive = false;
+
+	private secondsLeft = 0;
+
+	/** Seconds of double speed that are left. */
+	get lastTime(): number {
+		return this.secondsLeft;
+	}
+
+	set lastTime(seconds: number) {
+		this.secondsLeft = seconds;
+		LocalStorage.setItem(TIME_KEY, seconds);
+	}
+
+	override onLoad(): void {
+		this.getComponent(RewardedButton)!.offer = {
+			ad: VideoType.AdSpeedUp,
+			isOpen: () => !this.doubleActive,
+			pay: () => this.begin(),
+		};
+		this.lastTime = readTimeLeft();
+	}
+
+	override onEnable(): void {
+		this.run(this.lastTime > 0);
+		this.schedule(this.tick, 1);
+	}
+
+	/** Without this button nobody counts, so the battle must not stay fast. */
+	override onDisable(): void {
+		this.unschedule(this.tick);
+		battleSpeed.factor = 1;
+	}
+
+	private begin(): void {
+		this.lastTime = DURATION;
+		this.run(true);
+	}
+
+	private tick(): void {
+		if (!this.doubleActive) return;
+		this.lastTime = Math.max(0, this.lastTime - 1);
+		if (this.lastTime > 0) this.showTime();
+		else this.run(false);
+	}
+
+	private run(isOn: boolean): void {
+		this.doubleActive = isOn;
+		battleSpeed.factor = isOn ? 2 : 1;
+		this.grayNode.active = !isOn;
+		this.doubleNode.active = isOn;
+		const face = this.getComponent(Button)!.target ?? this.node;
+		face.color = isOn ? BRIGHT : DULL;
+		this.showTime();
+	}
+
+	private showTime(): void {
+		this.lastTimeLabel.string = TimeUtil.msToHMS(this.lastTime * 1000, ":", false);
+	}
+}
+
+function readTimeLeft(): number {
+	const began = LocalStorage.getItem<number | string>(BEGIN_KEY);
+	if (began === null) return LocalStorage.getItem(TIME_KEY, 0);
+	LocalStorage.removeItem(BEGIN_KEY);
+	const seconds = Math.floor((new Date(began).getTime() - Tools.GetNowTime()) / 1000) + DURATION;
+	return seconds <= DURATION ? seconds : 0; // neither an unreadable time nor one to come gives anything
+}

@@ -1,0 +1,33 @@
+import { GlobalEvent } from "../../core";
+import { component, globalEvents } from "../../engine";
+import { VideoType } from "../../platform";
+import { type IdleStore, MgrObtain } from "../../player";
+import { flightStart, RewardedButton } from "../../ui";
+import { IdleStoreView } from "./IdleStoreView";
+
+/** Six hours of idle income at once, for a video. */
+@component("UIIdleBonusView")
+export class UIIdleBonusView extends IdleStoreView {
+	protected get store(): Readonly<IdleStore> {
+		return MgrObtain.Instance.getBunusInfo();
+	}
+
+	override onLoad(): void {
+		super.onLoad();
+		this.btnReceive.getComponent(RewardedButton)!.offer = { ad: VideoType.AdObtain, pay: () => this.receive() };
+	}
+
+	override onEnable(): void {
+		this.present(0.1);
+		globalEvents.on(GlobalEvent.ObtainRewardUpdate, this.refreshStore, this);
+	}
+
+	override onDisable(): void {
+		super.onDisable();
+		globalEvents.targetOff(this);
+	}
+
+	private receive(): void {
+		if (MgrObtain.Instance.receiveBouns(flightStart(this.btnReceive.node))) this.node.emit("remove", this);
+	}
+}

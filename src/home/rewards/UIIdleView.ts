@@ -1,0 +1,73 @@
+import { GameConst, GlobalEvent, Language, type LanguageLabel, MgrUi, NumberPlus, TimeUtil, Tools, UIPrefabs } from "../../core";
+import { type Button, component, globalEvents, type Label, Sprite } from "../../engine";
+import { MgrAds, OpenUIType } from "../../platform";
+import { type IdleStore, MgrObtain } from "../../player";
+import { flightStart } from "../../ui";
+import { SUSPENSE } from "./GiftChest";
+import { IdleStoreView } from "./IdleStoreView";
+
+const MINUTE = 60;
+
+/** What the hero has earned while the player was away. */
+@component("UIIdleView")
+export class UIIdleView extends IdleStoreView {
+	collectTime!: LanguageLabel;
+	collectSpeed!: Label;
+	btnBonus!: Button;
+	/** The bonus' name, or how long it is still away. */
+	nextBonus!: Label;
+
+	protected get store(): Readonly<IdleStore> {
+		return MgrObtain.Instance.getIdleInfo();
+	}
+
+	override onLoad(): void {
+		super.onLoad();
+		this.btnBonus.node.on("click", this.openBonus, this);
+		this.btnReceive.node.on("click", this.receive, this);
+	}
+
+	override onEnable(): void {
+		this.present(SUSPENSE);
+		this.refresh();
+		MgrObtain.Instance.genBonusReward();
+		globalEvents.on(GlobalEvent.ObtainBonusReceived, this.showBonus, this);
+		globalEvents.on(GlobalEvent.ObtainRewardUpdate, this.refresh, this);
+		this.schedule(this.showBonus, 1);
+		MgrAds.Instance.showBanner(OpenUIType.Idle);
+	}
+
+	override onDisable(): void {
+		super.onDisable();
+		this.unscheduleAll();
+		globalEvents.targetOff(this);
+		MgrAds.Instance.hideBanner();
+	}
+
+	private refresh(): void {
+		this.refreshStore();
+		this.collectTime.setVars("time", Math.floor(MgrObtain.Instance.getCollectTime() / MINUTE));
+		this.collectSpeed.string = `${NumberPlus.format(MgrObtain.Instance.getCollectSpeed())}/m`;
+		this.showBonus();
+	}
+
+	private showBonus(): void {
+		const isReady = MgrObtain.Instance.getBonusEnable();
+		this.btnBonus.getComponent(Sprite)!.setState(isReady ? "normal" : "gray");
+		this.nextBonus.string = isReady ? Language.Instance.getLangByID("btn_obtain_bonus") : timeToBonus();
+	}
+
+	private openBonus(): void {
+		if (MgrObtain.Instance.getBonusEnable()) void MgrUi.Instance.openViewAsync(UIPrefabs.IdleBonusView);
+	}
+
+	private receive(): void {
+		if (MgrObtain.Instance.receiveIdle(flightStart(this.btnReceive.node))) this.node.emit("remove", this);
+	}
+}
+
+/** "59:59" */
+function timeToBonus(): string {
+	const due = (MgrObtain.Instance.getBonusReceivedTime() ?? 0) + GameConst.EXTRA_OBTAINCD * MINUTE * 1000;
+	return TimeUtil.msToHMS(due - Tools.GetNowTime(), ":", false);
+}

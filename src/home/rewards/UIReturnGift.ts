@@ -1,0 +1,25 @@
+import { LocalStorage, Tools } from "../../core";
+import { type Button, Component, component } from "../../engine";
+import { AssetGetType, UserData } from "../../player";
+import { flightStart, VIEW_ANIM_EVENT } from "../../ui";
+
+const DIAMONDS = 2000;
+/** When the last gift was taken: there is one a day. */
+const SAVE_KEY = "vqreturnreward";
+
+/** Diamonds for a player who has come back by one of the host's messages. */
+@component("UIReturnGift")
+export class UIReturnGift extends Component {
+	reciveBtn!: Button;
+
+	override onLoad(): void {
+		this.reciveBtn.node.on("click", this.onReciveClick, this);
+	}
+
+	onReciveClick(): void {
+		const sourcePos = flightStart(this.reciveBtn.node);
+		UserData.Instance.addDiams(DIAMONDS, { sourcePos, type: AssetGetType.ReturnGift });
+		LocalStorage.setItem(SAVE_KEY, Tools.GetNowTime());
+		this.node.emit(VIEW_ANIM_EVENT.Close);
+	}
+}

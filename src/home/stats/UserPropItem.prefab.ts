@@ -1,0 +1,103 @@
+import { UIPrefabs } from "../../core";
+import { Button, HoldButton, Label, Layout, Sprite } from "../../engine";
+import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
+import { GAIN, heading, kitFrame, picture, row, sentence, stretched } from "../../ui/kit";
+import { UserPropItem } from "./UserPropItem";
+
+const WIDTH = 710;
+export const ROW_HEIGHT = 92;
+const BUTTON_WIDTH = 192;
+const BUTTON_X = WIDTH / 2 - BUTTON_WIDTH / 2 - 12;
+const TEXT_X = -WIDTH / 2 + 100;
+
+/** Coins go here while the button is pressed or held. */
+function priceButton(): NodeSource {
+	return node(
+		"Button",
+		{ x: BUTTON_X, y: 1, width: BUTTON_WIDTH, height: 78 },
+		[
+			use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame("button-green") }),
+			use(Button, { transition: "sprite", pressedSprite: kitFrame("button-green-pressed") }),
+			use(HoldButton),
+		],
+		[
+			node(
+				"price",
+				{},
+				[],
+				[
+					node("coin", { x: -62, y: 4, scale: 0.62 }, [
+						use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Icon/Icon/coin", "Game") }),
+					]),
+					heading("cost", { x: 18, y: 4, size: 32, box: [122, 44] }),
+				],
+			),
+			heading("max", { text: "MAX", y: 4, size: 32, active: false }),
+		],
+	);
+}
+
+export default prefab(
+	"Game",
+	UIPrefabs.UserPropItem.url,
+	row(
+		"UserPropItem",
+		{
+			width: WIDTH,
+			height: ROW_HEIGHT,
+			components: [
+				use(UserPropItem, {
+					iconSprite: at("tile/icon", Sprite),
+					levelUpButton: at("Button", Button),
+					nameLabel: at("title/name", Label),
+					levelLabel: at("title/level/text", Label),
+					valueLabel: at("worth/value", Label),
+					gain: at("worth/gain"),
+					gainLabel: at("worth/gain/text", Label),
+					price: at("Button/price"),
+					openFaces: [kitFrame("button-green"), kitFrame("button-green-pressed")],
+					shortFaces: [kitFrame("button-grey"), kitFrame("button-grey-pressed")],
+					coinLabel: at("Button/price/cost", Label),
+				}),
+			],
+		},
+		[
+			stretched("tile", "cell-peach", { x: -WIDTH / 2 + 49, y: 2, width: 76, height: 76 }, [
+				node("icon", { width: 60, height: 60 }, [use(Sprite, { sizeMode: "custom" })]),
+			]),
+			node(
+				"title",
+				{ x: TEXT_X, y: 21, anchorX: 0, height: 40 },
+				[use(Layout, { spacingX: 12, resize: "container" })],
+				[
+					sentence("name", { size: 31, align: "left" }),
+					stretched("level", "tag", { width: 90, height: 30, color: "#8A5BE8" }, [
+						sentence("text", { size: 20, color: "#FFFFFF", box: [74, 26] }),
+					]),
+				],
+			),
+			node(
+				"worth",
+				{ x: TEXT_X, y: -19, anchorX: 0, height: 36 },
+				[use(Layout, { spacingX: 12, resize: "container" })],
+				[
+					sentence("value", { size: 27, align: "left" }),
+					node(
+						"gain",
+						{ height: 36 },
+						[use(Layout, { spacingX: 8, resize: "container" })],
+						[
+							picture("arrow", "arrow-gain", { scale: 0.8 }),
+							sentence("text", { size: 27, color: GAIN, align: "left" }),
+						],
+					),
+				],
+			),
+			priceButton(),
+			stretched("lock", "row-done", { width: WIDTH, height: ROW_HEIGHT, active: false }, [
+				picture("icon", "lock", { x: -WIDTH / 2 + 49, y: 2 }),
+				sentence("tip", { x: TEXT_X, y: 2, size: 27, align: "left", box: [560, 60] }),
+			]),
+		],
+	),
+);

@@ -1,0 +1,184 @@
+import { BattleWorld, HeroView } from "../../battle";
+import {
+	type Amount,
+	ASSET_TYPE,
+	AssetMgr,
+	AudioPlayer,
+	BUNDLE_NAMES,
+	GlobalEvent,
+	IMAGE_ICON_PATH,
+	Language,
+	NumberPlus,
+	PROP_TYPE,
+	UNLOCKSYS_ID,
+} from "../../core";
+import {
+	type Button,
+	Component,
+	component,
+	globalEvents,
+	Label,
+	type Node,
+	Sprite,
+	type SpriteFrame,
+	stopTweens,
+	tween,
+} from "../../engine";
+import { HeldUpgrade, UnlockCtrl, UserData, UserProp } from "../../player";
+import { PropCfg, SysUnlockCfg } from "../../tables";
+import { Toast } from "../../ui";
+import { statText, statValue } from "./statText";
+
+/** Other attributes that show in a stat's value. */
+const feeding: Readonly<Partial<Record<PROP_TYPE, readonly PROP_TYPE[]>>> = {
+	[PROP_TYPE.ATK]: [PROP_TYPE.BaseAtk, PROP_TYPE.BlessAtk, PROP_TYPE.AddAtk],
+	[PROP_TYPE.HP]: [PROP_TYPE.BaseHP],
+	[PROP_TYPE.HPRecovery]: [PROP_TYPE.HPRecoveryRate, PROP_TYPE.HP],
+	[PROP_TYPE.ASPD]: [PROP_TYPE.BuffAspd],
+};
+
+/** Stats that are systems of their own, and what tells of their opening. */
+const systems: Readonly<Partial<Record<PROP_TYPE, { readonly id: UNLOCKSYS_ID; readonly event: string }>>> = {
+	[PROP_TYPE.DoubleShot]: { id: UNLOCKSYS_ID.DoubleShotAtribute, event: GlobalEvent.UnlockDoubleShotAtribute },
+	[PROP_TYPE.TripleShot]: { id: UNLOCKSYS_ID.TripleShotAtribute, event: GlobalEvent.UnlockTripleShotAtribute },
+};
+
+const PRICE = "#FFFFFF";
+const PRICE_TOO_HIGH = "#FF9C9C";
+/** How long a gain stays beside the value after the last level that was bought. */
+const GAIN_STAYS = 0.9;
+
+/** One stat: what it is worth now, and the button that buys levels, faster and faster while it is held. */
+@component("UserPropItem")
+export class UserPropItem extends Component {
+	iconSprite!: Sprite;
+	levelUpButton!: Button;
+	nameLabel!: Label;
+	levelLabel!: Label;
+	valueLabel!: Label;
+	coinLabel!: Label;
+	/** What the last levels have brought, beside the value; hidden after a moment. */
+	gain!: Node;
+	gainLabel!: Label;
+	/** Coin and price. */
+	price!: Node;
+	/** The button's faces, at rest and pressed: when the coins reach, and when they don't. */
+	openFaces: SpriteFrame[] = [];
+	shortFaces: SpriteFrame[] = [];
+
+	type = PROP_TYPE.ATK;
+	private upgrade: HeldUpgrade | null = null;
+	private isWithinReach: boolean | null = null;
+	/** The value before the levels that the gain counts. */
+	private valueBefore: Amount | null = null;
+
+	override onLoad(): void {
+		const button = this.levelUpButton.node;
+		button.on("hold-start", this.onHold, this);
+		button.on("hold-end", () => this.upgrade?.end(), this);
+	}
+
+	override onEnable(): void {
+		globalEvents.on(GlobalEvent.PropValueChange, this.onValueChange, this);
+		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.Coin, this.showPrice, this);
+		for (const { event } of Object.values(systems)) globalEvents.on(event, this.showLock, this);
+		this.hideGain();
+	}
+
+	override onDisable(): void {
+		this.upgrade?.end();
+		globalEvents.targetOff(this);
+	}
+
+	override lateUpdate(dt: number): void {
+		this.upgrade?.update(dt);
+	}
+
+	init(type: PROP_TYPE): void {
+		this.type = type;
+		this.upgrade = new HeldUpgrade(type, {
+			onBought: () => this.celebrate(),
+			onShort: () => Toast.tip(Language.Instance.getLangByID("Not enough Coins!")),
+		});
+		const { name, color = PRICE, icon } = PropCfg.Instance.get(type)!;
+		this.nameLabel.string = Language.Instance.getLangByID(name);
+		this.nameLabel.node.color = color;
+		this.iconSprite.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${IMAGE_ICON_PATH}/${icon}`);
+		this.refresh();
+		this.showLock();
+	}
+
+	/** Whether no further level can be bought. */
+	get isAtEnd(): boolean {
+		return UserProp.Instance.isMaxLevel(this.type, UserProp.Instance.getData(this.type)?.level);
+	}
+
+	refresh(): void {
+		this.levelLabel.string = `Lv ${UserProp.Instance.getData(this.type)?.level}`;
+		this.valueLabel.string = statText(this.type, statValue(this.type));
+		this.coinLabel.string = NumberPlus.format(UserProp.Instance.lvupCoins(this.type));
+		this.price.active = !this.isAtEnd;
+		this.levelUpButton.interactable = !this.isAtEnd;
+		this.levelUpButton.node.getChildByName("max")!.active = this.isAtEnd;
+		this.showPrice();
+	}
+
+	/** Levels that follow one another count as one gain. */
+	private onHold(): void {
+		this.valueBefore ??= statValue(this.type);
+		this.upgrade?.begin();
+	}
+
+	private showPrice(): void {
+		const isWithinReach = UserProp.Instance.levelUpEnable(this.type) && !this.isAtEnd;
+		if (isWithinReach === this.isWithinReach) return; // a pressed button stays down
+		this.isWithinReach = isWithinReach;
+		const [face, pressed] = isWithinReach ? this.openFaces : this.shortFaces;
+		this.levelUpButton.getComponent(Sprite)!.spriteFrame = face!;
+		this.levelUpButton.pressedSprite = pressed!;
+		this.coinLabel.node.color = isWithinReach ? PRICE : PRICE_TOO_HIGH;
+	}
+
+	private showLock(): void {
+		const system = systems[this.type];
+		const lock = this.node.getChildByName("lock")!;
+		if (!system) {
+			lock.active = false;
+			return;
+		}
+		UnlockCtrl.Instance.refreshUnlockNodeState(UnlockCtrl.Instance.isUnlock(system.id), this.node);
+		const row = SysUnlockCfg.Instance.getUnlockDataBySysType(system.id);
+		if (row) lock.getChildByName("tip")!.getComponent(Label)!.string = UnlockCtrl.Instance.getUnclockTips(row);
+	}
+
+	private onValueChange(type: PROP_TYPE): void {
+		if (type === this.type || feeding[this.type]?.includes(type)) this.refresh();
+	}
+
+	/** Levels were bought: everybody shall see and hear it. */
+	private celebrate(): void {
+		this.refresh();
+		this.showGain();
+		if (!UserData.Instance.modeLow) {
+			void BattleWorld.Instance?.hero?.getComponentInChildren(HeroView)?.playLvup();
+		}
+		void AudioPlayer.Instance.playEffect("Audios/levelup_prop");
+	}
+
+	private showGain(): void {
+		const gain = NumberPlus.sub(statValue(this.type), this.valueBefore ?? "0");
+		this.gainLabel.string = `+${statText(this.type, gain)}`;
+		this.gain.active = true;
+		this.unschedule(this.hideGain);
+		this.scheduleOnce(this.hideGain, GAIN_STAYS);
+		const value = this.valueLabel.node;
+		stopTweens(value);
+		value.scale = 1.2;
+		void tween(value).to(0.15, { scale: 1 }).start();
+	}
+
+	private readonly hideGain = (): void => {
+		this.gain.active = false;
+		this.valueBefore = null;
+	};
+}
