@@ -1,0 +1,48 @@
+import { expect, it, vi } from "vitest";
+import { GAME_LEVEL_TYPE, MEMBER_PREFAB_URL } from "../../core";
+import { globalEvents } from "../../engine";
+import { HeroData } from "../../player";
+import type { FollowerAi } from "../fighters";
+import { startTestBattle } from "../testing";
+import { Factory } from "./Factory";
+import { BATTLE_STATUS } from "./status";
+
+const LEADER = 41101;
+const SQUAD = [41102, 42101, 42102];
+
+it("replaces a fallen leader from the squad, slot by slot, until the battle hero comes back", async () => {
+	const { world, run } = await startTestBattle({ hp: "1000000" });
+	for (const id of SQUAD) HeroData.Instance.unlock(id);
+	HeroData.Instance.battleMembers = SQUAD;
+	await Factory.Instance.loadMember(MEMBER_PREFAB_URL, SQUAD);
+	world.currGameModeType = GAME_LEVEL_TYPE.LegionRush;
+	world.createMembers();
+	expect(world.getMembers().map(({ index, member }) => [index, member.cfgId])).toEqual([...SQUAD.entries()]);
+	world.hero.node.x += 100;
+	for (const { index, member } of world.getMembers()) {
+		expect(member.node.x).toBeCloseTo(world.hero.node.x + world.memberPosOffset[index]!.x);
+	}
+
+	await run(1);
+	const former = world.hero;
+	const place = former.node.x;
+	former.kill();
+	expect(world.battleStatus).toBe(BATTLE_STATUS.Battle);
+	const heard = vi.fn();
+	globalEvents.on("ChangeMemberToLeader", heard);
+	world.changeMemberToLeader(0);
+	expect(heard.mock.lastCall![0]).toBe(former);
+	expect([world.hero.cfgId, world.hero.node.x]).toEqual([SQUAD[0], place]);
+	expect(world.hero.isAlive()).toBe(true);
+	expect(HeroData.Instance.battleId).toBe(LEADER);
+	expect(world.getMembers().map(({ index }) => index)).toEqual([1, 2]);
+	for (const { member } of world.getMembers()) expect((member.ai as FollowerAi).follow).toBe(world.hero);
+	for (const enemy of world.enemys) expect(enemy.ai.target).toBe(world.hero);
+	await run(2);
+	expect(world.worldCamera.node.x).toBeGreaterThan(place);
+
+	world.clearMembers();
+	world.resetToBattleHero();
+	expect(world.hero.cfgId).toBe(LEADER);
+	expect(world.getMembers()).toEqual([]);
+});
