@@ -6,6 +6,9 @@ export default {
 		"enemy",
 		enemies.filter(({ role }) => role === "boss"),
 	),
+	"BOSS RUSH": { en: "Snuffer's Gate", zh: "灭烛之门" },
+	"GOLD RUSH": { en: "The Piggy Vault", zh: "金猪宝库" },
+	cave_Rush: { en: "The Dark Hollow", zh: "幽暗洞窟" },
 	level_loop: { en: "Lap after lap", zh: "原地绕圈" },
 	level_boss: { en: "Boss!", zh: "挑战首领" },
 	"Watch an ad and get tickets": {

@@ -2,8 +2,11 @@
 import "./campaign/views/UIBossBattleTip";
 import "./campaign/views/UIGameLost";
 import "./campaign/views/UILevelTip";
+import "./titles/BattleGoldRushTitle";
 import "./titles/BattleNormallTitle";
 import "./titles/BattleTitleCtrl";
+import "./titles/EndlessTitles";
+import "./titles/WaveTitles";
 
 export { BattleNormal } from "./campaign/BattleNormal";
 export { MgrLevel } from "./levels/MgrLevel";

@@ -1,27 +1,48 @@
 import { ButtonAudio } from "../../core";
 import { Button, Label, ProgressBar, Sprite } from "../../engine";
-import { at, frame, type NodeSource, node, use } from "../../engine/prefab";
+import { at, type ComponentSource, frame, type NodeSource, node, use } from "../../engine/prefab";
+import { AddCoinLabel } from "../../ui";
 import { bar, heading, kitFrame, type Place, picture, stretched } from "../../ui/kit";
 import { levelLine } from "../levels/levelLine";
+import { BattleGoldRushTitle } from "./BattleGoldRushTitle";
 import { BattleNormallTitle, WAVE_PROGRESS } from "./BattleNormallTitle";
 import { BattleTitleCtrl } from "./BattleTitleCtrl";
+import { BattleDwarvenKingTitle, BattleRankActivityTitle } from "./EndlessTitles";
+import { BattleBossRushTitle, BattleCaveRushTitle } from "./WaveTitles";
 
 const BAR_WIDTH = 410;
 const BAR_LENGTH = BAR_WIDTH - 10;
-
-const battlePicture = (name: string, pictureName: string, place: Place = {}): NodeSource =>
-	node(name, { ...place }, [
-		use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/Battle/${pictureName}`, "Game") }),
-	]);
+const NAME_HEIGHT = 42;
 
 /** The title bars of all modes; the game shows that of the running one. They are 460 wide and 90 high, the bar at y 0. */
 export function battleTitles(name: string, place: Place = {}): NodeSource {
 	return node(
 		name,
 		{ ...place },
-		[use(BattleTitleCtrl, { normalTitle: at("./normal", BattleNormallTitle) })],
-		[campaignTitle()],
+		[
+			use(BattleTitleCtrl, {
+				normalTitle: at("./normal", BattleNormallTitle),
+				bossRushTile: at("./bossRush", BattleBossRushTitle),
+				goldRushTile: at("./goldRush", BattleGoldRushTitle),
+				dwarvenKingTitle: at("./dwarvenKing", BattleDwarvenKingTitle),
+				caveRushTitle: at("./caveRush", BattleCaveRushTitle),
+				rankActiveTitle: at("./ranking", BattleRankActivityTitle),
+			}),
+		],
+		[
+			campaignTitle(),
+			waveTitle("bossRush", use(BattleBossRushTitle, waveParts)),
+			goldTitle(),
+			kingTitle(),
+			waveTitle("caveRush", use(BattleCaveRushTitle, waveParts)),
+			rankingTitle(),
+		],
 	);
+}
+
+function battlePicture(name: string, pictureName: string, place: Place = {}): NodeSource {
+	const spriteFrame = frame(`UI/Images/Battle/${pictureName}`, "Game");
+	return node(name, { ...place }, [use(Sprite, { sizeMode: "raw", spriteFrame })]);
 }
 
 function campaignTitle(): NodeSource {
@@ -66,7 +87,101 @@ function campaignTitle(): NodeSource {
 				],
 				[heading("label", { lang: "level_boss", size: 26, y: 4, box: [96, 42] })],
 			),
-			levelLine("level", { size: 30, y: 42 }),
+			levelLine("level", { size: 30, y: NAME_HEIGHT }),
 		],
+	);
+}
+
+// Dungeons
+
+const name = (): NodeSource => heading("name", { size: 30, y: NAME_HEIGHT, box: [BAR_WIDTH, 40] });
+
+interface CapsuleOptions extends Place {
+	width: number;
+	/** Beside the text's label. */
+	components?: ComponentSource[];
+}
+
+/** A dark capsule with a picture at its left end and a text, "text", in it. */
+function capsule(name: string, icon: NodeSource, { components, width, ...place }: CapsuleOptions): NodeSource {
+	return stretched(name, "pill", { height: 42, width, ...place }, [
+		node("icon", { x: 8 - width / 2 }, [], [icon]),
+		heading("text", { size: 26, x: 12, box: [width - 70, 36], components }),
+	]);
+}
+
+const clock = (place: Place): NodeSource =>
+	capsule("time", picture("clock", "clock", { scale: 0.72 }), { width: 150, ...place });
+
+const waveParts = {
+	titleLabel: at("./name", Label),
+	progressLabel: at("./waves/text", Label),
+	cdTimeLabel: at("./time/text", Label),
+};
+
+function waveTitle(nodeName: string, title: ComponentSource): NodeSource {
+	return node(
+		nodeName,
+		{},
+		[title],
+		[
+			name(),
+			capsule("waves", battlePicture("boss", "boss", { scale: 0.8 }), { width: 150, x: -90 }),
+			clock({ x: 100 }),
+		],
+	);
+}
+
+function goldTitle(): NodeSource {
+	const counter = capsule("gold", battlePicture("coin", "icon-coin", { scale: 0.8 }), {
+		width: 190,
+		x: -90,
+		components: [use(AddCoinLabel)],
+	});
+	return node(
+		"goldRush",
+		{},
+		[
+			use(BattleGoldRushTitle, {
+				difficultyLabel: at("./name", Label),
+				goldCountLabel: at("./gold/text", AddCoinLabel),
+				cdTimeLabel: at("./time/text", Label),
+			}),
+		],
+		[name(), counter, clock({ x: 120 })],
+	);
+}
+
+/** What is left of the boss's level, and how high that is. */
+function hurtBar(children: NodeSource[] = []): NodeSource {
+	return bar("hurt", { width: BAR_WIDTH, color: "purple" }, [
+		battlePicture("boss", "boss", { x: -BAR_LENGTH / 2, y: 2, scale: 0.95 }),
+		heading("level", { size: 26, x: BAR_LENGTH / 2 - 24 }),
+		...children,
+	]);
+}
+
+const endless = {
+	levelLabel: at("./hurt/level", Label),
+	hurtProgress: at("./hurt", ProgressBar),
+	cdTimeLabel: at("./time/text", Label),
+};
+const clockAbove = clock({ x: 130, y: NAME_HEIGHT });
+
+function kingTitle(): NodeSource {
+	return node(
+		"dwarvenKing",
+		{},
+		[use(BattleDwarvenKingTitle, { ...endless, damageLabel: at("./hurt/damage", Label) })],
+		[hurtBar([heading("damage", { size: 24 })]), clockAbove],
+	);
+}
+
+function rankingTitle(): NodeSource {
+	return node(
+		"ranking",
+		{},
+		[use(BattleRankActivityTitle, { ...endless, titleLabel: at("./name", Label) })],
+		[heading("name", { size: 30, x: -75, y: NAME_HEIGHT, box: [250, 40] }), hurtBar(), clockAbove],
 	);
 }

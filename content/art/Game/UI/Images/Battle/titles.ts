@@ -44,6 +44,7 @@ export default {
 	...Object.fromEntries(
 		(["sword", "shop", "star", "gate"] as const).map((name) => [`advice-${name}`, inked(64, 64, ICONS[name])]),
 	),
+	"icon-coin": inked(64, 64, ICONS.coin),
 	boss: inked(64, 64, ICONS.skull),
 	snuffer: inked(60, 60, snuffer),
 	loop: inked(64, 64, loop),

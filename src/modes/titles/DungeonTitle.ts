@@ -1,0 +1,23 @@
+import { BattleWorld } from "../../battle";
+import { TimeUtil } from "../../core";
+import type { Label } from "../../engine";
+import { IBossLevelTitle } from "./IBossLevelTitle";
+
+/** What every dungeon tells its title: the seconds that are left. */
+export interface TimedMode {
+	readonly battleDuration: number;
+}
+
+/** The title of a dungeon, with the time that runs down. */
+export abstract class DungeonTitle<Mode extends TimedMode> extends IBossLevelTitle {
+	cdTimeLabel!: Label;
+
+	/** The dungeon that is being fought. */
+	protected get mode(): Mode {
+		return BattleWorld.Instance.currBattleCtrl as unknown as Mode;
+	}
+
+	override updateDuration(): void {
+		this.cdTimeLabel.string = TimeUtil.msToHMS(1000 * this.mode.battleDuration, ":", false);
+	}
+}
