@@ -41,8 +41,9 @@ export class TrackFlyCoins extends ITrack {
 	trackTime = 0;
 	readonly trackStartPos = { x: 0, y: 0 };
 
+	fsm: FSM | null = null;
+
 	private isLocked = false;
-	private fsm: FSM | null = null;
 	private readonly hovered = new EntityRef();
 	/** From the bullet to the point over its owner. */
 	private readonly toHover = { x: 0, y: 0 };

@@ -12,8 +12,9 @@ export class TrackJump extends ITrack {
 	runningTime = 0;
 	jumpHeight = 80;
 
-	private readonly from = { x: 0, y: 0 };
-	private readonly control = { x: 0, y: 0 };
+	readonly from = { x: 0, y: 0 };
+	/** What the arc bends towards. */
+	readonly control = { x: 0, y: 0 };
 
 	init(): void {
 		const { from, control, node, jumpHeight } = this;
