@@ -1,4 +1,4 @@
-import { enemies as enemyList } from "../world/enemies";
+import { type EnemyEntry, enemies as enemyList } from "../world/enemies";
 import { heroes as heroList } from "../world/heroes";
 import { partners as partnerList } from "../world/partners";
 import { enemies } from "./enemies";
@@ -21,9 +21,8 @@ export interface CastMember {
 	readonly shown: "right" | "left";
 }
 
-/** Who is on the road from the first day is drawn from one page, so that the first fight has little to fetch. */
-const FIRST = new Set(["wick", "snuffer"]);
-const pageOf = (key: string, page: string) => (FIRST.has(key) ? "enemies" : page);
+/** Grades of the campaign that a new player sees at once: what is drawn for them has a small page of its own. */
+const FIRST_GRADES = 3;
 
 const ALL: readonly ClipName[] = ["standby", "run", "play", "be_hit", "dead"];
 const without = (...names: readonly ClipName[]) => ALL.filter((clip) => !names.includes(clip));
@@ -40,12 +39,18 @@ const clipsOfRole: Partial<Record<string, readonly ClipName[]>> = {
 	king: without("standby", "be_hit"),
 };
 
+function pageOf(role: EnemyEntry["role"], firstGrade = Number.POSITIVE_INFINITY): string {
+	if (role === "boss") return firstGrade === 1 ? "first" : "bosses";
+	if (role !== "common" && role !== "runaway") return "bosses";
+	return firstGrade <= FIRST_GRADES ? "first" : "enemies";
+}
+
 export const cast: readonly CastMember[] = [
 	...heroList.map(
-		({ id, key }): CastMember => ({
+		({ id, key, from }): CastMember => ({
 			key,
 			path: `Spines/plimber/${id}`,
-			page: pageOf(key, "heroes"),
+			page: from === "start" ? "first" : "heroes",
 			figure: figureOf(heroes, key),
 			clips: ALL,
 			shown: "right",
@@ -65,10 +70,10 @@ export const cast: readonly CastMember[] = [
 		// The cave doesn't move: it is a row of pictures.
 		.filter(({ role }) => role !== "cave")
 		.map(
-			({ key, role }): CastMember => ({
+			({ key, role, grades }): CastMember => ({
 				key,
 				path: `Spines/monster/${key}`,
-				page: role === "common" || role === "runaway" ? "enemies" : pageOf(key, "bosses"),
+				page: pageOf(role, grades?.[0]),
 				figure: figureOf(enemies, key),
 				clips: clipsOfRole[role] ?? without("standby"),
 				shown: "left",
