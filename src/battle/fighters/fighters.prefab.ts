@@ -1,4 +1,7 @@
-import { type EnemyEntry, enemies, heroes, partners, skillCards } from "../../../content/world";
+import { type EnemyEntry, enemies } from "../../../content/world/enemies";
+import { heroes } from "../../../content/world/heroes";
+import { partners } from "../../../content/world/partners";
+import { skillCards } from "../../../content/world/skills";
 import { MEMBER_PREFAB_URL } from "../../core";
 import { Sprite } from "../../engine";
 import { at, frame, type NodeSource, node, prefab, type TreeSource, use } from "../../engine/prefab";

@@ -1,4 +1,4 @@
-import { bullets } from "../../../../content/world";
+import { bullets } from "../../../../content/world/bullets";
 import { FrameClips, Sprite } from "../../../engine";
 import { type ComponentSource, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
 import { Bullet } from "./Bullet";
