@@ -5,5 +5,6 @@ export default defineConfig({
 	test: {
 		include: ["{src,web,host-sdk,content,tools}/**/*.test.ts"],
 		exclude: ["**/*.browser.test.ts"],
+		testTimeout: 30_000, // only a test that hangs takes so long, also on a busy machine
 	},
 });

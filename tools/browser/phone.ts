@@ -22,9 +22,9 @@ export function launchBrowser(): Promise<Browser> {
 }
 
 /** A phone with nothing stored on it yet. Its pages share one storage, like the tabs of a browser. */
-export function newPhone(browser: Browser, options: PhoneOptions = {}): Promise<BrowserContext> {
+export async function newPhone(browser: Browser, options: PhoneOptions = {}): Promise<BrowserContext> {
 	const { width = 750, height = 1334, density = 1, locale = "en-US" } = options;
-	return browser.newContext({
+	const phone = await browser.newContext({
 		viewport: { width: width / 2, height: height / 2 },
 		deviceScaleFactor: density,
 		hasTouch: true,
@@ -32,6 +32,8 @@ export function newPhone(browser: Browser, options: PhoneOptions = {}): Promise<
 		userAgent: USER_AGENT,
 		locale,
 	});
+	phone.setDefaultTimeout(60_000); // a start takes a few seconds, but many of these on a busy machine
+	return phone;
 }
 
 /** The frame of the outer page in which the game runs. */

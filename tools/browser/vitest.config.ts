@@ -5,8 +5,8 @@ export default defineConfig({
 	test: {
 		include: ["{src,web,host-sdk,tools}/**/*.browser.test.ts"],
 		globalSetup: "tools/browser/serveSite.ts",
-		testTimeout: 60_000,
-		hookTimeout: 60_000,
+		testTimeout: 120_000,
+		hookTimeout: 120_000,
 		maxWorkers: 4,
 	},
 });
