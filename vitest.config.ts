@@ -1,6 +1,6 @@
 import { defineConfig } from "vitest/config";
 
-/** The tests that need no page; those named `*.browser.test.ts` run in a real browser (`tools/test/browser.config.ts`). */
+/** The tests that need no page; those named `*.browser.test.ts` run in a real browser (`tools/browser/vitest.config.ts`). */
 export default defineConfig({
 	test: {
 		include: ["{src,web,host-sdk,content,tools}/**/*.test.ts"],
