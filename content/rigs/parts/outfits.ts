@@ -1,4 +1,4 @@
-import { flat, large, line, oval, small, star } from "../kit/shapes";
+import { flat, large, line, oval, small } from "../kit/shapes";
 
 const chinShade = flat("#7A4BC0", "M98 160C112 178 142 178 152 160L146 146H104Z", 0.28);
 
@@ -66,5 +66,3 @@ export const outfits = {
 	),
 	gorget: small("$trim", "M86 152C98 140 154 140 167 152C170 166 156 174 127 174C98 174 84 166 86 152Z"),
 };
-
-export const starPin = small("$gold", star(126, 163, 11, 5.5));

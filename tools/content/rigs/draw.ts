@@ -70,7 +70,9 @@ async function render(name: string, source: Drawing, gradients: string): Promise
 	const { drawing, line, light, density, mirrored } = source;
 	const open = '<svg xmlns="http://www.w3.org/2000/svg" viewBox=';
 	const shapes = drawing.replace(/ class="\w+"/g, "");
-	const box = new Resvg(`${open}"0 0 100 100"><defs>${gradients}</defs>${shapes}</svg>`, { font: { loadSystemFonts: false } }).getBBox();
+	const box = new Resvg(`${open}"0 0 100 100"><defs>${gradients}</defs>${shapes}</svg>`, {
+		font: { loadSystemFonts: false },
+	}).getBBox();
 	if (!box) throw new Error(`Nothing to see in ${drawing}`);
 	const margin = MARGIN + (drawing.includes("rotate(") ? TURNED_MARGIN * Math.max(box.width, box.height) : 0);
 	const [left, top] = [Math.floor(box.x - margin), Math.floor(box.y - margin)];
