@@ -83,4 +83,5 @@ export default {
 	ranking: icon(cup),
 	idle: icon(ICONS.chest),
 	worth: icon(ICONS.sword),
+	skill: icon(ICONS.flame),
 };
