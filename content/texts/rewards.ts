@@ -8,4 +8,18 @@ export default {
 
 	video_none: { en: "The projector is warming up. Try again in a moment.", zh: "放映机还在预热，过会儿再来。" },
 	video_cancelled: { en: "The present comes after the film.", zh: "看完片子才有礼物哦。" },
+
+	idle_title: { en: "Good morning!", zh: "早上好！" },
+	idle_time: {
+		en: "Wick went on for <color=#2F9A40>%{time}</color> minutes without you.",
+		zh: "你不在的<color=#2F9A40>%{time}</color>分钟里，小烛一直没停。",
+	},
+	idle_receive: { en: "Collect", zh: "收下" },
+	btn_obtain_bonus: { en: "More?", zh: "还要？" },
+	idle_bonus_title: { en: "Six more hours", zh: "再来六小时" },
+	idle_bonus_hint: { en: "A night's work for one short film.", zh: "看一段短片，换一夜的活儿。" },
+	idle_bonus_receive: { en: "Watch", zh: "看短片" },
+
+	return_title: { en: "You came back!", zh: "你回来啦！" },
+	return_message: { en: "We left a light on. And something under the mat.", zh: "灯给你留着，门垫底下还有样东西。" },
 } satisfies Texts;

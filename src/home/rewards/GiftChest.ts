@@ -31,7 +31,9 @@ export class GiftChest extends Component {
 			.to(0.2, { scaleX: 1, scaleY: 1 }, { easing: "backOut" })
 			.start();
 		stopTweens(rays);
-		void tween(rays).forever(tween(rays).by(12, { angle: -360 })).start();
+		void tween(rays)
+			.forever(tween(rays).by(12, { angle: -360 }))
+			.start();
 	}
 
 	private show(isOpen: boolean): void {

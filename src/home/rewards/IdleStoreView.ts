@@ -15,6 +15,8 @@ export abstract class IdleStoreView extends UIPool {
 
 	/** What the cells show now. */
 	private shownItems = "";
+	/** The coins are still hidden or counting up. */
+	private isPresenting = false;
 
 	protected abstract readonly store: Readonly<IdleStore>;
 
@@ -23,21 +25,25 @@ export abstract class IdleStoreView extends UIPool {
 	}
 
 	override onDisable(): void {
+		this.unscheduleAll();
 		this.clear();
 		this.shownItems = "";
 	}
 
 	/** Shows what is there at the opening, after a moment of suspense. */
 	protected present(suspense: number): void {
-		const { coins } = this.store;
+		this.isPresenting = true;
 		this.coinsLabel.setValue(0);
-		this.scheduleOnce(() => this.coinsLabel.playTo(coins, COUNT_SECONDS), suspense);
+		const finish = () => {
+			this.isPresenting = false;
+		};
+		this.scheduleOnce(() => this.coinsLabel.playTo(this.store.coins, COUNT_SECONDS, finish), suspense);
 		revealOneByOne(this.placeGear(), suspense);
 	}
 
 	/** Follows what has changed since. */
 	protected refreshStore(): void {
-		if (!this.coinsLabel.getRunning()) this.coinsLabel.setValue(this.store.coins);
+		if (!this.isPresenting) this.coinsLabel.setValue(this.store.coins);
 		this.placeGear();
 	}
 

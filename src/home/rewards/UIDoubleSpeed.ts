@@ -86,5 +86,5 @@ function readTimeLeft(): number {
 	if (began === null) return LocalStorage.getItem(TIME_KEY, 0);
 	LocalStorage.removeItem(BEGIN_KEY);
 	const seconds = Math.floor((new Date(began).getTime() - Tools.GetNowTime()) / 1000) + DURATION;
-	return seconds <= DURATION ? seconds : 0; // neither an unreadable time nor one to come gives anything
+	return seconds > 0 && seconds <= DURATION ? seconds : 0; // a time that is unreadable or still to come gives nothing
 }

@@ -1,4 +1,14 @@
-import { GameConst, GlobalEvent, Language, type LanguageLabel, MgrUi, NumberPlus, TimeUtil, Tools, UIPrefabs } from "../../core";
+import {
+	GameConst,
+	GlobalEvent,
+	Language,
+	type LanguageLabel,
+	MgrUi,
+	NumberPlus,
+	TimeUtil,
+	Tools,
+	UIPrefabs,
+} from "../../core";
 import { type Button, component, globalEvents, type Label, Sprite } from "../../engine";
 import { MgrAds, OpenUIType } from "../../platform";
 import { type IdleStore, MgrObtain } from "../../player";
@@ -39,7 +49,6 @@ export class UIIdleView extends IdleStoreView {
 
 	override onDisable(): void {
 		super.onDisable();
-		this.unscheduleAll();
 		globalEvents.targetOff(this);
 		MgrAds.Instance.hideBanner();
 	}

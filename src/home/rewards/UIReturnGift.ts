@@ -3,7 +3,7 @@ import { type Button, Component, component } from "../../engine";
 import { AssetGetType, UserData } from "../../player";
 import { flightStart, VIEW_ANIM_EVENT } from "../../ui";
 
-const DIAMONDS = 2000;
+export const DIAMONDS = 2000;
 /** When the last gift was taken: there is one a day. */
 const SAVE_KEY = "vqreturnreward";
 

@@ -1,5 +1,6 @@
 export * from "./ViewAnimBase";
 export * from "./ViewAnimCCAnim";
+export * from "./ViewAnimClickClose";
 export * from "./ViewAnimCtrl";
 export * from "./ViewAnimFade";
 export * from "./ViewAnimMoveNodes";

@@ -10,7 +10,7 @@ export class UIRewardItem extends IUIItem {
 
 	setItemInfo(id: number, amount: Amount): void {
 		this.showItem(id);
-		if (this.countLabel) this.countLabel.string = NumberPlus.format(amount);
+		if (this.countLabel) this.countLabel.string = shortAmount(amount);
 	}
 
 	/** The item alone. An id that no table knows leaves the cell empty. */
@@ -19,4 +19,9 @@ export class UIRewardItem extends IUIItem {
 		this.setQuality(asset ? (AssetCfg.Instance.getAssetQuality(id) ?? -1) : -1);
 		this.setIcon(asset?.icon ?? "");
 	}
+}
+
+/** Letters stand for thousands only where the digits wouldn't fit. */
+function shortAmount(amount: Amount): string {
+	return NumberPlus.compare(amount, 100_000) ? NumberPlus.format(amount) : NumberPlus.toFixed(amount, 0);
 }

@@ -1,6 +1,7 @@
 import { ButtonAudio } from "../../core/audio/ButtonAudio";
 import { Button, Sprite } from "../../engine";
 import { type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
+import { ViewAnimClickClose } from "../anim/ViewAnimClickClose";
 import { RewardedButton } from "../video/RewardedButton";
 import { heading } from "./labels";
 import { kitFrame, picture } from "./pictures";
@@ -54,6 +55,11 @@ export function videoButton(name: string, options: ButtonOptions = {}): NodeSour
 /** The red cross at the upper right corner of a popup. */
 export function closeButton(name: string, place: Place = {}): NodeSource {
 	return node(name, { ...placeOf(place), width: 64, height: 67 }, pressable("close"));
+}
+
+/** The same cross for a popup that needs no more than to close. */
+export function closingCross(name: string, place: Place = {}): NodeSource {
+	return node(name, { ...placeOf(place), width: 64, height: 67 }, [...pressable("close"), use(ViewAnimClickClose)]);
 }
 
 /** A square button that shows one kit picture. */

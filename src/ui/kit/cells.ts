@@ -3,17 +3,18 @@ import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { heading } from "./labels";
 import { kitFrame } from "./pictures";
 
-/** An item's cell with room around it for its neighbours. */
+/** The side of an item's cell. */
 export const CELL = 104;
 
 /** The parts of a cell: put them below the node that carries the item's component, which gets `cellFields`. */
-export function cellParts(size = CELL): NodeSource[] {
+export function cellParts(y = 0): NodeSource[] {
+	const iconSize = CELL * 0.74;
 	return [
-		node("quality", { width: size, height: size }, [
+		node("quality", { y, width: CELL, height: CELL }, [
 			use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame("cell-gold") }),
 		]),
-		node("icon", { y: 3, width: size * 0.72, height: size * 0.72 }, [use(Sprite, { sizeMode: "custom" })]),
-		heading("count", { x: size / 2 - 7, y: 19 - size / 2, size: 25, align: "right", box: [size - 18, 30] }),
+		node("icon", { y: y + 3, width: iconSize, height: iconSize }, [use(Sprite, { sizeMode: "custom" })]),
+		heading("count", { x: CELL / 2 - 8, y: y + 20 - CELL / 2, size: 26, align: "right", box: [CELL - 18, 30] }),
 	];
 }
 

@@ -10,8 +10,8 @@ export default prefab(
 	"UI/UIPrefabs/UIAssetReceiveItem",
 	node(
 		"UIAssetReceiveItem",
-		{ width: CELL + 26, height: CELL + 2 * NAME_HEIGHT },
+		{ width: CELL + 26, height: CELL + NAME_HEIGHT },
 		[use(UIAssetReceiveItem, { ...cellFields, nameLabel: at("name", Label) })],
-		[...cellParts(), heading("name", { y: -(CELL + NAME_HEIGHT) / 2 - 2, size: 24, box: [CELL + 22, NAME_HEIGHT] })],
+		[...cellParts(NAME_HEIGHT / 2), heading("name", { y: -CELL / 2 - 2, size: 24, box: [CELL + 22, NAME_HEIGHT] })],
 	),
 );

@@ -2,7 +2,7 @@ import { UIPrefabs } from "../../core";
 import { Layout, Sprite } from "../../engine";
 import { at, node, prefab, prefabRef, use } from "../../engine/prefab";
 import { ViewAnimCtrl, ViewAnimFade, ViewAnimScale } from "../anim";
-import { heading, kitFrame, picture, stretched } from "../kit";
+import { heading, INK, kitFrame, picture, stretched } from "../kit";
 import { UIAssetReceiveView } from "./UIAssetReceiveView";
 
 /** Taller than any phone's screen is at a width of 750. */
@@ -18,8 +18,8 @@ export default prefab(
 		[
 			use(UIAssetReceiveView, {
 				prefab: prefabRef("UI/UIPrefabs/UIAssetReceiveItem"),
-				layout: at("stage/items", Layout),
-				closeTip: at("stage/tip"),
+				layout: at("stage/lines/items", Layout),
+				closeTip: at("stage/lines/foot/tip"),
 				skinNode: at("stage/rays"),
 			}),
 			use(ViewAnimCtrl),
@@ -34,15 +34,22 @@ export default prefab(
 				{ y: 40 },
 				[use(ViewAnimScale)],
 				[
-					picture("glow", "glow", { scale: 5, color: "#FFD65C", opacity: 120 }),
+					picture("dark", "glow", { scale: 7, color: INK, opacity: 210 }),
 					picture("rays", "rays", { scale: 2.6, color: "#FFE27A", opacity: 130 }),
-					node("items", { width: GRID_WIDTH }, [
-						use(Layout, { resize: "container", spacingX: 20, spacingY: 12, align: "center" }),
-					]),
-					stretched("ribbon", "ribbon-gold", { width: 520, height: 100, y: 330 }, [
-						heading("title", { lang: "rewards_title", size: 50, y: 5, box: [380, 66] }),
-					]),
-					heading("tip", { lang: "rewards_collect", size: 34, y: -360 }),
+					node(
+						"lines",
+						{},
+						[use(Layout, { type: "vertical", align: "center", spacingY: 44 })],
+						[
+							stretched("ribbon", "ribbon-gold", { width: 520, height: 100 }, [
+								heading("title", { lang: "rewards_title", size: 50, y: 5, box: [380, 66] }),
+							]),
+							node("items", { width: GRID_WIDTH }, [
+								use(Layout, { resize: "container", spacingX: 20, spacingY: 16, align: "center" }),
+							]),
+							node("foot", { height: 100 }, [], [heading("tip", { lang: "rewards_collect", size: 34 })]),
+						],
+					),
 				],
 			),
 		],

@@ -1,0 +1,45 @@
+import { LanguageLabel, UIPrefabs } from "../../core";
+import { Button, Label, RichText } from "../../engine";
+import { at, node, prefab, use } from "../../engine/prefab";
+import { button, closingCross, heading, popup, stretched, TEXT } from "../../ui/kit";
+import { giftScene } from "./giftPicture";
+import { coinLine, gearList, storeFields } from "./idleStore";
+import { UIIdleView } from "./UIIdleView";
+
+const WIDTH = 660;
+const HEIGHT = 950;
+const TOP = HEIGHT / 2;
+
+export default prefab(
+	"Game",
+	UIPrefabs.IdleChestView.url,
+	popup(
+		"UIIdleChestView",
+		{ width: WIDTH, height: HEIGHT, title: "idle_title", ribbon: "gold" },
+		[
+			use(UIIdleView, {
+				...storeFields,
+				collectTime: at("panel/time", LanguageLabel),
+				collectSpeed: at("panel/speed/text", Label),
+				btnBonus: at("panel/bonus", Button),
+				nextBonus: at("panel/bonus/label", Label),
+				btnReceive: at("panel/receive", Button),
+			}),
+		],
+		[
+			giftScene("scene", { y: TOP - 210 }),
+			node("time", { y: TOP - 400, color: TEXT }, [
+				use(RichText, { face: "text", fontSize: 29, align: "center" }),
+				use(LanguageLabel, { dataID: "idle_time" }),
+			]),
+			coinLine(TOP - 466),
+			stretched("speed", "tag", { y: TOP - 524, width: 150, height: 34, color: "#8A5BE8" }, [
+				heading("text", { size: 23, box: [134, 28] }),
+			]),
+			gearList(TOP - 674, 2),
+			button("bonus", { color: "yellow", size: "large", width: 276, x: -149, y: 88 - TOP, icon: "video" }),
+			button("receive", { lang: "idle_receive", size: "large", width: 276, x: 149, y: 88 - TOP }),
+			closingCross("close", { x: WIDTH / 2 - 14, y: TOP - 8 }),
+		],
+	),
+);

@@ -1,0 +1,63 @@
+import { Layout, Mask, ScrollView, Sprite } from "../../engine";
+import { at, frame, type NodeSource, node, prefabRef, use } from "../../engine/prefab";
+import { AddCoinLabel } from "../../ui";
+import { CELL, heading, inset, stretched } from "../../ui/kit";
+
+const SPACING = 8;
+const COLUMNS = 5;
+const MARGIN = 12;
+export const GEAR_WIDTH = COLUMNS * (CELL + SPACING) - SPACING + 2 * MARGIN;
+
+/** The fields of an `IdleStoreView` whose panel holds "coins" and "gear" as made here. */
+export const storeFields = {
+	prefab: prefabRef("UI/UIPrefabs/IdleChest/UIIdleRewardItem", "Game"),
+	coinsLabel: at("panel/coins/amount", AddCoinLabel),
+	contentLayout: at("panel/gear/list/cells", Layout),
+};
+
+/** How many coins there are, large. */
+export function coinLine(y: number): NodeSource {
+	return node(
+		"coins",
+		{ y, height: 76 },
+		[use(Layout, { resize: "container", spacingX: 14 })],
+		[
+			node("icon", { width: 72, height: 72 }, [
+				use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Icon/Icon/coin", "Game") }),
+			]),
+			heading("amount", { size: 60, y: 2, components: [use(AddCoinLabel)] }),
+		],
+	);
+}
+
+/** A hollow with a cell for each kind of gear; it scrolls when there are many. */
+export function gearList(y: number, rows: number): NodeSource {
+	const height = rows * (CELL + SPACING) - SPACING + 2 * MARGIN;
+	const room = { width: GEAR_WIDTH, height };
+	return inset("gear", { ...room, y }, [
+		...Array.from({ length: rows * COLUMNS }, (_, index) => emptyCell(index, height)),
+		node(
+			"list",
+			room,
+			[use(Mask), use(ScrollView, { content: at("./cells") })],
+			[
+				node("cells", { y: height / 2, anchorY: 1, width: GEAR_WIDTH }, [
+					use(Layout, {
+						...{ type: "grid", resize: "container", paddingLeft: MARGIN },
+						...{ spacingX: SPACING, spacingY: SPACING, paddingTop: MARGIN, paddingBottom: MARGIN },
+					}),
+				]),
+			],
+		),
+	]);
+}
+
+/** Shows where more gear would lie. */
+function emptyCell(index: number, height: number): NodeSource {
+	const step = CELL + SPACING;
+	return stretched(`empty${index}`, "cell-empty", {
+		...{ width: CELL, height: CELL, opacity: 130 },
+		x: MARGIN + CELL / 2 - GEAR_WIDTH / 2 + (index % COLUMNS) * step,
+		y: height / 2 - MARGIN - CELL / 2 - Math.floor(index / COLUMNS) * step,
+	});
+}
