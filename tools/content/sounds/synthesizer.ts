@@ -5,10 +5,12 @@ export const SAMPLE_RATE = 44100;
 /** Every tone comes and goes within this time, every sound ends so: no clicks. */
 const SOFT_EDGE = 0.004;
 const SOFT_END = 0.03;
-/** Loudness that all sounds are brought to, as the root mean square of their loudest moment. */
-const LOUDNESS = 0.16;
+/** Loudness that all sounds are brought to, as the root mean square of their loudest moment, as it is heard. */
+const LOUDNESS = 0.22;
 const MOMENT = 0.1;
 const PEAK = 0.92;
+/** A phone's speaker plays little below the first; the ear is keener above the second, by so much. */
+const [DEEP, BRIGHT, KEENNESS] = [180, 1500, 0.6];
 /** Curves are read once per so many samples. */
 const STEP = 32;
 
@@ -148,20 +150,26 @@ function fadeOut(channels: Float32Array[]): void {
 	}
 }
 
+/** What reaches the player: deep tones lose, bright ones gain. */
+function asHeard(channel: Float32Array): Float32Array {
+	const [deep, dull] = [new Pass(), new Pass()];
+	deep.tune(DEEP);
+	dull.tune(BRIGHT);
+	return channel.map((sample) => sample - deep.step(sample) + KEENNESS * (sample - dull.step(sample)));
+}
+
 /** Brings the loudest moment to the wanted loudness, without cutting off peaks. */
 function level(channels: Float32Array[], loudness: number): void {
 	const moment = Math.round(MOMENT * SAMPLE_RATE);
 	let loudest = 0;
 	let peak = 0;
 	for (const channel of channels) {
+		const heard = asHeard(channel);
 		for (let start = 0; start < channel.length; start += moment) {
-			let sum = 0;
-			for (const sample of channel.subarray(start, start + moment)) {
-				sum += sample * sample;
-				peak = Math.max(peak, Math.abs(sample));
-			}
+			const sum = heard.subarray(start, start + moment).reduce((total, sample) => total + sample * sample, 0);
 			loudest = Math.max(loudest, Math.sqrt(sum / moment));
 		}
+		peak = channel.reduce((highest, sample) => Math.max(highest, Math.abs(sample)), peak);
 	}
 	if (!peak) throw new Error("it is silent");
 	const gain = Math.min(loudness / loudest, PEAK / peak);
