@@ -1,9 +1,11 @@
 import { photographCast } from "./gallery/cast";
 import { photographEffects } from "./gallery/effects";
+import { photographPlaces } from "./gallery/places";
 
 const SHEETS: Record<string, (names: string[]) => Promise<void>> = {
 	cast: photographCast,
 	effects: photographEffects,
+	places: photographPlaces,
 };
 
 const [name, ...names] = process.argv.slice(2);

@@ -1,33 +1,54 @@
-import { readFileSync } from "node:fs";
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import { pathToFileURL } from "node:url";
 import sharp from "sharp";
+import { FEET } from "../../content/drawing/scenery/feet";
 import type { Workshop } from "../content/workshop";
 
-const SCENE = "content/art/Game/Layers/scene001";
-/** The layers from back to front, and where each begins below the top. */
-const LAYERS = [
-	{ name: "sky", top: 0 },
-	{ name: "far", top: 146 },
-	{ name: "mid", top: 262 },
-	{ name: "ground", top: 376 },
-];
+export const PLACES = "content/art/Game/Layers";
+const LAYERS = ["sky", "far", "mid", "ground"] as const;
+const SCALE = 2;
 
 /** The part of the screen where fights happen, in design pixels; a row of feet stands at `ground`, a crowd in `lines`. */
 export const FIELD = { width: 1000, height: 640, ground: 570, lines: [488, 556, 622] } as const;
 
-/** The meadow as the game shows it, at two pixels for each design pixel. */
-export async function paintField(workshop: Workshop): Promise<Buffer> {
-	const scale = 2;
+/** The drawings of a place, by layer: files of their own, or what a module makes. */
+async function drawingsOf(place: string): Promise<Record<string, string>> {
+	const folder = join(PLACES, place);
+	const drawings: Record<string, string> = {};
+	for (const file of readdirSync(folder)) {
+		const path = join(folder, file);
+		if (file.endsWith(".svg")) drawings[file.slice(0, -4)] = readFileSync(path, "utf8");
+		else Object.assign(drawings, (await import(pathToFileURL(path).href)).default);
+	}
+	return drawings;
+}
+
+/** A place as the game shows it, the meadow by default, at two pixels for each design pixel. */
+export async function paintField(
+	workshop: Workshop,
+	{
+		place = "scene001",
+		width = FIELD.width,
+		height = FIELD.height,
+	}: Partial<Record<"width" | "height", number>> & { place?: string } = {},
+): Promise<Buffer> {
+	const drawings = await drawingsOf(place);
 	const layers = await Promise.all(
-		LAYERS.map(async ({ name, top }) => {
-			const svg = readFileSync(`${SCENE}/${name}.svg`, "utf8");
-			const above = Number(svg.match(/viewBox="\S+ (\S+)/)![1]);
-			const picture = await workshop.make("picture", svg);
-			const y = (top + above) * scale + picture.top;
-			const { width, height } = FIELD;
-			const visible = { left: 0, top: 0, width: width * scale, height: Math.min(picture.height, height * scale - y) };
-			return { input: await sharp(picture.file).extract(visible).png().toBuffer(), left: picture.left, top: y };
+		LAYERS.map(async (layer) => {
+			const picture = await workshop.make("picture", drawings[layer]);
+			const top = FEET[layer] * SCALE - picture.rawHeight + picture.top;
+			const size = {
+				width: Math.min(picture.width, width * SCALE - picture.left),
+				height: Math.min(picture.height, height * SCALE - top),
+			};
+			const input = await sharp(picture.file)
+				.extract({ left: 0, top: 0, ...size })
+				.png({ compressionLevel: 1 })
+				.toBuffer();
+			return { input, left: picture.left, top };
 		}),
 	);
-	const canvas = { width: FIELD.width * scale, height: FIELD.height * scale, channels: 4, background: "#fff" } as const;
+	const canvas = { width: width * SCALE, height: height * SCALE, channels: 4, background: "#fff" } as const;
 	return sharp({ create: canvas }).composite(layers).png({ compressionLevel: 2 }).toBuffer();
 }

@@ -42,7 +42,8 @@ const SHADES: Record<string, readonly [string, number]> = {
 	light: ["#FFFFFF", 0.5],
 };
 
-function mix(color: string, other: string, share: number): string {
+/** A colour between two, by how much it is the other. */
+export function mix(color: string, other: string, share: number): string {
 	const [a, b] = [color, other].map((hex) => Number.parseInt(hex.slice(1), 16));
 	const channel = (shift: number) => Math.round(((a >> shift) & 255) * (1 - share) + ((b >> shift) & 255) * share);
 	return `#${((channel(16) << 16) | (channel(8) << 8) | channel(0)).toString(16).padStart(6, "0").toUpperCase()}`;

@@ -1,3 +1,4 @@
+import { FEET } from "../../../content/drawing/scenery/feet";
 import { scenes } from "../../../content/world/scenes";
 import { GAME_SCENE_PATH } from "../../core";
 import { Sprite } from "../../engine";
@@ -8,16 +9,11 @@ import { SceneLayers } from "./SceneLayers";
 import { SkyHeight } from "./ViewFit";
 
 /** Places whose four pictures are there, as "Layers/scene001/sky" and so on. All others show the meadow. */
-const DRAWN = ["scene001"];
+const DRAWN = ["scene001", "scene002"];
 
 /** Neighbours overlap a little, or a line would show between them. */
 const OVERLAP = 1.002;
 
-/**
- * Where the pictures end below, from the top of a screen of the usual height. The ground goes on behind the round corners of
- * the panel, which begins at 668.
- */
-const FEET = { far: 446, mid: 522, ground: 740 };
 const SCREEN_HEIGHT = 1334;
 
 function heightOf(pixelsFromTop: number): number {
@@ -28,7 +24,7 @@ function heightOf(pixelsFromTop: number): number {
 function backdrop(name: string): NodeSource {
 	const scene = DRAWN.includes(name) ? name : "scene001";
 	const picture = (layer: string) => use(Sprite, { sizeMode: "raw", spriteFrame: frame(`Layers/${scene}/${layer}`) });
-	const layer = (land: keyof typeof FEET, moveScale: number) =>
+	const layer = (land: "far" | "mid" | "ground", moveScale: number) =>
 		node(land, { y: heightOf(FEET[land]), anchorY: 0, scaleX: OVERLAP }, [
 			picture(land),
 			use(LayerCtrl, { moveScale }),

@@ -1,0 +1,92 @@
+import { FEET } from "./feet";
+
+/** Every picture of a place is so wide, and goes on from its right edge to its left one. */
+export const WIDTH = 1500;
+
+/** A place from back to front. Everything is drawn where it is seen: y counts from the top of the screen. */
+export interface Place {
+	/** Fills its picture; more of its lower part shows on tall screens. */
+	readonly sky: string;
+	readonly far: string;
+	readonly mid: string;
+	readonly ground: string;
+}
+
+/** The pictures of a place, by name. */
+export function backdrop(place: Place): Record<keyof Place, string> {
+	return {
+		sky: layer(place.sky, FEET.sky, "all"),
+		far: layer(place.far, FEET.far),
+		mid: layer(place.mid, FEET.mid),
+		ground: layer(place.ground, FEET.ground),
+	};
+}
+
+function layer(drawing: string, foot: number, bleed = "left right bottom"): string {
+	const size = `viewBox="0 0 ${WIDTH} ${foot}" data-bleed="${bleed}"`;
+	return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${withFills(drawing)}</svg>`;
+}
+
+/**
+ * Besides plain colours, drawings may be filled with "#light #dark", from top to bottom (a stop may say where: "#light@.3"),
+ * and with "~#color", which glows in the middle and is gone at the edge.
+ */
+function withFills(drawing: string): string {
+	const fills = new Map<string, string>();
+	const filled = drawing.replace(/fill="(~?#\w+(?:@[\d.]+)?(?: #[^"]*)?)"/g, (plain, fill: string) => {
+		if (!/[ ~]/.test(fill)) return plain;
+		if (!fills.has(fill)) fills.set(fill, `fill-${fills.size}`);
+		return `fill="url(#${fills.get(fill)})"`;
+	});
+	const gradients = [...fills].map(([fill, id]) => (fill[0] === "~" ? glowing(id, fill.slice(1)) : fading(id, fill)));
+	return `<defs>${gradients.join("")}</defs>${filled}`;
+}
+
+function fading(id: string, fill: string): string {
+	const stops = fill.split(" ").map((stop, i, all) => {
+		const [color, offset = i / (all.length - 1)] = stop.split("@");
+		return `<stop offset="${offset}" stop-color="${color}"/>`;
+	});
+	return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops.join("")}</linearGradient>`;
+}
+
+function glowing(id: string, color: string): string {
+	const stops = [
+		[0, 1],
+		[0.25, 0.62],
+		[0.55, 0.22],
+		[1, 0],
+	].map(([offset, opacity]) => `<stop offset="${offset}" stop-color="${color}" stop-opacity="${opacity}"/>`);
+	return `<radialGradient id="${id}">${stops.join("")}</radialGradient>`;
+}
+
+/** Something to put into a place: it stands on 0,0 and reaches so far to either side. */
+export interface Piece {
+	readonly reach: number;
+	readonly drawing: string;
+}
+
+/** Puts a piece into a layer; what crosses an edge comes in again at the other. */
+export function put(x: number, y: number, { reach, drawing }: Piece, scale = 1): string {
+	const seen = [x - WIDTH, x, x + WIDTH].filter((at) => at + reach * scale > 0 && at - reach * scale < WIDTH);
+	const size = scale === 1 ? "" : ` scale(${scale})`;
+	return seen.map((at) => `<g transform="translate(${tidy(at)} ${tidy(y)})${size}">${drawing}</g>`).join("");
+}
+
+/** Many of a kind all along the way, uneven as in life but the same in every build. `make` gets a value from 0 to 1. */
+export function strewn(count: number, make: (x: number, chance: number, index: number) => string): string {
+	const things = Array.from({ length: count }, (_, i) => {
+		const chance = ((i * 0.618034 + 0.29) * 5.37) % 1;
+		return make(((i + 0.15 + chance * 0.7) / count) * WIDTH, (chance * 7.77) % 1, i);
+	});
+	return things.join("");
+}
+
+/** The air between: what lies behind it takes on its colour by a share. */
+export function behind(air: string, share: number, drawing: string): string {
+	const id = `air${air.slice(1)}${Math.round(share * 100)}`;
+	const box = `filterUnits="userSpaceOnUse" x="0" y="0" width="${WIDTH}" height="${FEET.ground}"`;
+	return `<filter id="${id}" ${box} color-interpolation-filters="sRGB"><feFlood flood-color="${air}" flood-opacity="${share}"/><feComposite in2="SourceGraphic" operator="atop"/></filter><g filter="url(#${id})">${drawing}</g>`;
+}
+
+export const tidy = (value: number) => Math.round(value * 10) / 10;
