@@ -25,7 +25,9 @@ export default prefab(
 		[
 			sentence("message", { size: 29, y: 150, wrap: WIDTH - 110, box: [WIDTH - 110, 200] }),
 			inset("items", { width: WIDTH - 90, height: 210, y: -70 }, [
-				node("row", { height: 172 }, [use(Layout, { resize: "container", spacingX: 20 })]),
+				node("row", { width: WIDTH - 90 }, [
+					use(Layout, { type: "grid", resize: "container", spacingX: 8, align: "center" }),
+				]),
 			]),
 			button("receive", { lang: "rewards_receive", width: 320, y: 84 - HEIGHT / 2 }),
 		],

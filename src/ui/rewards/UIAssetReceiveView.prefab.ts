@@ -7,7 +7,8 @@ import { UIAssetReceiveView } from "./UIAssetReceiveView";
 
 /** Taller than any phone's screen is at a width of 750. */
 const FULL_HEIGHT = 2000;
-const GRID_WIDTH = 640;
+/** Up to four rewards stand side by side. */
+const ROW_WIDTH = 640;
 
 export default prefab(
 	"Game",
@@ -44,8 +45,8 @@ export default prefab(
 							stretched("ribbon", "ribbon-gold", { width: 520, height: 100 }, [
 								heading("title", { lang: "rewards_title", size: 50, y: 5, box: [380, 66] }),
 							]),
-							node("items", { width: GRID_WIDTH }, [
-								use(Layout, { resize: "container", spacingX: 20, spacingY: 16, align: "center" }),
+							node("items", { width: ROW_WIDTH }, [
+								use(Layout, { type: "grid", resize: "container", spacingX: 20, spacingY: 16, align: "center" }),
 							]),
 							node("foot", { height: 100 }, [], [heading("tip", { lang: "rewards_collect", size: 34 })]),
 						],

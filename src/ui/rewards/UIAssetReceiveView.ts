@@ -8,8 +8,6 @@ import { flightStart, placeRewards, type RewardEntry, revealOneByOne } from "./r
 const TURN_SECONDS = 5;
 /** A tap before all is out and seen would be a slip. */
 const LOCK_SECONDS = 0.72;
-/** So many and more stand in rows instead of one line. */
-const GRID_FROM = 5;
 /** The cells begin to pop up when the popup itself has. */
 const REVEAL_DELAY = 0.1;
 
@@ -21,8 +19,6 @@ export class UIAssetReceiveView extends UIPool {
 	closeTip!: Node;
 	/** Turns behind the rewards. */
 	skinNode!: Node;
-	layoutOriginWidth = 0;
-	layoutOriginHeight = 0;
 	itemDatas: readonly RewardEntry[] = [];
 	itemType = "";
 
@@ -57,8 +53,6 @@ export class UIAssetReceiveView extends UIPool {
 		const background = this.node.getChildByName("background")!;
 		background.on("touch-end", this.collect, this);
 		background.on("touch-cancel", this.close, this);
-		this.layoutOriginWidth = this.layout.node.width;
-		this.layoutOriginHeight = this.layout.node.height;
 	}
 
 	override onEnable(): void {
@@ -67,9 +61,6 @@ export class UIAssetReceiveView extends UIPool {
 			.forever(tween(this.skinNode).by(TURN_SECONDS, { angle: -360 }))
 			.start();
 		this.touchCloseEnable = false;
-		const isGrid = this.itemDatas.length >= GRID_FROM;
-		this.layout.type = isGrid ? "grid" : "horizontal";
-		if (isGrid) this.layout.node.width = this.layoutOriginWidth;
 		this.cells = placeRewards(this, this.layout, this.itemDatas);
 		revealOneByOne(this.cells, REVEAL_DELAY);
 		this.scheduleOnce(this.unlock, LOCK_SECONDS);
