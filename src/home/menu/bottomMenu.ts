@@ -1,6 +1,7 @@
-import { ButtonAudio, MenuPageId, RED_DOT } from "../../core";
+import { ASSET_TYPE, ButtonAudio, MenuPageId, RED_DOT } from "../../core";
 import { BlockInputEvents, Toggle, ToggleGroup, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
+import { UIAssetFlyItem } from "../../ui";
 import { heading, picture, stretched } from "../../ui/kit";
 import { badge } from "../badge";
 import { homePicture } from "../homePicture";
@@ -13,9 +14,22 @@ const TAB_WIDTH = 150;
 /** How far the open page's tab rises above the others. */
 const RISE = 18;
 
-const TABS: readonly { page: MenuPageId; icon: string; redDot?: RED_DOT }[] = [
-	{ page: MenuPageId.Hero, icon: "hero", redDot: RED_DOT.HeroMenu },
-	{ page: MenuPageId.Panter, icon: "partner", redDot: RED_DOT.PartnerMenu },
+interface Tab {
+	page: MenuPageId;
+	icon: string;
+	redDot?: RED_DOT;
+	/** The kinds of cards that live there: new ones fly to the tab. */
+	cards?: ASSET_TYPE[];
+}
+
+const TABS: readonly Tab[] = [
+	{
+		page: MenuPageId.Hero,
+		icon: "hero",
+		redDot: RED_DOT.HeroMenu,
+		cards: [ASSET_TYPE.Equip, ASSET_TYPE.Skill, ASSET_TYPE.Hero],
+	},
+	{ page: MenuPageId.Panter, icon: "partner", redDot: RED_DOT.PartnerMenu, cards: [ASSET_TYPE.Partner] },
 	{ page: MenuPageId.Boss, icon: "dungeon", redDot: RED_DOT.RedRoot },
 	{ page: MenuPageId.Mine, icon: "mine", redDot: RED_DOT.HeroMine },
 	{ page: MenuPageId.Shop, icon: "shop", redDot: RED_DOT.ShopMenu },
@@ -47,7 +61,7 @@ export function bottomMenu(name: string, pageHost: string): NodeSource {
 	);
 }
 
-function tab({ page, icon, redDot }: (typeof TABS)[number], index: number): NodeSource {
+function tab({ page, icon, redDot, cards = [] }: Tab, index: number): NodeSource {
 	const text = `menu_${icon}`;
 	return node(
 		`toggle${index + 1}`,
@@ -56,6 +70,7 @@ function tab({ page, icon, redDot }: (typeof TABS)[number], index: number): Node
 			use(Toggle, { transition: "scale", checkMark: at("./on"), target: at("./icon") }),
 			use(MenuItem, { pageId: page }),
 			use(ButtonAudio),
+			...cards.map((assetType) => use(UIAssetFlyItem, { assetType })),
 		],
 		[
 			homePicture("icon", icon, { y: 10, scale: 1 }),

@@ -1,7 +1,7 @@
 import { NumberPlus } from "../../core";
-import type { Button, Layout, Node } from "../../engine";
+import type { Button, Layout, Node, Vec2 } from "../../engine";
 import type { IdleStore } from "../../player";
-import { type AddCoinLabel, revealOneByOne, UIPool } from "../../ui";
+import { type AddCoinLabel, flightStart, revealOneByOne, UIAssetFlyView, UIPool } from "../../ui";
 import { UIIdleRewardItem } from "./UIIdleRewardItem";
 
 const COUNT_SECONDS = 0.7;
@@ -13,6 +13,7 @@ export abstract class IdleStoreView extends UIPool {
 	contentLayout!: Layout;
 	btnReceive!: Button;
 
+	private cells: Node[] = [];
 	/** What the cells show now. */
 	private shownItems = "";
 	/** The coins are still hidden or counting up. */
@@ -27,7 +28,20 @@ export abstract class IdleStoreView extends UIPool {
 	override onDisable(): void {
 		this.unscheduleAll();
 		this.clear();
+		this.cells = [];
 		this.shownItems = "";
+	}
+
+	/** Takes what is there and closes. Coins fly from the button, gear from its cells; a closed window only takes. */
+	protected take(receive: (sourcePos: Vec2) => boolean): void {
+		const gear = Object.entries(this.store.items);
+		const places = this.cells.map(flightStart);
+		if (!receive(flightStart(this.btnReceive.node))) return;
+		for (const [index, sourcePos] of places.entries()) {
+			const [id, count] = gear[index];
+			UIAssetFlyView.Instance?.addOtherAsset(Number(id), count, { sourcePos });
+		}
+		this.node.emit("remove", this);
 	}
 
 	/** Shows what is there at the opening, after a moment of suspense. */
@@ -38,7 +52,8 @@ export abstract class IdleStoreView extends UIPool {
 			this.isPresenting = false;
 		};
 		this.scheduleOnce(() => this.coinsLabel.playTo(this.store.coins, COUNT_SECONDS, finish), suspense);
-		revealOneByOne(this.placeGear(), suspense);
+		this.placeGear();
+		revealOneByOne(this.cells, suspense);
 	}
 
 	/** Follows what has changed since. */
@@ -47,14 +62,13 @@ export abstract class IdleStoreView extends UIPool {
 		this.placeGear();
 	}
 
-	/** Gives the new cells, none when nothing has changed. */
-	private placeGear(): Node[] {
+	private placeGear(): void {
 		const { items } = this.store;
 		const wanted = JSON.stringify(items);
-		if (wanted === this.shownItems) return [];
+		if (wanted === this.shownItems) return;
 		this.shownItems = wanted;
 		this.clear();
-		return Object.entries(items).map(([gear, count]) => {
+		this.cells = Object.entries(items).map(([gear, count]) => {
 			const cell = this.get();
 			cell.scale = 1;
 			this.contentLayout.node.addChild(cell);

@@ -2,7 +2,7 @@ import { GlobalEvent } from "../../core";
 import { component, globalEvents } from "../../engine";
 import { VideoType } from "../../platform";
 import { type IdleStore, MgrObtain } from "../../player";
-import { flightStart, RewardedButton } from "../../ui";
+import { RewardedButton } from "../../ui";
 import { IdleStoreView } from "./IdleStoreView";
 
 /** Six hours of idle income at once, for a video. */
@@ -14,7 +14,10 @@ export class UIIdleBonusView extends IdleStoreView {
 
 	override onLoad(): void {
 		super.onLoad();
-		this.btnReceive.getComponent(RewardedButton)!.offer = { ad: VideoType.AdObtain, pay: () => this.receive() };
+		this.btnReceive.getComponent(RewardedButton)!.offer = {
+			ad: VideoType.AdObtain,
+			pay: () => this.take((sourcePos) => MgrObtain.Instance.receiveBouns(sourcePos)),
+		};
 	}
 
 	override onEnable(): void {
@@ -25,9 +28,5 @@ export class UIIdleBonusView extends IdleStoreView {
 	override onDisable(): void {
 		super.onDisable();
 		globalEvents.targetOff(this);
-	}
-
-	private receive(): void {
-		if (MgrObtain.Instance.receiveBouns(flightStart(this.btnReceive.node))) this.node.emit("remove", this);
 	}
 }

@@ -12,7 +12,6 @@ import {
 import { type Button, component, globalEvents, type Label, Sprite } from "../../engine";
 import { MgrAds, OpenUIType } from "../../platform";
 import { type IdleStore, MgrObtain } from "../../player";
-import { flightStart } from "../../ui";
 import { SUSPENSE } from "./GiftChest";
 import { IdleStoreView } from "./IdleStoreView";
 
@@ -71,7 +70,7 @@ export class UIIdleView extends IdleStoreView {
 	}
 
 	private receive(): void {
-		if (MgrObtain.Instance.receiveIdle(flightStart(this.btnReceive.node))) this.node.emit("remove", this);
+		this.take((sourcePos) => MgrObtain.Instance.receiveIdle(sourcePos));
 	}
 }
 
