@@ -50,4 +50,20 @@ export default {
 		en: "The game has a new version. You were here before it, so this is for you.",
 		zh: "游戏更新了。你是老朋友，这份是给你的。",
 	},
+
+	set_title: { en: "Settings", zh: "设置" },
+	set_music: { en: "Music", zh: "音乐" },
+	set_sound: { en: "Sounds", zh: "音效" },
+	set_battery: { en: "Save battery", zh: "省电模式" },
+	set_battery_remark: { en: "Half the frames, twice the patience", zh: "画面慢一点，电量多一点" },
+	set_licences: { en: "Made with the help of …", zh: "鸣谢与许可" },
+	// on channels where the host keeps the sound
+	set_tips: { en: "The app around the game has a volume of its own.", zh: "音量也受外部应用控制。" },
+
+	bless_title: { en: "Blessings", zh: "祝福" },
+	bless_free: { en: "Free", zh: "免费" },
+	bless_watch: { en: "Bless", zh: "祝福" },
+	// follows a number at once
+	minutes: { en: " minutes", zh: "分钟" },
+	MaxLevel: { en: "MAX", zh: "满级" },
 } satisfies Texts;

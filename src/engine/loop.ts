@@ -39,6 +39,7 @@ class FrameLoop {
 	private isPaused = false;
 	private isAsleep = false;
 	private isStepping = false;
+	private isUnseen = false;
 	private lastTime = 0;
 	private dueTime = 0;
 
@@ -108,11 +109,13 @@ class FrameLoop {
 		}
 	}
 
-	/** Steps through `seconds` frame by frame without waiting for them; promises settle between frames. */
+	/** Steps through `seconds` frame by frame without waiting for them; promises settle between frames. Only the last is drawn. */
 	async run(seconds: number, frameTime = standardFrame): Promise<void> {
 		const frames = Math.round(seconds / frameTime);
 		for (let i = 0; i < frames; i++) {
+			this.isUnseen = i < frames - 1;
 			this.step(frameTime);
+			this.isUnseen = false;
 			await new Promise<void>(nextTask);
 		}
 	}
@@ -128,6 +131,7 @@ class FrameLoop {
 	}
 
 	private draw(): void {
+		if (this.isUnseen) return;
 		try {
 			currentRenderer()?.draw();
 		} catch (error) {

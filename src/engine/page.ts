@@ -33,6 +33,8 @@ export interface PageServices {
 	askText(question: string, text: string): string | null;
 	/** A short notice over the page. */
 	toast(text: string): void;
+	/** Shows another page of the site beside the game. */
+	showPage(address: string): void;
 	/** Lets the player pick a file and answers its text; null when none was picked. */
 	openFile(type: FileType): Promise<string | null>;
 	/** Lets the player save a text; false when the player changed their mind. */
@@ -60,6 +62,7 @@ export const noPage: PageServices = {
 	alert: (text) => services.log.log(text),
 	askText: () => null,
 	toast: (text) => services.log.log(text),
+	showPage() {},
 	openFile: () => Promise.resolve(null),
 	saveFile: () => Promise.resolve(false),
 	listen: () => () => {},

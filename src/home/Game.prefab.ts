@@ -5,11 +5,13 @@ import { at, type ComponentSource, node, prefab, use } from "../engine/prefab";
 import { battleTitles } from "../modes/titles/titleBars";
 import { assetFlights } from "../ui/kit";
 import { hud } from "./hud/hud";
-import { MENU_HEIGHT } from "./measures";
+import { MENU_HEIGHT, PANEL_HEIGHT } from "./measures";
 import { bottomMenu } from "./menu/bottomMenu";
 import { MenuPage } from "./menu/MenuPage";
+import { doubleSpeed } from "./rewards/doubleSpeed";
 import { skillBar } from "./skillBar/skillBar";
 import { statPanel } from "./stats/statPanel";
+import { unlockNews } from "./unlocks/unlockNews";
 
 function asLargeAsTheScreen(): ComponentSource {
 	return use(Widget, { top: 0, bottom: 0, left: 0, right: 0 });
@@ -28,6 +30,12 @@ export default prefab(
 			statPanel("stats"),
 			node("title", { width: 460, height: 90 }, [use(Widget, { top: 92 })], [battleTitles("bars")]),
 			skillBar("skillBar"),
+			node(
+				"speed",
+				{ width: 86, height: 84 },
+				[use(Widget, { bottom: PANEL_HEIGHT - 40, left: 10 })],
+				[doubleSpeed("button")],
+			),
 			hud("hud"),
 			node("pages", {}, [
 				use(Widget, { top: 0, bottom: MENU_HEIGHT, left: 0, right: 0 }),
@@ -35,6 +43,7 @@ export default prefab(
 			]),
 			bottomMenu("menu", "pages"),
 			assetFlights("flights"),
+			unlockNews("news", at("")),
 			...[0, 1, 2].map((priority) => node(`priority${priority}`, {}, [asLargeAsTheScreen()])),
 		],
 	),

@@ -1,12 +1,17 @@
 /** The main screen: what the player sees and touches all day. */
+import "./blessings/UIBlessPropView";
 import "./hud/UIHud";
 import "./menu/Menu";
 import "./menu/MenuPage";
 import "./money/MoneyInfo";
 import "./player/UIUserInfo";
 import "./player/UserBattleValue";
+import "./rewards";
+import "./settings/UISetSwitch";
+import "./settings/UISetView";
 import "./skillBar/UISkillBattleSlots";
 import "./stats/UserPropView";
+import "./unlocks/UIUnlockNews";
 
 export { Game } from "./Game";
 export { type HomeNeighbours, neighbours } from "./neighbours";

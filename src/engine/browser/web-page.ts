@@ -35,6 +35,7 @@ export function webPage(canvas: HTMLCanvasElement | null): PageServices {
 		post,
 		alert: (text) => window.alert(text),
 		askText: (question, text) => window.prompt(question, text),
+		showPage: (address) => void window.open(address, "_blank", "noopener"),
 		toast: (text) => ((globalThis as HostNotices).VxToast ?? console.log)(text),
 		openFile,
 		saveFile,

@@ -1,0 +1,93 @@
+import { AudioPlayer, Language, UNLOCKSYS_ID } from "../../core";
+import {
+	Component,
+	component,
+	globalEvents,
+	type Label,
+	type Node,
+	type Sprite,
+	type SpriteFrame,
+	stopTweens,
+	tween,
+} from "../../engine";
+import { UnlockCtrl } from "../../player";
+import { isBuilt } from "../isBuilt";
+import { type News, news } from "./news";
+
+const POP = 0.3;
+const STAY = 1.5;
+const FLY = 0.45;
+const ICON_Y = 42;
+const ICON_SIZE = 1.7;
+
+/** Celebrates each system that opens, one after another, and shows where to find it. It stops nobody from playing on. */
+@component("UIUnlockNews")
+export class UIUnlockNews extends Component {
+	card!: Node;
+	/** Everything on the card but the picture. */
+	body!: Node;
+	rays!: Node;
+	icon!: Sprite;
+	nameLabel!: Label;
+	/** The pictures of all news, by their names. */
+	pictures: SpriteFrame[] = [];
+	/** The main screen, below which all buttons are. */
+	screen!: Node;
+
+	private readonly waiting: News[] = [];
+
+	override onLoad(): void {
+		this.card.active = false;
+		for (const one of news) {
+			globalEvents.on(UnlockCtrl.Instance.getMsgByType(one.system), () => this.announce(one), this);
+		}
+	}
+
+	override onDestroy(): void {
+		globalEvents.targetOff(this);
+	}
+
+	private announce(one: News): void {
+		if (one.view && !isBuilt(one.view)) return;
+		this.waiting.push(one);
+		if (this.waiting.length === 1) void this.tellAll();
+	}
+
+	private async tellAll(): Promise<void> {
+		while (this.waiting.length > 0) {
+			await this.tell(this.waiting[0]!);
+			this.waiting.shift();
+		}
+	}
+
+	private async tell({ system, picture, button }: News): Promise<void> {
+		const { card, body, rays } = this;
+		const icon = this.icon.node;
+		this.icon.spriteFrame = this.pictures.find(({ name }) => name === picture) ?? null;
+		this.nameLabel.string = Language.Instance.getLangByID(`system_${UNLOCKSYS_ID[system]}`);
+		stopTweens(rays);
+		icon.setPosition(0, ICON_Y);
+		icon.scale = ICON_SIZE;
+		body.opacity = 255;
+		card.scale = 0.3;
+		card.active = true;
+		void AudioPlayer.Instance.playEffect("Audios/unlock");
+		void tween(rays).by(8, { angle: -360 }).forever().start();
+		await tween(card).to(POP, { scale: 1 }, { easing: "backOut" }).wait(STAY).start();
+		void tween(body)
+			.to(FLY / 2, { opacity: 0 })
+			.start();
+		await this.flyTo(this.screen.getChildByPath(button));
+		card.active = false;
+	}
+
+	/** The picture flies to its button, which jumps for joy. */
+	private async flyTo(button: Node | null): Promise<void> {
+		if (!button?.activeInHierarchy) return;
+		const place = this.card.convertToNodeSpaceAR(button.convertToWorldSpaceAR({ x: 0, y: 0 }));
+		await tween(this.icon.node)
+			.to(FLY, { ...place, scale: 1 }, { easing: "quadIn" })
+			.start();
+		void tween(button).to(0.08, { scale: 1.3 }).to(0.3, { scale: 1 }, { easing: "backOut" }).start();
+	}
+}
