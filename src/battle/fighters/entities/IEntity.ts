@@ -86,18 +86,6 @@ export abstract class IEntity extends Component implements Attacker {
 		this.buildStates();
 	}
 
-	/** Its size on the field is that of its figure; who has none keeps the size that its prefab gives. */
-	private takeMeasure(): void {
-		const box = this.view.getComponent(Skeleton)?.skeletonData?.box;
-		if (box) {
-			this.node.setContentSize(box.width, box.height);
-			this.body.fit(box);
-			// Shots start in front of the breast.
-			this.fireProxy.node.setPosition(this.body.node.width / 2, this.body.node.y);
-		}
-		this.bodySize = { width: this.body.node.width, height: this.body.node.height };
-	}
-
 	/** Enters the fight. */
 	born(position: Readonly<Vec2>, hp: Amount, damage: Amount, bulletId: number): void {
 		this._hp = String(hp);
@@ -221,6 +209,18 @@ export abstract class IEntity extends Component implements Attacker {
 	/** The effect that its blows leave on whom they hit; "" for the usual one. */
 	getHurtEffect(): string {
 		return "";
+	}
+
+	/** Its size on the field is that of its figure; who has none keeps the size that its prefab gives. */
+	private takeMeasure(): void {
+		const box = this.view.getComponent(Skeleton)?.skeletonData?.box;
+		if (box) {
+			this.node.setContentSize(box.width, box.height);
+			this.body.fit(box);
+			// Shots start in front of the breast.
+			this.fireProxy.node.setPosition(this.body.node.width / 2, this.body.node.y);
+		}
+		this.bodySize = { width: this.body.node.width, height: this.body.node.height };
 	}
 
 	private buildStates(): void {
