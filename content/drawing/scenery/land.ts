@@ -49,8 +49,10 @@ interface Ground {
 	readonly light: string;
 	/** Ruts and pebbles. */
 	readonly mark: string;
-	/** How the land ends at the path: tufts of grass, or drifts of snow, sand and moss. */
-	readonly edge?: "tufts" | "drifts";
+	/** How the land ends at the path: tufts of grass, drifts of snow and sand, or a kerb of stones. */
+	readonly edge?: "tufts" | "drifts" | "kerb";
+	/** A paved path has neither ruts nor pebbles. */
+	readonly paved?: boolean;
 	/** Lies on the path, under its edges. */
 	readonly laid?: string;
 }
@@ -65,15 +67,35 @@ const TREAD: readonly Wave[] = [
 ];
 
 /** The way that fighters walk on: calm in the middle, where their feet are. */
-export function ground({ land, brow, dark, path, light, mark, edge = "tufts", laid = "" }: Ground): string {
+export function ground({
+	land,
+	brow,
+	dark,
+	path,
+	light,
+	mark,
+	edge = "tufts",
+	paved = false,
+	laid = "",
+}: Ground): string {
 	const [upper, lower] = land.split(" ");
+	const [rise, tread] = edge === "kerb" ? [[], []] : [BROW, TREAD];
 	return [
-		hills(land, 386, BROW),
-		band(brow, 386, 7, BROW, 0.8),
-		band(dark, 434, 140, TREAD, 0.5),
-		band(path, 440, 124, TREAD),
-		band(light, 468, 56, TREAD, 0.5),
+		hills(land, 386, rise),
+		band(brow, 386, 7, rise, 0.8),
+		band(dark, 434, 140, tread, 0.5),
+		band(path, 440, 124, tread),
+		band(light, 468, 56, tread, 0.5),
 		laid,
+		...(paved ? [] : wear(light, mark)),
+		edges[edge](mix(upper, lower, 0.15), 432, 1),
+		edges[edge](mix(upper, lower, 0.5), 574, -1),
+	].join("");
+}
+
+/** What feet and wheels have left. */
+function wear(light: string, mark: string): string[] {
+	return [
 		strewn(13, (x, chance, i) => {
 			const y = i % 2 ? 478 + chance * 14 : 536 + chance * 12;
 			return ruts(mark, x, y, 50 + chance * 70);
@@ -84,15 +106,22 @@ export function ground({ land, brow, dark, path, light, mark, edge = "tufts", la
 				oval(Math.min(WIDTH - 14, Math.max(14, x)), 456 + ((chance * 9.7) % 1) * 96, 6 + chance * 7, 4),
 			),
 		),
-		edges[edge](mix(upper, lower, 0.15), 432, 1),
-		edges[edge](mix(upper, lower, 0.5), 574, -1),
-	].join("");
+	];
 }
 
 const ruts = (color: string, x: number, y: number, length: number) => {
 	const from = Math.min(WIDTH - length - 8, Math.max(8, x - length / 2));
 	return line(color, 5, `M${tidy(from)} ${tidy(y)}q${tidy(length / 2)} -6 ${tidy(length)} 0`, 0.8);
 };
+
+/** Lines across the path, a little aslant: the joints of planks or slabs. */
+export function joints(color: string, count: number, slant = 16): string {
+	const lines = Array.from({ length: count }, (_, i) => {
+		const x = tidy(((i + 0.5) / count) * WIDTH);
+		return `M${x + slant / 2} 442L${x - slant / 2} 566`;
+	});
+	return line(color, 3.5, lines.join(""), 0.55);
+}
 
 /** `side` 1 hangs over the path from above, -1 grows over it from below. */
 const edges = {
@@ -106,5 +135,17 @@ const edges = {
 			return `c40 ${depth} 100 ${depth} 150 0`;
 		});
 		return flat(color, `M0 ${y}${drifts.join("")}V${y - side * 14}H0Z`);
+	},
+	kerb: (color: string, y: number, _side: 1 | -1) => {
+		const stones = (inset: number, height: number) =>
+			Array.from({ length: 25 }, (_, i) => {
+				const length = 48 - 2 * inset;
+				return `M${i * 60 + 6 + inset} ${y - 9}h${length}q6 0 6 6v${height}q0 6 -6 6h${-length}q-6 0 -6 -6v${-height}q0 -6 6 -6Z`;
+			}).join("");
+		return (
+			flat(mix(color, "#3B1F4A", 0.3), `M0 ${y - 11}H${WIDTH}V${y + 13}H0Z`) +
+			flat(mix(color, "#FFFFFF", 0.12), stones(0, 8)) +
+			flat(mix(color, "#FFFFFF", 0.34), stones(2, -5))
+		);
 	},
 };

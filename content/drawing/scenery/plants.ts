@@ -148,3 +148,22 @@ export function oak(bark: string, leaves: string, inside: string): Piece {
 		].join(""),
 	};
 }
+
+/** A willow by the water, 150 high. */
+export function willow(leaves: string, trunk = "#8C6A5A"): Piece {
+	const dark = mix(leaves, LEAF_DARK, 0.28);
+	const strands = [-58, -38, -18, 4, 26, 46, 62].map((x, i) => {
+		const foot = -34 + ((i * 13) % 24);
+		return `M${x - 14} -96Q${x - 16} -60 ${x - 6} ${foot}Q${x + 10} -60 ${x + 12} -98Z`;
+	});
+	return {
+		reach: 82,
+		drawing: [
+			small(trunk, "M-12 4Q-4 -30 -8 -80H10Q4 -30 14 4Z"),
+			flat(dark, strands.join("")),
+			leafy(leaves, puff(0, -106, 66, 38, 10)),
+			flat(leaves, strands.filter((_, i) => i % 2).join("")),
+			flat(mix(leaves, "#FFFFD0", 0.4), puff(-22, -122, 26, 12, 7), 0.5),
+		].join(""),
+	};
+}

@@ -9,7 +9,7 @@ import { SceneLayers } from "./SceneLayers";
 import { SkyHeight } from "./ViewFit";
 
 /** Places whose four pictures are there, as "Layers/scene001/sky" and so on. All others show the meadow. */
-const DRAWN = ["scene001", "scene002"];
+const DRAWN = ["scene001", "scene002", "scene003", "scene004", "scene101", "scene102", "scene201"];
 
 /** Neighbours overlap a little, or a line would show between them. */
 const OVERLAP = 1.002;
