@@ -216,6 +216,7 @@ export abstract class IEntity extends Component implements Attacker {
 		const box = this.view.getComponent(Skeleton)?.skeletonData?.box;
 		if (box) {
 			this.node.setContentSize(box.width, box.height);
+			this.node.setAnchor(0.5, -box.y / box.height); // it stands on its feet
 			this.body.fit(box);
 			// Shots start in front of the breast.
 			this.fireProxy.node.setPosition(this.body.node.width / 2, this.body.node.y);
