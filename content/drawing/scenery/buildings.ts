@@ -1,8 +1,6 @@
 import { mix } from "../../rigs/kit/colors";
 import { flat, large, line, oval, small } from "../../rigs/kit/shapes";
-import { type Piece, tidy } from "./place";
-
-const INK = "#3B1F4A";
+import { behind, type Piece, put, tidy } from "./place";
 
 export const flame = (x: number, y: number, size = 1, colors: readonly [string, string] = ["#FFC04A", "#FFF0A0"]) =>
 	`<g transform="translate(${tidy(x)} ${tidy(y)}) scale(${size})">${flat(colors[0], "M1 -30Q14 -12 11 -2Q7 8 0 8Q-9 7 -10 -3Q-9 -12 1 -30Z")}${flat(colors[1], "M1 -15Q8 -6 6 0Q4 5 0 5Q-5 4 -5 -1Q-5 -6 1 -15Z")}</g>`;
@@ -31,10 +29,24 @@ export function candle(height: number, width = 44, wax = "#F3E6F4", top = "#FFFD
 				top,
 				`${drips(-half - 3, half + 3, -height, 22)}M${-half - 3} ${-height + 2}q${half + 3} -18 ${width + 6} 0Z`,
 			),
-			flame(0, -height - 18, 0.9),
 			flat("#FFE9A0", `M${-half * 0.4} ${-height * 0.5}q${half * 0.3} -10 ${half * 0.6} 0v14h${-half * 0.6}Z`),
 		].join(""),
 	};
+}
+
+/** Towers like candles, each with its place, height and width. The air dims them, but not their lights. */
+export function candles(
+	towers: readonly (readonly [x: number, height: number, width: number])[],
+	{ y, air, share, wax, top }: { y: number; air: string; share: number; wax?: string; top?: string },
+): string {
+	const lights = towers.map(([x, height, width]) => {
+		const light = flat("~#FFE08A", oval(0, 0, width * 1.3), 0.6) + flame(0, 0, 0.5 + width / 90);
+		return put(x, y - height - 18, { reach: width * 1.3, drawing: light });
+	});
+	return (
+		behind(air, share, towers.map(([x, height, width]) => put(x, y, candle(height, width, wax, top))).join("")) +
+		lights.join("")
+	);
 }
 
 /** A house with a bell-shaped roof, 125 high. */
@@ -100,5 +112,3 @@ export function fence(posts: number, wood = "#EBC598"): Piece {
 			) + Array.from({ length: posts }, (_, i) => post(i)).join(""),
 	};
 }
-
-export { INK };

@@ -29,36 +29,50 @@ function layer(drawing: string, foot: number, bleed = "left right bottom"): stri
 
 /**
  * Besides plain colours, drawings may be filled with "#light #dark", from top to bottom (a stop may say where: "#light@.3"),
- * and with "~#color", which glows in the middle and is gone at the edge.
+ * with "~#color", which glows in the middle and is gone at the edge, and with "^#color", which flares up from its foot.
  */
 function withFills(drawing: string): string {
 	const fills = new Map<string, string>();
-	const filled = drawing.replace(/fill="(~?#\w+(?:@[\d.]+)?(?: #[^"]*)?)"/g, (plain, fill: string) => {
-		if (!/[ ~]/.test(fill)) return plain;
+	const filled = drawing.replace(/fill="([~^]?#\w+(?:@[\d.]+)?(?: #[^"]*)?)"/g, (plain, fill: string) => {
+		if (!/[ ~^]/.test(fill)) return plain;
 		if (!fills.has(fill)) fills.set(fill, `fill-${fills.size}`);
 		return `fill="url(#${fills.get(fill)})"`;
 	});
-	const gradients = [...fills].map(([fill, id]) => (fill[0] === "~" ? glowing(id, fill.slice(1)) : fading(id, fill)));
+	const gradients = [...fills].map(([fill, id]) => {
+		if (fill[0] === "~") return `<radialGradient id="${id}">${clearing(fill.slice(1), GLOW)}</radialGradient>`;
+		const stops = fill[0] === "^" ? clearing(fill.slice(1), FLARE) : between(fill);
+		return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops}</linearGradient>`;
+	});
 	return `<defs>${gradients.join("")}</defs>${filled}`;
 }
 
-function fading(id: string, fill: string): string {
+function between(fill: string): string {
 	const stops = fill.split(" ").map((stop, i, all) => {
 		const [color, offset = i / (all.length - 1)] = stop.split("@");
 		return `<stop offset="${offset}" stop-color="${color}"/>`;
 	});
-	return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops.join("")}</linearGradient>`;
+	return stops.join("");
 }
 
-function glowing(id: string, color: string): string {
-	const stops = [
-		[0, 1],
-		[0.25, 0.62],
-		[0.55, 0.22],
-		[1, 0],
-	].map(([offset, opacity]) => `<stop offset="${offset}" stop-color="${color}" stop-opacity="${opacity}"/>`);
-	return `<radialGradient id="${id}">${stops.join("")}</radialGradient>`;
-}
+/** How much is seen of a light, from its middle to its edge or from its top to its foot. */
+type Fading = readonly (readonly [offset: number, opacity: number])[];
+const GLOW: Fading = [
+	[0, 1],
+	[0.25, 0.62],
+	[0.55, 0.22],
+	[1, 0],
+];
+const FLARE: Fading = [
+	[0, 0],
+	[0.45, 0.4],
+	[0.78, 0.9],
+	[1, 0],
+];
+
+const clearing = (color: string, fading: Fading) =>
+	fading
+		.map(([offset, opacity]) => `<stop offset="${offset}" stop-color="${color}" stop-opacity="${opacity}"/>`)
+		.join("");
 
 /** Something to put into a place: it stands on 0,0 and reaches so far to either side. */
 export interface Piece {

@@ -1,6 +1,6 @@
 import { flat, line, oval, star } from "../../rigs/kit/shapes";
 import { FEET } from "./feet";
-import { heightAt, type Wave } from "./land";
+import { band, type Wave } from "./land";
 import { type Piece, put, strewn, tidy, WIDTH } from "./place";
 
 export const sky = (colors: string) => flat(colors, `M0 0H${WIDTH}V${FEET.sky}H0Z`);
@@ -56,20 +56,14 @@ export const stars = (color: string, count: number, foot = 380) =>
 		return flat(color, star(tidy(x), tidy(y), 8, 2.2, 4), 0.95);
 	});
 
-/** Curtains of northern light. */
+/** Curtains of northern light, one above the other. */
 export function aurora(colors: readonly string[], y: number): string {
 	const curtains = colors.map((color, i) => {
 		const waves: readonly Wave[] = [
-			[26, 2, i * 0.29],
-			[15, 5, i * 0.17],
+			[24, 2, i * 0.29],
+			[13, 5, i * 0.17],
 		];
-		const strips = Array.from({ length: 60 }, (_, strip) => {
-			const x = strip * 25;
-			const foot = heightAt(x + 12, y + i * 38, waves);
-			const height = 110 + 46 * Math.sin(strip * 1.7 + i * 2) + 24 * Math.sin(strip * 0.7);
-			return `M${x} ${tidy(foot)}V${tidy(foot - height)}h25.500V${tidy(foot)}Z`;
-		});
-		return strips.map((strip) => flat(`${color}`, strip, 0.32)).join("");
+		return band(`^${color}`, y - 130 + i * 42, 150, waves, 0.75);
 	});
 	return curtains.join("");
 }

@@ -8,9 +8,6 @@ import { SCREEN_FOOT } from "./measures";
 import { SceneLayers } from "./SceneLayers";
 import { SkyHeight } from "./ViewFit";
 
-/** Places whose four pictures are there, as "Layers/scene001/sky" and so on. All others show the meadow. */
-const DRAWN = ["scene001", "scene002", "scene003", "scene004", "scene101", "scene102", "scene201"];
-
 /** Neighbours overlap a little, or a line would show between them. */
 const OVERLAP = 1.002;
 
@@ -22,8 +19,7 @@ function heightOf(pixelsFromTop: number): number {
 
 /** Four pictures, each nearer than the one before: what is further away follows the camera more. */
 function backdrop(name: string): NodeSource {
-	const scene = DRAWN.includes(name) ? name : "scene001";
-	const picture = (layer: string) => use(Sprite, { sizeMode: "raw", spriteFrame: frame(`Layers/${scene}/${layer}`) });
+	const picture = (layer: string) => use(Sprite, { sizeMode: "raw", spriteFrame: frame(`Layers/${name}/${layer}`) });
 	const layer = (land: "far" | "mid" | "ground", moveScale: number) =>
 		node(land, { y: heightOf(FEET[land]), anchorY: 0, scaleX: OVERLAP }, [
 			picture(land),

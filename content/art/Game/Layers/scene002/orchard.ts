@@ -1,4 +1,4 @@
-import { candle, fence, house } from "../../../../drawing/scenery/buildings";
+import { candles, fence, house } from "../../../../drawing/scenery/buildings";
 import { ground, heightAt, hills, type Wave } from "../../../../drawing/scenery/land";
 import { backdrop, behind, put, strewn } from "../../../../drawing/scenery/place";
 import { apples, bush, flower, tree, tuft } from "../../../../drawing/scenery/plants";
@@ -49,17 +49,17 @@ export default backdrop({
 		put(520, 130, cloud("#FFFFFF", "#FBDDBB"), 0.8) +
 		put(780, 250, cloud("#FFFFFF", "#FFD9A8"), 0.9) +
 		put(1320, 170, cloud("#FFFFFF", "#FBDDBB"), 1.1),
-	far: behind(
-		HONEY,
-		0.42,
-		hills("#B5D98A #9CCB76", 318, rise) +
-			put(300, 300, candle(74, 34)) +
-			put(236, 310, candle(30, 24)) +
-			put(1190, 300, candle(96, 38)) +
-			hills("#9FD277 #86C262", 356, slope) +
-			rows.join("") +
-			put(690, 372, house("#E8705A"), 0.62),
-	),
+	far:
+		behind(HONEY, 0.42, hills("#B5D98A #9CCB76", 318, rise)) +
+		candles(
+			[
+				[236, 30, 24],
+				[300, 84, 34],
+				[1190, 106, 38],
+			],
+			{ y: 300, air: HONEY, share: 0.42 },
+		) +
+		behind(HONEY, 0.42, hills("#9FD277 #86C262", 356, slope) + rows.join("") + put(690, 372, house("#E8705A"), 0.62)),
 	mid: [
 		hills("#A4DA68 #7CC653", 392, [[8, 3, 0.2]]),
 		...trees.map(({ x, leaves, scale }, i) =>

@@ -1,4 +1,4 @@
-import { candle } from "../../../../drawing/scenery/buildings";
+import { candles } from "../../../../drawing/scenery/buildings";
 import { ground, hills, type Wave } from "../../../../drawing/scenery/land";
 import { backdrop, behind, put, strewn } from "../../../../drawing/scenery/place";
 import { mushroom } from "../../../../drawing/scenery/plants";
@@ -21,7 +21,7 @@ const exit =
 const outside = [
 	flat("#A9E2FF #F4FFEA@.62", exit),
 	glow("#FFFFFF", 800, 262, 80),
-	put(700, 326, candle(44, 22)),
+	candles([[700, 44, 22]], { y: 326, air: "#FFFFFF", share: 0.3 }),
 	flat("#BFF0B4", "M590 372L600 338Q660 304 736 322Q820 340 890 312L904 360L896 420H596Z"),
 	flat("#9ADF94", "M594 400L590 364Q680 340 760 356Q840 370 902 346L896 420H596Z"),
 	line("#DDE6FF", 7, exit, 0.6),
