@@ -26,16 +26,17 @@ export default prefab(
 			use(ViewAnimCtrl),
 		],
 		[
-			node("background", { width: 750, height: FULL_HEIGHT }, [
-				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }),
-				use(ViewAnimFade),
-			]),
+			node(
+				"background",
+				{ width: 750, height: FULL_HEIGHT },
+				[use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }), use(ViewAnimFade)],
+				[stretched("dark", "white", { width: 750, height: FULL_HEIGHT, color: INK, opacity: 110 })],
+			),
 			node(
 				"stage",
 				{ y: 40 },
 				[use(ViewAnimScale)],
 				[
-					picture("dark", "glow", { scale: 7, color: INK, opacity: 210 }),
 					picture("rays", "rays", { scale: 2.6, color: "#FFE27A", opacity: 130 }),
 					node(
 						"lines",
