@@ -39,7 +39,8 @@ class FrameLoop {
 	private isPaused = false;
 	private isAsleep = false;
 	private isStepping = false;
-	private isUnseen = false;
+	/** `run` has frames to come that nobody sees. */
+	private isAhead = false;
 	private lastTime = 0;
 	private dueTime = 0;
 
@@ -76,6 +77,7 @@ class FrameLoop {
 
 	/** For the page's frame callback: steps by the time since the last frame, or not at all when the screen is too fast. */
 	tick(time: number): void {
+		if (this.isAhead) return;
 		const period = 1000 / this.frameRate;
 		const isTimeSetBack = time < this.dueTime - 2 * period;
 		if (time < this.dueTime - tolerance && !isTimeSetBack) return;
@@ -113,9 +115,8 @@ class FrameLoop {
 	async run(seconds: number, frameTime = standardFrame): Promise<void> {
 		const frames = Math.round(seconds / frameTime);
 		for (let i = 0; i < frames; i++) {
-			this.isUnseen = i < frames - 1;
+			this.isAhead = i < frames - 1;
 			this.step(frameTime);
-			this.isUnseen = false;
 			await new Promise<void>(nextTask);
 		}
 	}
@@ -131,7 +132,7 @@ class FrameLoop {
 	}
 
 	private draw(): void {
-		if (this.isUnseen) return;
+		if (this.isAhead) return;
 		try {
 			currentRenderer()?.draw();
 		} catch (error) {
