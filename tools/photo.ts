@@ -5,8 +5,6 @@ import { gameFrame, launchBrowser, newPhone, waitForScene } from "./browser/phon
 import { serveNewBuild } from "./site/serveBuild";
 
 const FOLDER = ".cache/photos";
-/** Long enough for a view to have opened. */
-const OPENING_SECONDS = 1;
 
 /** Waits until a node is on the screen, and holds the frames there. */
 function holdAt(game: Frame, path: string): Promise<unknown> {
@@ -21,17 +19,25 @@ function holdAt(game: Frame, path: string): Promise<unknown> {
 const SCREENS: Record<string, (game: Frame) => Promise<unknown>> = {
 	Splash: (game) => holdAt(game, "App"),
 	Loading: (game) => holdAt(game, "App/loading"),
-	Game: (game) => waitForScene(game, "Game"),
+	Game: async (game) => {
+		await waitForScene(game, "Game");
+		await runAhead(game);
+	},
 	StartFailure: (game) => game.evaluate(() => showStartFailure?.("The bundle “main” could not be loaded")),
 };
 
 const { values, positionals: names } = parseArgs({
 	allowPositionals: true,
-	options: { size: { type: "string", default: "750x1334" }, language: { type: "string", default: "en" } },
+	options: {
+		size: { type: "string", default: "750x1334" },
+		language: { type: "string", default: "en" },
+		// seconds that the game runs on before the picture; one lets a view open
+		after: { type: "string", default: "1" },
+	},
 });
 const [width, height] = values.size.split("x").map(Number);
 if (!names.length || !width || !height) {
-	console.error("npm run photo -- <view, prefab or screen> … [--size 750x1624] [--language zh]");
+	console.error("npm run photo -- <view, prefab or screen> … [--size 750x1624] [--language zh] [--after 20]");
 	console.error(`Screens: ${Object.keys(SCREENS).join(", ")}. Views and prefabs go by their names in the gallery.`);
 	process.exit(1);
 }
@@ -63,7 +69,11 @@ async function photograph(name: string): Promise<void> {
 async function openView(game: Frame, name: string): Promise<void> {
 	await waitForScene(game, "Game");
 	await game.evaluate((view) => gallery.show(view), name);
-	await game.evaluate((seconds) => tumblewick.advance(seconds), OPENING_SECONDS);
+	await runAhead(game);
+}
+
+async function runAhead(game: Frame): Promise<void> {
+	await game.evaluate((seconds) => tumblewick.advance(seconds), Number(values.after));
 }
 
 async function chooseLanguage(phone: BrowserContext, code: string): Promise<void> {
