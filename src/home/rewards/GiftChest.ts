@@ -1,3 +1,4 @@
+import { AudioPlayer } from "../../core";
 import { Component, component, type Node, stopTweens, tween } from "../../engine";
 
 /** Until the lid flies open: time enough to wonder what is inside. */
@@ -26,7 +27,7 @@ export class GiftChest extends Component {
 			.to(0.07, { angle: -5 })
 			.to(0.07, { angle: 4 })
 			.to(0.07, { angle: 0, scaleX: 1.06, scaleY: 0.9 })
-			.call(() => this.show(true))
+			.call(() => this.burst())
 			.to(0.1, { scaleX: 0.96, scaleY: 1.1 }, { easing: "quadIn" })
 			.to(0.2, { scaleX: 1, scaleY: 1 }, { easing: "backOut" })
 			.start();
@@ -34,6 +35,11 @@ export class GiftChest extends Component {
 		void tween(rays)
 			.forever(tween(rays).by(12, { angle: -360 }))
 			.start();
+	}
+
+	private burst(): void {
+		this.show(true);
+		void AudioPlayer.Instance.playEffect("Audios/present");
 	}
 
 	private show(isOpen: boolean): void {

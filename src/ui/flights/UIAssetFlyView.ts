@@ -1,4 +1,4 @@
-import { type Amount, MgrUi, Utils } from "../../core";
+import { type Amount, AudioPlayer, MgrUi, Utils } from "../../core";
 import { component, director, Sprite, type SpriteFrame, services, stopTweens, tween, type Vec2 } from "../../engine";
 import type { FlightOptions } from "../../player";
 import { AssetCfg } from "../../tables";
@@ -115,7 +115,9 @@ export class UIAssetFlyView extends UIPool {
 			.start();
 	}
 
-	private land({ label }: FlightTarget, amount: Amount, { callback }: AssetFlight): void {
+	private land({ label }: FlightTarget, amount: Amount, { callback, priority = VIEW_LAYER }: AssetFlight): void {
+		const isReward = priority >= VIEW_LAYER; // what falls in a fight lands all the time
+		if (isReward) void AudioPlayer.Instance.playEffect("Audios/coins");
 		if (label?.isValid) label.playBy(amount, COUNT_SECONDS, callback);
 		else callback?.();
 	}

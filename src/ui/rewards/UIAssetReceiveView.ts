@@ -1,4 +1,4 @@
-import { MgrUi, UIPrefabs } from "../../core";
+import { AudioPlayer, MgrUi, UIPrefabs } from "../../core";
 import { component, type Layout, type Node, stopTweens, tween } from "../../engine";
 import { type AssetGetType, UserData } from "../../player";
 import { VIEW_ANIM_EVENT } from "../anim";
@@ -64,6 +64,7 @@ export class UIAssetReceiveView extends UIPool {
 		this.cells = placeRewards(this, this.layout, this.itemDatas);
 		revealOneByOne(this.cells, REVEAL_DELAY);
 		this.scheduleOnce(this.unlock, LOCK_SECONDS);
+		void AudioPlayer.Instance.playEffect("Audios/present");
 	}
 
 	override onDisable(): void {
