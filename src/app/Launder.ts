@@ -20,6 +20,7 @@ import { HeroData } from "../player";
 import { LevelCfg } from "../tables";
 import { Mgrs } from "./Mgrs";
 import type { LoadTask } from "./Transition";
+import { VersionCheck } from "./VersionCheck";
 
 const FALLBACK_SCENE = "scene001";
 
@@ -31,7 +32,7 @@ interface LevelRow {
 
 /** Everything that must be there before the first frame of the game, as the three tasks of the switch into its scene. */
 @Singleton
-export class Launder {
+export class Launder extends VersionCheck {
 	static get Instance(): Launder {
 		return Singleton.get(Launder);
 	}
@@ -95,6 +96,8 @@ async function loadFrames(folder: string): Promise<void> {
 			resolve((assets as SpriteFrame[] | null) ?? []);
 		});
 	});
+	// a prefab that goes must not take along frames that the game relies on
+	AssetMgr.Instance.retainAsset(folder, BUNDLE_NAMES.Game);
 	for (const { name } of frames) void AssetMgr.Instance.loadSpriteFrame(BUNDLE_NAMES.Game, `${folder}/${name}`);
 }
 

@@ -28,6 +28,8 @@ export interface PageServices {
 	muteConsole(): void;
 	/** Sends a body and answers the reply's text; rejects after 4 seconds, or when the answer is no success. */
 	post(url: string, body: string, headers?: Record<string, string>): Promise<string>;
+	/** Fetches a text. Status 0 says that the network failed; rejects when nothing has come after 4 seconds. */
+	get(url: string): Promise<{ status: number; text: string }>;
 	alert(text: string): void;
 	/** Lets the player write one line, beginning with `text`; null when they changed their mind. */
 	askText(question: string, text: string): string | null;
@@ -59,6 +61,7 @@ export const noPage: PageServices = {
 	onFirstError() {},
 	muteConsole() {},
 	post: (url) => Promise.reject(new Error(`There is no network to reach ${url}`)),
+	get: () => Promise.resolve({ status: 0, text: "" }),
 	alert: (text) => services.log.log(text),
 	askText: () => null,
 	toast: (text) => services.log.log(text),

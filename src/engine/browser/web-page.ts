@@ -1,7 +1,7 @@
 import type { FileType, PageServices } from "../page";
 import { showStatistics } from "./statistics";
 
-const POST_TIME = 4000;
+const ANSWER_TIME = 4000;
 
 /** File dialogs that not every browser has. */
 interface FileDialogs {
@@ -33,6 +33,7 @@ export function webPage(canvas: HTMLCanvasElement | null): PageServices {
 		onFirstError,
 		muteConsole,
 		post,
+		get,
 		alert: (text) => window.alert(text),
 		askText: (question, text) => window.prompt(question, text),
 		showPage: (address) => void window.open(address, "_blank", "noopener"),
@@ -75,9 +76,19 @@ function muteConsole(): void {
 }
 
 async function post(url: string, body: string, headers: Record<string, string> = {}): Promise<string> {
-	const answer = await fetch(url, { method: "POST", body, headers, signal: AbortSignal.timeout(POST_TIME) });
+	const answer = await fetch(url, { method: "POST", body, headers, signal: AbortSignal.timeout(ANSWER_TIME) });
 	if (!answer.ok) throw new Error(`${url}: ${answer.status} ${answer.statusText}`);
 	return answer.text();
+}
+
+async function get(url: string): Promise<{ status: number; text: string }> {
+	try {
+		const answer = await fetch(url, { signal: AbortSignal.timeout(ANSWER_TIME) });
+		return { status: answer.status, text: await answer.text() };
+	} catch (error) {
+		if (error instanceof DOMException && error.name === "TimeoutError") throw error;
+		return { status: 0, text: "" };
+	}
 }
 
 async function openFile(type: FileType): Promise<string | null> {
