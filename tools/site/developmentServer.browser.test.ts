@@ -10,7 +10,11 @@ test("the game runs from its sources, with its driver", async () => {
 		await page.goto(server.url);
 		const game = await gameFrame(page);
 		await waitForScene(game, "Game");
-		expect(await game.evaluate(() => tumblewick.errors)).toEqual([]);
+		const found = await game.evaluate(() => {
+			const { errors, find, manager, table } = tumblewick;
+			return { errors, things: [find("Canvas"), manager("MgrUi"), table("LevelCfg")].map(Boolean) };
+		});
+		expect(found).toEqual({ errors: [], things: [true, true, true] });
 	} finally {
 		await browser.close();
 		await server.close();
