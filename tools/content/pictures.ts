@@ -4,6 +4,7 @@ import type { PageMember } from "./jobs/pages";
 import type { Picture } from "./jobs/picture";
 import type { ArtSources } from "./jobs/readArt";
 import { paintPages } from "./pages";
+import { RESOLUTION } from "./resolution";
 import { orFault } from "./sources";
 import type { Work } from "./workshop";
 
@@ -35,8 +36,29 @@ export async function addPictures(
 		return picture.page ? `${dirname(id)}/${picture.page}` : dirname(id);
 	};
 	for (const { member, page, layout } of await paintPages(bundle, inOrder, { groupOf, workshop })) {
-		const { width: w, height: h, rawWidth: rawW, rawHeight: rawH, left: offX, top: offY, slice } = member.picture;
+		const {
+			width: w,
+			height: h,
+			rawWidth: rawW,
+			rawHeight: rawH,
+			left: offX,
+			top: offY,
+			slice,
+			density,
+		} = member.picture;
 		const [x, y] = layout.places[member.id];
-		bundle.add(member.id, "frame", { page, x, y, w, h, rawW, rawH, offX, offY, ...(slice && { slice }) });
+		bundle.add(member.id, "frame", {
+			page,
+			x,
+			y,
+			w,
+			h,
+			rawW,
+			rawH,
+			offX,
+			offY,
+			...(slice && { slice }),
+			...(density !== RESOLUTION && { resolution: density }),
+		});
 	}
 }

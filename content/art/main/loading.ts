@@ -59,7 +59,7 @@ const foot =
 
 /** The picture that the game opens with. Bar and texts are put over its foot. */
 export default [
-	`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 ${TOP} 750 ${HEIGHT}" data-box="0 0 750 1334" data-bleed="all">`,
+	`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 ${TOP} 750 ${HEIGHT}" data-box="0 0 750 1334" data-bleed="all" data-density="1.5">`,
 	sky,
 	`<g transform="translate(0 ${-LIFT})">`,
 	layer("far", DUSK, -70, 600, 0.95),

@@ -15,15 +15,16 @@ export interface Place {
 /** The pictures of a place, by name. */
 export function backdrop(place: Place): Record<keyof Place, string> {
 	return {
-		sky: layer(place.sky, FEET.sky, "all"),
-		far: layer(place.far, FEET.far),
+		sky: layer(place.sky, FEET.sky, { bleed: "all", density: 1 }),
+		far: layer(place.far, FEET.far, { density: 1 }),
 		mid: layer(place.mid, FEET.mid),
 		ground: layer(place.ground, FEET.ground),
 	};
 }
 
-function layer(drawing: string, foot: number, bleed = "left right bottom"): string {
-	const size = `viewBox="0 0 ${WIDTH} ${foot}" data-bleed="${bleed}"`;
+/** What is far away may be softer: these are the largest pictures of the game. */
+function layer(drawing: string, foot: number, { bleed = "left right bottom", density = 1.5 } = {}): string {
+	const size = `viewBox="0 0 ${WIDTH} ${foot}" data-bleed="${bleed}" data-density="${density}"`;
 	return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${withFills(drawing)}</svg>`;
 }
 

@@ -95,6 +95,8 @@ export interface FrameShape {
 	offY: number;
 	/** Borders that don't stretch: top, right, bottom, left, in design pixels. */
 	slice?: [number, number, number, number];
+	/** Pixels per design pixel, where they are not the bundle's. */
+	resolution?: number;
 }
 
 /** One picture: a part of a texture. Sizes are design pixels. */

@@ -69,7 +69,7 @@ export class BundleFiles implements BundleContent {
 	}
 
 	private async readFrame(shape: NonNullable<AssetRecord["frame"]>): Promise<SpriteFrame> {
-		return new SpriteFrame(await this.page(shape.page), shape, this.manifest.resolution);
+		return new SpriteFrame(await this.page(shape.page), shape, shape.resolution ?? this.manifest.resolution);
 	}
 
 	private async readSkeleton(files: NonNullable<AssetRecord["skeleton"]>): Promise<SkeletonData> {

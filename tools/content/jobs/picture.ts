@@ -16,6 +16,8 @@ export interface Picture {
 	left: number;
 	top: number;
 	slice?: [top: number, right: number, bottom: number, left: number];
+	/** Pixels for each design pixel. */
+	density: number;
 	/** Keeps it apart from the rest of its folder, with others that say the same. */
 	page?: string;
 }
@@ -41,16 +43,17 @@ const FILTERS = [
  * Renders a drawing with light, shade and ink line, and cuts off its empty edges. The drawing says with `data-slice` which
  * borders don't stretch, with `data-bleed` at which sides it may run on beyond the edge ("all", or their names), with
  * `data-box` which part of it counts as its size, when lines and lights reach further, and with `data-page` what it is used
- * together with, other than its folder.
+ * together with, other than its folder. `data-density` saves memory where few would see that a picture is softer.
  */
 export default async function drawPicture(svg: string, output: string): Promise<Picture> {
 	const [opening] = svg.match(/<svg\b[^>]*>/) ?? [];
 	if (!opening) throw new Error("it is no SVG");
 	const attribute = (name: string) => opening.match(new RegExp(`\\b${name}="([^"]*)"`))?.[1];
+	const density = Number(attribute("data-density") ?? RESOLUTION);
 	const image = new Resvg(
 		svg.replace(opening, () => opening + FILTERS),
 		{
-			fitTo: { mode: "zoom", value: RESOLUTION },
+			fitTo: { mode: "zoom", value: density },
 			font: { loadSystemFonts: false },
 		},
 	).render();
@@ -63,8 +66,8 @@ export default async function drawPicture(svg: string, output: string): Promise<
 
 	const view = numbers(attribute("viewBox"));
 	const own = attribute("data-box") ? numbers(attribute("data-box")) : view;
-	const [left, top, rawWidth, rawHeight] = [own[0] - view[0], own[1] - view[1], own[2], own[3]].map(
-		(value) => value * RESOLUTION,
+	const [left, top, rawWidth, rawHeight] = [own[0] - view[0], own[1] - view[1], own[2], own[3]].map((value) =>
+		Math.round(value * density),
 	);
 	const slice = attribute("data-slice") && sliceOf(attribute("data-slice")!, rawWidth, rawHeight);
 	// What stretches keeps its empty edges: its borders count from them.
@@ -86,6 +89,7 @@ export default async function drawPicture(svg: string, output: string): Promise<
 		rawHeight,
 		left: kept.left - left,
 		top: kept.top - top,
+		density,
 		...(slice && { slice }),
 		...(attribute("data-page") && { page: attribute("data-page") }),
 	};
