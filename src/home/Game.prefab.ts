@@ -5,7 +5,8 @@ import { at, type ComponentSource, node, prefab, use } from "../engine/prefab";
 import { battleTitles } from "../modes/titles/titleBars";
 import { assetFlights } from "../ui/kit";
 import { hud } from "./hud/hud";
-import { MENU_HEIGHT, PANEL_HEIGHT } from "./measures";
+import { LowerHalf } from "./LowerHalf";
+import { MENU_HEIGHT } from "./measures";
 import { bottomMenu } from "./menu/bottomMenu";
 import { MenuPage } from "./menu/MenuPage";
 import { doubleSpeed } from "./rewards/doubleSpeed";
@@ -27,19 +28,25 @@ export default prefab(
 		[asLargeAsTheScreen()],
 		[
 			battleWorldNode(),
-			statPanel("stats"),
 			node("title", { width: 460, height: 90 }, [use(Widget, { top: 92 })], [battleTitles("bars")]),
-			skillBar("skillBar"),
 			node(
-				"speed",
-				{ width: 86, height: 84 },
-				[use(Widget, { bottom: PANEL_HEIGHT - 40, left: 10 })],
-				[doubleSpeed("button")],
+				"lower",
+				{},
+				[use(LowerHalf)],
+				[
+					statPanel("stats"),
+					node(
+						"edge",
+						{ height: 84 },
+						[use(Widget, { top: -40, left: 0, right: 0 })],
+						[doubleSpeed("speed", { x: -322 }), skillBar("skills")],
+					),
+				],
 			),
 			hud("hud"),
 			node("pages", {}, [
 				use(Widget, { top: 0, bottom: MENU_HEIGHT, left: 0, right: 0 }),
-				use(MenuPage, { userPropView: at("stats") }),
+				use(MenuPage, { userPropView: at("lower/stats") }),
 			]),
 			bottomMenu("menu", "pages"),
 			assetFlights("flights"),

@@ -1,6 +1,7 @@
 /** The main screen: what the player sees and touches all day. */
 import "./blessings/UIBlessPropView";
 import "./hud/UIHud";
+import "./LowerHalf";
 import "./menu/Menu";
 import "./menu/MenuPage";
 import "./money/MoneyInfo";

@@ -1,4 +1,5 @@
 import { Component, component, director, globalEvents, view } from "../../engine";
+import { spareBelow } from "./measures";
 
 /** Does something with a node whenever the screen changes its shape, and at the beginning. */
 abstract class ViewFit extends Component {
@@ -18,14 +19,14 @@ abstract class ViewFit extends Component {
 	}
 }
 
-/** Keeps the foot of the screen where it is in the world, so that the fight always stands right above the panel. */
+/** Keeps the fight right above the panel, whose height depends on the screen's. */
 @component("CameraHeight")
 export class CameraHeight extends ViewFit {
-	/** What of the world lies at the foot of the screen. */
+	/** What of the world lies at the foot of an ordinary screen. */
 	footY = 0;
 
 	protected fit(viewHeight: number): void {
-		this.node.y = this.footY + viewHeight / 2;
+		this.node.y = this.footY - spareBelow() + viewHeight / 2;
 	}
 }
 

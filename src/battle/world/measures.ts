@@ -1,4 +1,16 @@
+import { view } from "../../engine";
+
 /** What the camera shows from left to right. */
 export const VIEW_WIDTH = 750;
 /** The height at which the world meets the foot of the screen, far below the panel that hides it. */
 export const SCREEN_FOOT = -812;
+
+/** What long screens have to spare is shared between the sky and what lies below the fight. */
+const SHARE_BELOW = 0.42;
+const MOST_BELOW = 210;
+
+/** How much higher than on an ordinary screen everything below the fight is. */
+export function spareBelow(): number {
+	const spare = view.visibleSize.height - view.designSize.height;
+	return Math.max(0, Math.min(SHARE_BELOW * spare, MOST_BELOW));
+}

@@ -2,7 +2,7 @@ import { RED_DOT } from "../../core";
 import { Button, Layout, SafeArea, Sprite, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { homePicture } from "../homePicture";
-import { PANEL_HEIGHT } from "../measures";
+import { LowerHalf } from "../LowerHalf";
 import { moneyCounters } from "../money/moneyCounters";
 import { playerCard } from "../player/playerCard";
 import { sideButton } from "./sideButton";
@@ -21,7 +21,7 @@ export function hud(name: string): NodeSource {
 		[
 			use(SafeArea),
 			use(UIHud, {
-				btnIdleChest: at("./foot/idle", Button),
+				btnIdleChest: at("./lower/corner/idle", Button),
 				btnDailyQuest: left("quests"),
 				btnRulette: left("wheel"),
 				btnCollection: left("album"),
@@ -62,10 +62,17 @@ export function hud(name: string): NodeSource {
 				],
 			),
 			node(
-				"foot",
-				{ width: 84, height: 80 },
-				[use(Widget, { bottom: PANEL_HEIGHT + 50, right: 8 })],
-				[sideButton("idle", { icon: "idle", lang: "hud_idle" })],
+				"lower",
+				{},
+				[use(LowerHalf)],
+				[
+					node(
+						"corner",
+						{ width: 84, height: 80 },
+						[use(Widget, { top: -132, right: 8 })],
+						[sideButton("idle", { icon: "idle", lang: "hud_idle" })],
+					),
+				],
 			),
 		],
 	);

@@ -23,9 +23,9 @@ export function moneyCounters(name: string): NodeSource {
 			}),
 		],
 		[
-			counter("toys", "coin", ASSET_TYPE.ToyCoin),
-			counter("coins", "coin", ASSET_TYPE.Coin),
-			counter("diamonds", "gem", ASSET_TYPE.Diamond),
+			counter("toys", "item_token", ASSET_TYPE.ToyCoin),
+			counter("coins", "item_coin", ASSET_TYPE.Coin),
+			counter("diamonds", "item_diamond", ASSET_TYPE.Diamond),
 		],
 	);
 }

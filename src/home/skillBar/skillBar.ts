@@ -1,9 +1,8 @@
 import { ButtonAudio } from "../../core";
-import { Button, Label, Sprite, Widget } from "../../engine";
+import { Button, Label, Sprite } from "../../engine";
 import { at, frame, type NodeSource, node, use } from "../../engine/prefab";
 import { heading, picture, stretched } from "../../ui/kit";
 import { homePicture } from "../homePicture";
-import { PANEL_HEIGHT } from "../measures";
 import { UISkillBattleSlot } from "./UISkillBattleSlot";
 import { UISkillBattleSlots } from "./UISkillBattleSlots";
 
@@ -17,9 +16,8 @@ const AUTO = { x: 299, width: 136, height: 76 };
 export function skillBar(name: string): NodeSource {
 	return node(
 		name,
-		{ width: 750, height: 84 },
+		{},
 		[
-			use(Widget, { bottom: PANEL_HEIGHT - 40 }),
 			use(UISkillBattleSlots, {
 				slots: Array.from({ length: SLOTS }, (_, slot) => at(`./slot${slot}`, UISkillBattleSlot)),
 				btnAuto: at("./auto", Button),

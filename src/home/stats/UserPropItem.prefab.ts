@@ -10,6 +10,9 @@ const BUTTON_WIDTH = 192;
 const BUTTON_X = WIDTH / 2 - BUTTON_WIDTH / 2 - 12;
 const TEXT_X = -WIDTH / 2 + 100;
 
+/** In the order of the stats, so that each has a look of its own. */
+const TILES = ["peach", "pink", "pink", "blue", "gold", "gold", "blue", "blue"];
+
 /** Coins go here while the button is pressed or held. */
 function priceButton(): NodeSource {
 	return node(
@@ -27,7 +30,7 @@ function priceButton(): NodeSource {
 				[],
 				[
 					node("coin", { x: -62, y: 4, scale: 0.62 }, [
-						use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Icon/Icon/coin", "Game") }),
+						use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Icon/Icon/item_coin", "Game") }),
 					]),
 					heading("cost", { x: 18, y: 4, size: 32, box: [122, 44] }),
 				],
@@ -48,6 +51,8 @@ export default prefab(
 			components: [
 				use(UserPropItem, {
 					iconSprite: at("tile/icon", Sprite),
+					tile: at("tile", Sprite),
+					tiles: TILES.map((tile) => kitFrame(`cell-${tile}`)),
 					levelUpButton: at("Button", Button),
 					nameLabel: at("title/name", Label),
 					levelLabel: at("title/level/text", Label),

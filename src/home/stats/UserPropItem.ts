@@ -52,6 +52,9 @@ const GAIN_STAYS = 0.9;
 @component("UserPropItem")
 export class UserPropItem extends Component {
 	iconSprite!: Sprite;
+	/** The ground of the icon, and its pictures in the order of the stats. */
+	tile!: Sprite;
+	tiles: SpriteFrame[] = [];
 	levelUpButton!: Button;
 	nameLabel!: Label;
 	levelLabel!: Label;
@@ -104,6 +107,7 @@ export class UserPropItem extends Component {
 		this.nameLabel.string = Language.Instance.getLangByID(name);
 		this.nameLabel.node.color = color;
 		this.iconSprite.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${IMAGE_ICON_PATH}/${icon}`);
+		this.tile.spriteFrame = this.tiles[type - 1] ?? null;
 		this.refresh();
 		this.showLock();
 	}

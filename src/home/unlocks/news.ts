@@ -43,7 +43,7 @@ export const news: readonly News[] = [
 	...[Skill, SkillCol2, SkillCol3, SkillCol4, SkillCol5, SkillCol6].map((system, slot) => ({
 		system,
 		picture: "skill",
-		button: `skillBar/slot${slot}`,
+		button: `lower/edge/skills/slot${slot}`,
 	})),
 	...onPage("hero", UNLOCKSYS_ID.Equip, UNLOCKSYS_ID.Hero, UNLOCKSYS_ID.Mastery),
 	...onPage("hero", UNLOCKSYS_ID.Trait, UNLOCKSYS_ID.Relices, UNLOCKSYS_ID.Toy),
@@ -58,5 +58,5 @@ export const news: readonly News[] = [
 	beside(UNLOCKSYS_ID.Pass, "pass", "right", UIPrefabs.PassView),
 	beside(UNLOCKSYS_ID.SevenChallenge, "challenge", "right", UIPrefabs.SevenChallenge),
 	beside(UNLOCKSYS_ID.Rank, "ranking", "right", UIPrefabs.UIRankActView),
-	{ system: UNLOCKSYS_ID.Hangup, picture: "idle", button: "hud/foot/idle", view: UIPrefabs.IdleChestView },
+	{ system: UNLOCKSYS_ID.Hangup, picture: "idle", button: "hud/lower/corner/idle", view: UIPrefabs.IdleChestView },
 ];
