@@ -12,6 +12,8 @@ import { SkyHeight } from "./ViewFit";
 const OVERLAP = 1.002;
 
 const SCREEN_HEIGHT = 1334;
+/** From here on down, the ground hides what is behind it. */
+const BEHIND_GROUND = 400;
 
 function heightOf(pixelsFromTop: number): number {
 	return SCREEN_FOOT + SCREEN_HEIGHT - pixelsFromTop;
@@ -33,7 +35,7 @@ function backdrop(name: string): NodeSource {
 			node("sky", { anchorY: 1, scaleX: OVERLAP }, [
 				picture("sky"),
 				use(LayerCtrl, { moveScale: 0.8 }),
-				use(SkyHeight, { footY: heightOf(FEET.far) + 100 }),
+				use(SkyHeight, { footY: heightOf(BEHIND_GROUND) }),
 			]),
 			layer("far", 0.6),
 			layer("mid", 0.3),
