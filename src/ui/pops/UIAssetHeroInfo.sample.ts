@@ -1,6 +1,6 @@
-import { director } from "../../engine";
+import { sampleAnchor } from "./sampleAnchor";
 import { UIAssetHeroInfo } from "./UIAssetInfo";
 
 export function open(): void {
-	void UIAssetHeroInfo.addPop(41101, director.find("Canvas")!);
+	void UIAssetHeroInfo.addPop(41101, sampleAnchor());
 }

@@ -1,7 +1,7 @@
 import { ASSET_TYPE } from "../../core";
-import { director } from "../../engine";
+import { sampleAnchor } from "./sampleAnchor";
 import { UIAssetInfo } from "./UIAssetInfo";
 
 export function open(): void {
-	void UIAssetInfo.addPop(ASSET_TYPE.Diamond, director.find("Canvas")!);
+	void UIAssetInfo.addPop(ASSET_TYPE.Diamond, sampleAnchor());
 }

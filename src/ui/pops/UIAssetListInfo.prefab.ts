@@ -6,7 +6,6 @@ import { UIPool } from "../UIPool";
 import { UIAssetListInfo } from "./UIAssetListInfo";
 
 const SPACING = 12;
-const COLUMNS = 4;
 
 export default prefab(
 	"Game",
@@ -23,7 +22,7 @@ export default prefab(
 			],
 		},
 		[
-			node("items", { width: COLUMNS * (CELL + SPACING) - SPACING }, [
+			node("items", { width: CELL }, [
 				use(Layout, { type: "grid", resize: "container", spacingX: SPACING, spacingY: SPACING, align: "center" }),
 			]),
 		],

@@ -6,6 +6,7 @@ import type { UIPool } from "../UIPool";
 import { UIInfoPop } from "./UIInfoPop";
 
 const MARGIN = 22;
+const MOST_COLUMNS = 4;
 
 /** Tells what is inside a box. */
 @component("UIAssetListInfo")
@@ -26,14 +27,15 @@ export class UIAssetListInfo extends UIInfoPop {
 	}
 
 	setItems(ids: readonly number[], amounts: readonly Amount[]): void {
+		const { node: list, spacingX } = this.layout;
 		for (const [index, id] of ids.entries()) {
 			if (!AssetCfg.Instance.get(id)) continue;
 			const item = this.pool.get();
-			this.layout.node.addChild(item);
+			list.addChild(item);
 			item.getComponent(UIRewardItem)!.setItemInfo(id, amounts[index]);
+			list.width = Math.min(MOST_COLUMNS, list.children.length) * (item.width + spacingX) - spacingX;
 		}
 		this.layout.updateLayout();
-		const { width, height } = this.layout.node;
-		this.node.setContentSize(width + 2 * MARGIN, height + 2 * MARGIN);
+		this.node.setContentSize(list.width + 2 * MARGIN, list.height + 2 * MARGIN);
 	}
 }
