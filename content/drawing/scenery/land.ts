@@ -136,7 +136,7 @@ const edges = {
 		});
 		return flat(color, `M0 ${y}${drifts.join("")}V${y - side * 14}H0Z`);
 	},
-	kerb: (color: string, y: number, _side: 1 | -1) => {
+	kerb: (color: string, y: number) => {
 		const stones = (inset: number, height: number) =>
 			Array.from({ length: 25 }, (_, i) => {
 				const length = 48 - 2 * inset;

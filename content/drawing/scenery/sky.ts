@@ -18,11 +18,7 @@ export function sun(color: string, x: number, y: number, size: number, halo = "#
 		return `M${x} ${y}L${end(from)}L${end(to)}Z`;
 	});
 	return [
-		flat(
-			`~${halo}`,
-			`${rays.join("")}M${x - reach} ${y}h.1M${x + reach} ${y}h.1M${x} ${y - reach}v.1M${x} ${y + reach}v.1`,
-			0.5,
-		),
+		flat(`~${halo}`, rays.join(""), 0.5),
 		glow(halo, x, y, size * 4.4, undefined, 0.8),
 		flat(color, oval(x, y, size)),
 	].join("");
