@@ -77,7 +77,8 @@ function row(enemy: EnemyEntry): EnemyRow {
 		damage: 10,
 		hp: 100,
 		gold: own.type === Boss ? lordsGold : 10,
-		uiAnim: enemy.key,
+		// a house is pictures, not a figure
+		...(enemy.body !== "house" && { uiAnim: enemy.key }),
 		...own,
 	};
 }

@@ -22,7 +22,7 @@ beforeAll(async () => {
 	content = { tables: tables as unknown as Draft<Tables>, inventory };
 }, 60_000);
 
-function faultsOf({ tables, inventory }: Content, isComplete?: boolean): string[] {
+function faultsOf({ tables, inventory }: Content, isComplete = false): string[] {
 	return checkTables(tables, inventory, isComplete).faults.map(({ at, what }) => `${at}: ${what}`);
 }
 

@@ -8,8 +8,8 @@ import { rules, sizes } from "./rules";
 
 export type { Inventory, TableSources };
 
-/** Whether pictures, rigs, sounds and prefabs that are not there yet are faults. Until all are made, they are counted. */
-const IS_COMPLETE = false;
+/** Whether pictures, rigs, sounds and prefabs that are not there are faults. While many are still to be made, count them instead. */
+const IS_COMPLETE = true;
 const MOST = 12;
 
 export interface CheckResult {
