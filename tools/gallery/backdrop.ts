@@ -37,16 +37,27 @@ export async function paintField(
 	const layers = await Promise.all(
 		LAYERS.map(async (layer) => {
 			const picture = await workshop.make("picture", drawings[layer]);
-			const top = FEET[layer] * SCALE - picture.rawHeight + picture.top;
+			const scale = SCALE / picture.density;
+			const left = Math.round(picture.left * scale);
+			const top = FEET[layer] * SCALE - Math.round((picture.rawHeight - picture.top) * scale);
 			const size = {
-				width: Math.min(picture.width, width * SCALE - picture.left),
-				height: Math.min(picture.height, height * SCALE - top),
+				width: Math.round(picture.width * scale),
+				height: Math.round(picture.height * scale),
 			};
-			const input = await sharp(picture.file)
-				.extract({ left: 0, top: 0, ...size })
+			const full = await sharp(picture.file)
+				.resize({ ...size, fit: "fill" })
 				.png({ compressionLevel: 1 })
 				.toBuffer();
-			return { input, left: picture.left, top };
+			const input = await sharp(full)
+				.extract({
+					left: 0,
+					top: 0,
+					width: Math.min(size.width, width * SCALE - left),
+					height: Math.min(size.height, height * SCALE - top),
+				})
+				.png({ compressionLevel: 1 })
+				.toBuffer();
+			return { input, left, top };
 		}),
 	);
 	const canvas = { width: width * SCALE, height: height * SCALE, channels: 4, background: "#fff" } as const;
