@@ -1,10 +1,12 @@
 import { photographCast } from "./gallery/cast";
 import { photographEffects } from "./gallery/effects";
+import { photographIcons } from "./gallery/icons";
 import { photographPlaces } from "./gallery/places";
 
 const SHEETS: Record<string, (names: string[]) => Promise<void>> = {
 	cast: photographCast,
 	effects: photographEffects,
+	icons: photographIcons,
 	places: photographPlaces,
 };
 
