@@ -1,5 +1,5 @@
 import { UIPrefabs } from "../../core";
-import { Button, HoldButton, Label, Layout, Sprite } from "../../engine";
+import { BlockInputEvents, Button, HoldButton, Label, Layout, Sprite } from "../../engine";
 import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { GAIN, heading, kitFrame, picture, row, sentence, stretched } from "../../ui/kit";
 import { UserPropItem } from "./UserPropItem";
@@ -99,10 +99,15 @@ export default prefab(
 				],
 			),
 			priceButton(),
-			stretched("lock", "row-done", { width: WIDTH, height: ROW_HEIGHT, active: false }, [
-				picture("icon", "lock", { x: -WIDTH / 2 + 49, y: 2 }),
-				sentence("tip", { x: TEXT_X, y: 2, size: 27, align: "left", box: [560, 60] }),
-			]),
+			stretched(
+				"lock",
+				"row-done",
+				{ width: WIDTH, height: ROW_HEIGHT, active: false, components: [use(BlockInputEvents)] },
+				[
+					picture("icon", "lock", { x: -WIDTH / 2 + 49, y: 2 }),
+					sentence("tip", { x: TEXT_X, y: 2, size: 27, align: "left", box: [560, 60] }),
+				],
+			),
 		],
 	),
 );

@@ -1,0 +1,129 @@
+import { afterEach, describe, expect, it, vi } from "vitest";
+import { BattleWorld } from "../../battle";
+import { GlobalEvent, LocalStorage, MgrUi, UIPrefabs, UNLOCKSYS_ID, UnlockSysType } from "../../core";
+import { captureLog, type TestGame } from "../../core/testing";
+import { globalEvents, instantiate, type Node, Prefab, Sprite, storage } from "../../engine";
+import { node, prefab } from "../../engine/prefab";
+import { MgrAds } from "../../platform";
+import { BlessData, MgrObtain, UserData } from "../../player";
+import { startTestPlayer } from "../../player/testing";
+import { GlobalNotify } from "../../ui";
+import letterPrefab from "../../ui/rewards/UIAssetCompensation.prefab";
+import rewardPrefab from "../../ui/rewards/UIAssetReceiveItem.prefab";
+import { bundlesOf } from "../../ui/testing";
+import blessingPrefabs from "../blessings/blessings.prefab";
+import { hud } from "./hud";
+
+const MINUTE = 60;
+const NOW = new Date(2024, 4, 1, 7).getTime();
+const screen = prefab("Game", "hud", hud("hud"));
+const idleView = prefab("Game", UIPrefabs.IdleChestView.url, node("idle", {}, [], [node("content")]));
+const { Bless, Task, Hangup } = UNLOCKSYS_ID;
+
+let game: TestGame;
+let root: Node;
+
+const button = (path: string) => root.getChildByPath(path)!;
+const idleChest = () => button("lower/corner/idle").active;
+
+async function start(save: Record<string, unknown> = {}): Promise<void> {
+	game = await startTestPlayer({
+		now: NOW,
+		bundles: bundlesOf([screen, idleView, letterPrefab, rewardPrefab, ...blessingPrefabs].flat()),
+		save,
+		tables: {
+			levelUnlock: { 1: { type: Bless, unlockType: UnlockSysType.Level, unlockValue: 15 } },
+			level: { 1: { obtain: "30", obtainGearRate: 0, obtainWidget: [] } },
+			blessType: { 1: { type: 1, name: "bless_1", desc: "", icon: "" } },
+			blessLevel: { 1: { 1: { exp: 1, addition: 50 } } },
+		},
+	});
+	captureLog();
+	game.app.addComponent(MgrUi);
+	game.app.addComponent(MgrAds);
+	BattleWorld.Instance = { pause: vi.fn(), resume: vi.fn() } as never;
+	root = instantiate(new Prefab(screen.root, "Game"));
+	game.canvas.addChild(root);
+	await game.run(0.5);
+}
+afterEach(() => vi.restoreAllMocks());
+
+it("shows a feature's button from its opening on, if there is something to open", async () => {
+	await start({ "user-unlock-data": { [Task]: 1 } });
+	const blessing = button("top/left/blessing");
+	expect([blessing.active, button("top/left/quests").active]).toEqual([false, false]);
+	globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, 15);
+	expect(blessing.active).toBe(true);
+	await game.run(0.1);
+	game.tap(blessing);
+	await game.run(0.2);
+	expect(MgrUi.Instance.getView(UIPrefabs.BlessPropView.url)).not.toBeNull();
+});
+
+describe("the idle chest", () => {
+	const after = (minutes: number) => ({
+		"user-unlock-data": { [Hangup]: 1 },
+		obtain_info: { receivedTime: new Date(NOW - minutes * MINUTE * 1000).toISOString() },
+	});
+
+	it("comes out when more than ten minutes' income waits, and is looked at again when less does", async () => {
+		await start(after(9));
+		expect(idleChest()).toBe(false);
+		await game.run(9 * MINUTE, 0.1);
+		expect(idleChest()).toBe(false);
+		await game.run(MINUTE + 1, 0.1);
+		expect(idleChest()).toBe(true);
+		globalEvents.emit(GlobalEvent.ObtainIdleReceived);
+		expect(idleChest()).toBe(false);
+	});
+
+	it("is opened for whoever comes back", async () => {
+		await start(after(60));
+		const view = MgrUi.Instance.getView(UIPrefabs.IdleChestView.url);
+		expect([idleChest(), view !== null, MgrObtain.Instance.getCollectTime()]).toEqual([true, true, 3600]);
+	});
+});
+
+describe("letters with presents", () => {
+	const letter = () => MgrUi.Instance.getView(UIPrefabs.AssetCompensation.url);
+
+	it("come to old players one after another, and are paid once", async () => {
+		const save = { createTime: new Date(2023, 3, 30).getTime() };
+		await start(save);
+		expect(BattleWorld.Instance.pause).toHaveBeenCalledOnce();
+		game.tap(letter()!.getChildByPath("panel/receive")!);
+		// paid and noted in the same moment, whatever becomes of the letter
+		expect(LocalStorage.getItem("Compensation09")).toBe(true);
+		await game.run(2);
+		expect([UserData.Instance.diams, LocalStorage.getItem("1.0")]).toEqual(["10000", null]);
+		expect(letter()).not.toBeNull();
+		game.tap(letter()!.getChildByPath("panel/receive")!);
+		await game.run(2);
+		expect([UserData.Instance.diams, letter()]).toEqual(["12000", null]);
+		await start({ ...save, Compensation09: true, "1.0": true });
+		expect(letter()).toBeNull();
+	});
+
+	it("don't come to new players", async () => {
+		await start({ createTime: NOW });
+		expect([letter(), storage.getItem("localVersion")]).toEqual([null, "1.0.1"]);
+	});
+});
+
+it("tells a tip at once and another each minute, in a circle", async () => {
+	const tell = vi.spyOn(GlobalNotify, "open");
+	await start();
+	await game.run(4 * MINUTE, 0.1);
+	const tips = ["02", "03", "04", "05", "02"].map((number) => [`Game_Tips_${number}`]);
+	expect(tell.mock.calls).toEqual(tips);
+});
+
+it("lights the blessings that run", async () => {
+	await start();
+	const lights = () => [1, 2].map((kind) => button(`top/blessings/bless-${kind}`).getComponent(Sprite)!.node.color);
+	expect(lights()).toEqual(["#B4B4B4", "#B4B4B4"]);
+	BlessData.Instance.getData(1);
+	BlessData.Instance.addExp(1, 1);
+	globalEvents.emit(GlobalEvent.BlessTakeEffect, 1);
+	expect(lights()).toEqual(["#FFFFFF", "#B4B4B4"]);
+});

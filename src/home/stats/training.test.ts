@@ -1,0 +1,118 @@
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { ASSET_TYPE, GlobalEvent, LocalStorage, PROP_TYPE, UnlockSysType } from "../../core";
+import { captureLog, type TestGame } from "../../core/testing";
+import { globalEvents, instantiate, type Node, Prefab, touch } from "../../engine";
+import { prefab } from "../../engine/prefab";
+import { MgrUser, UserData, UserProp } from "../../player";
+import { hear, startTestPlayer } from "../../player/testing";
+import { Toast } from "../../ui";
+import { bundlesOf } from "../../ui/testing";
+import { statPanel } from "./statPanel";
+import rowPrefab from "./UserPropItem.prefab";
+
+const panel = prefab("Game", "panel", statPanel("stats"));
+const { ATK, HP, ASPD, DoubleShot } = PROP_TYPE;
+
+let game: TestGame;
+let list: Node;
+
+async function start(coins: number, save: Record<string, unknown> = {}): Promise<void> {
+	game = await startTestPlayer({
+		bundles: bundlesOf([panel, rowPrefab]),
+		save: { "user-currency": { [ASSET_TYPE.Coin]: String(coins) }, ...save },
+		tables: {
+			levelUnlock: {
+				1: { type: 801, unlockType: UnlockSysType.DoubleShot, unlockValue: 3 },
+				2: { type: 802, unlockType: UnlockSysType.TripleShot, unlockValue: 9 },
+			},
+		},
+	});
+	captureLog(); // there are neither pictures nor sounds here
+	const stats = instantiate(new Prefab(panel.root, "Game"));
+	game.canvas.addChild(stats);
+	await game.run(0.5);
+	list = stats.getChildByPath("list/rows")!;
+}
+
+/** The row of a stat, which stands at its own place as long as no stat is at its end. */
+const row = (type: PROP_TYPE) => list.children[type - 1]!;
+const button = (type: PROP_TYPE) => row(type).getChildByName("Button")!;
+const level = (type: PROP_TYPE) => UserProp.Instance.getData(type)!.level;
+const text = (node: Node, path: string) =>
+	node.getChildByPath(path)!.getComponent("Label") as unknown as { string: string };
+const tip = vi.spyOn(Toast, "tip");
+
+beforeEach(() => tip.mockClear());
+
+describe("a tap on a stat's button", () => {
+	it("buys a level at the first touch, and shows it", async () => {
+		await start(25);
+		const change = hear(GlobalEvent.PropChange, GlobalEvent.QuestBatchCommit);
+		const finger = button(ATK).convertToWorldSpaceAR({ x: 0, y: 0 });
+		touch.begin(1, finger.x, finger.y);
+		expect([level(ATK), UserData.Instance.coins]).toEqual([2, "15"]);
+		expect(change).toContainEqual([GlobalEvent.PropChange, ATK]);
+		expect(change).toContainEqual([GlobalEvent.QuestBatchCommit, 11, 1, 2]);
+		expect(text(row(ATK), "title/level/text").string).toBe("Lv 2");
+		expect(text(row(ATK), "worth/value").string).toBe("20");
+		expect(text(row(ATK), "worth/gain/text").string).toBe("+10");
+		touch.end(1);
+		await game.run(2);
+		expect(row(ATK).getChildByPath("worth/gain")!.active).toBe(false);
+		expect(LocalStorage.getItem("user_prop_1")).toEqual({ level: 2, totalCost: "10" });
+	});
+
+	it("says so when the coins don't reach, once", async () => {
+		await start(9);
+		game.tap(button(HP));
+		expect([level(HP), tip.mock.calls]).toEqual([1, [["Not enough Coins!"]]]);
+	});
+});
+
+it("a held button buys faster and faster until the coins run out", async () => {
+	await start(600);
+	const { x, y } = button(HP).convertToWorldSpaceAR({ x: 0, y: 0 });
+	touch.begin(1, x, y);
+	const levels = [level(HP)];
+	for (const seconds of [1, 1, 4]) {
+		await game.run(seconds);
+		levels.push(level(HP));
+	}
+	touch.end(1);
+	expect(levels[0]).toBe(2);
+	expect(levels[1]! - levels[0]!).toBeLessThan(levels[2]! - levels[1]!);
+	expect([levels[3], UserData.Instance.coins, tip.mock.calls.length]).toEqual([61, "0", 1]);
+});
+
+it("a finger that leaves the button buys no more", async () => {
+	await start(1000);
+	const { x, y } = button(HP).convertToWorldSpaceAR({ x: 0, y: 0 });
+	touch.begin(1, x, y);
+	touch.move(1, x - 300, y);
+	await game.run(3);
+	expect(level(HP)).toBe(2);
+});
+
+it("a stat at its last level goes to the end of the list and takes no press", async () => {
+	await start(1000, { user_prop_4: { level: 280, totalCost: "0" } });
+	const speed = row(ASPD);
+	UserData.Instance.addItem(ASSET_TYPE.Coin, "1e9");
+	game.tap(button(ASPD));
+	expect(level(ASPD)).toBe(281);
+	globalEvents.emit(GlobalEvent.PropValueChange, ASPD);
+	expect(list.children.at(-1)).toBe(speed);
+	await game.run(0.5);
+	game.tap(speed.getChildByName("Button")!);
+	expect([level(ASPD), tip.mock.calls]).toEqual([281, []]);
+	expect(speed.getChildByPath("Button/max")!.active).toBe(true);
+});
+
+it("double shots wait behind their lock for enough speed", async () => {
+	await start(1000);
+	const lock = row(DoubleShot).getChildByName("lock")!;
+	game.tap(button(DoubleShot));
+	expect([lock.active, level(DoubleShot)]).toEqual([true, 1]);
+	for (let i = 0; i < 2; i++) game.tap(button(ASPD));
+	expect(lock.active).toBe(false);
+	expect(MgrUser.Instance.isUnlock(801)).toBe(true);
+});
