@@ -18,7 +18,7 @@ export default {
 		gleam: flat("#FFFFFF", gleam(20)),
 		cut: flat("#BDF3FF", "M-74 4Q0 -16 74 -2Q0 12 -74 4Z") + flat("#FFFFFF", "M-62 3Q0 -9 60 -1Q0 7 -62 3Z"),
 		light: coarse(
-			'<radialGradient id="light"><stop offset="0" stop-color="#FFF8D0"/><stop offset=".4" stop-color="#FFE08A" stop-opacity=".7"/><stop offset="1" stop-color="#FFD060" stop-opacity="0"/></radialGradient>' +
+			'<radialGradient id="light"><stop offset="0" stop-color="#FFF8D0" stop-opacity=".6"/><stop offset=".4" stop-color="#FFE08A" stop-opacity=".42"/><stop offset="1" stop-color="#FFD060" stop-opacity="0"/></radialGradient>' +
 				`<circle r="60" fill="url(#light)"/>`,
 			0.4,
 		),

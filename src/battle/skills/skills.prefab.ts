@@ -99,13 +99,21 @@ export default [
 	}),
 
 	skill(use(family.Skill23102, { sp: at("gunner", Skeleton), bulletPrefeb: prefabRef(CORK) }), {
-		children: [node("gunner", {}, [use(Skeleton, { skeletonData: effect("gunner") })])],
+		// a little behind the hero, so that he is seen beside him
+		children: [node("gunner", { x: 40, y: 34, scale: 1.2 }, [use(Skeleton, { skeletonData: effect("gunner") })])],
 	}),
 	piece({ url: CORK }, SHARED, "cork", { width: 40, height: 24 }),
 
-	skill(use(family.Skill24103, { spZarn: at("flyer", Skeleton), bomb: prefabRef(GamePrefabs.SkillBullet24103.url) }), {
-		children: [figure("flyer")],
-	}),
+	skill(
+		use(family.Skill24103, {
+			posHeight: 370,
+			spZarn: at("flyer", Skeleton),
+			bomb: prefabRef(GamePrefabs.SkillBullet24103.url),
+		}),
+		{
+			children: [figure("flyer")],
+		},
+	),
 	piece(GamePrefabs.SkillBullet24103, "bombs"),
 
 	skill(use(family.Skill25101, { posHeight: -46, field: prefabRef(GamePrefabs.SkillBullet25101.url) })),
