@@ -1,3 +1,5 @@
+import type { PictureFile } from "./source";
+
 /** Something loaded from a bundle or an address. Whoever keeps it counts a reference; at zero it may be freed. */
 export class Asset {
 	name = "";
@@ -66,19 +68,56 @@ export interface HeldPixels {
 
 /** A whole picture file. */
 export class Texture extends Asset {
+	/** Gets the pixels, as long as nobody has needed them. */
+	private read: (() => Promise<PictureFile>) | null = null;
+	private reading: Promise<void> | null = null;
+
 	constructor(
 		readonly url = "",
-		readonly width = 0,
-		readonly height = 0,
+		public width = 0,
+		public height = 0,
 		/** What the renderer draws from; nothing in Node. */
-		readonly image: unknown = null,
+		public image: unknown = null,
 	) {
 		super();
 	}
 
+	/** A texture whose file is read when somebody wants to see it. */
+	static onDemand(url: string, read: () => Promise<PictureFile>): Texture {
+		const texture = new Texture(url);
+		texture.read = read;
+		return texture;
+	}
+
+	/** Whether its pixels are there. */
+	get isReady(): boolean {
+		return !this.read;
+	}
+
+	/** Settles when its pixels are there. A failure is forgotten by the next try. */
+	async fetchPixels(): Promise<void> {
+		if (!this.read) return;
+		this.reading ??= this.takePixels(this.read);
+		await this.reading;
+	}
+
 	override free(isBundleGone = false): void {
 		super.free(isBundleGone);
-		if (!this.isValid) (this.image as Partial<HeldPixels> | null)?.destroy?.();
+		if (!this.isValid) this.giveUpPixels();
+	}
+
+	private async takePixels(read: () => Promise<PictureFile>): Promise<void> {
+		try {
+			Object.assign(this, await read());
+			this.read = null;
+			if (!this.isValid) this.giveUpPixels();
+		} finally {
+			this.reading = null;
+		}
+	}
+
+	private giveUpPixels(): void {
+		(this.image as Partial<HeldPixels> | null)?.destroy?.();
 	}
 }
 

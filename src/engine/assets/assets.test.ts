@@ -139,6 +139,16 @@ describe("loading", () => {
 		]);
 	});
 
+	test("the pixels of frames come with a prefab that shows them, or when somebody wants to see them", async () => {
+		const game = await openGame();
+		const { texture } = await load(game, "UI/icon", SpriteFrame);
+		expect([texture!.isReady, requests.filter((url) => url.endsWith(".png"))]).toEqual([false, []]);
+		await load(game, "UI/view", Prefab);
+		expect([texture!.isReady, texture!.width]).toEqual([true, 200]);
+		await texture!.fetchPixels();
+		expect(requests.filter((url) => url.endsWith(".png"))).toHaveLength(1);
+	});
+
 	test("a failure is told, and forgotten by the next try", async () => {
 		const game = await openGame();
 		await expect(load(game, "Tables/lost", TextAsset)).rejects.toThrow("404");

@@ -21,7 +21,7 @@ export class BundleFiles implements BundleContent {
 	private readonly records: ReadonlyMap<string, AssetRecord>;
 	private readonly scenes: ReadonlyMap<string, FileRef>;
 	private readonly packs = new Map<string, Promise<Record<string, unknown>>>();
-	private readonly pages = new Map<number, Promise<Texture>>();
+	private readonly pages = new Map<number, Texture>();
 
 	constructor(
 		private readonly manifest: BundleManifest,
@@ -46,7 +46,7 @@ export class BundleFiles implements BundleContent {
 		const key = recordKeys.find(([known]) => known === kind)![1];
 		switch (key) {
 			case "frame":
-				return kind === Texture ? this.page(record.frame!.page) : this.readFrame(record.frame!);
+				return kind === Texture ? this.readPage(record.frame!.page) : this.frame(record.frame!);
 			case "prefab":
 				return new Prefab((await this.readTree(record.prefab!)).root, this.manifest.name);
 			case "skeleton":
@@ -68,15 +68,15 @@ export class BundleFiles implements BundleContent {
 		return new SceneAsset((await this.readTree(this.scenes.get(name)!)).root, this.manifest.name);
 	}
 
-	private async readFrame(shape: NonNullable<AssetRecord["frame"]>): Promise<SpriteFrame> {
-		return new SpriteFrame(await this.page(shape.page), shape, shape.resolution ?? this.manifest.resolution);
+	private frame(shape: NonNullable<AssetRecord["frame"]>): SpriteFrame {
+		return new SpriteFrame(this.page(shape.page), shape, shape.resolution ?? this.manifest.resolution);
 	}
 
 	private async readSkeleton(files: NonNullable<AssetRecord["skeleton"]>): Promise<SkeletonData> {
 		const [json, atlas, texture] = await Promise.all([
 			this.readJson(files.file),
 			this.readJson(files.atlas),
-			this.page(files.page),
+			this.readPage(files.page),
 		]);
 		return new SkeletonData(json as SkeletonJson, atlas, texture);
 	}
@@ -103,14 +103,20 @@ export class BundleFiles implements BundleContent {
 		return pack[key];
 	}
 
-	private page(index: number): Promise<Texture> {
-		return remember(this.pages, index, async () => {
-			const url = this.folder + this.manifest.pages[index];
-			const { width, height, image } = await this.downloader.readPicture(url);
-			const texture = new Texture(url, width, height, image);
-			texture._onFree = () => this.pages.delete(index);
-			return texture;
-		});
+	private async readPage(index: number): Promise<Texture> {
+		const page = this.page(index);
+		await page.fetchPixels();
+		return page;
+	}
+
+	private page(index: number): Texture {
+		const known = this.pages.get(index);
+		if (known) return known;
+		const url = this.folder + this.manifest.pages[index];
+		const page = Texture.onDemand(url, () => this.downloader.readPicture(url));
+		page._onFree = () => this.pages.delete(index);
+		this.pages.set(index, page);
+		return page;
 	}
 }
 

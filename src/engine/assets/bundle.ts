@@ -155,7 +155,12 @@ export class Bundle {
 		const name = reference.bundle ?? this.name;
 		const bundle = name === this.name ? this : await this.library.fetchBundle(name);
 		const kind = this.library.kindOf(reference);
-		if (bundle.has(reference.$asset, kind)) return bundle.fetch(reference.$asset, kind);
+		if (bundle.has(reference.$asset, kind)) {
+			const part = await bundle.fetch(reference.$asset, kind);
+			// A view appears whole, while frames loaded by themselves may never be shown.
+			if (part instanceof SpriteFrame) await part.texture?.fetchPixels();
+			return part;
+		}
 		// One missing picture is no reason to keep a whole view from the player.
 		reportMissing(`"${tree.data.name}" refers to a missing ${reference.kind}: ${name}/${reference.$asset}`);
 		return null;

@@ -19,7 +19,7 @@ export interface FramePixels {
 /** `isTrimmed`: what was trimmed away doesn't count as part of the picture. */
 export function framePixels(frame: SpriteFrame | null, look: Look, isTrimmed: boolean): FramePixels | null {
 	const texture = frame?.texture;
-	if (!frame?.isValid || !texture?.isValid) return null;
+	if (!frame?.isValid || !texture?.isValid || !texture.isReady) return null;
 	const { x, y, w, h } = frame.shape;
 	const left = isTrimmed ? 0 : (frame.rawWidth - frame.width) / 2 + frame.offsetX;
 	const bottom = isTrimmed ? 0 : (frame.rawHeight - frame.height) / 2 + frame.offsetY;

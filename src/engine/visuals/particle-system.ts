@@ -1,6 +1,5 @@
 import type { SpriteFrame } from "../assets/asset";
 import { component } from "../registry";
-import { framePixels } from "./frames";
 import { type Picture, packRgb } from "./picture";
 import { PictureComponent } from "./picture-component";
 
@@ -29,7 +28,7 @@ export class ParticleSystem extends PictureComponent {
 	}
 
 	draw(picture: Picture): void {
-		const frame = framePixels(this.spriteFrame, "tinted", true);
+		const frame = this.pixelsOf(this.spriteFrame, "tinted", true);
 		const ratio = frame ? frame.rawHeight / frame.rawWidth : 1;
 		picture.use(frame?.page ?? null);
 		for (let i = 0; i < this.count; i++) {

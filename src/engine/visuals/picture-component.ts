@@ -1,10 +1,25 @@
+import type { SpriteFrame } from "../assets/asset";
 import { VisualComponent } from "../component";
-import type { Edges, Picture } from "./picture";
+import { reportError } from "../services";
+import { type FramePixels, framePixels } from "./frames";
+import type { Edges, Look, Picture } from "./picture";
 
 /** A component that draws something in its node's space. Several on one node are drawn one above the other. */
 export abstract class PictureComponent extends VisualComponent {
 	/** Adds what it shows to the picture. Called again after `invalidate`, and when the node's size or colour changed. */
 	abstract draw(picture: Picture): void;
+
+	/** Null as long as there is nothing to show; pixels that nobody has needed before are fetched, and drawn when they come. */
+	protected pixelsOf(frame: SpriteFrame | null, look: Look, isTrimmed: boolean): FramePixels | null {
+		const texture = frame?.texture;
+		if (texture?.isValid && !texture.isReady) {
+			texture.fetchPixels().then(
+				() => this.invalidate(),
+				(error) => reportError(error, `Picture "${frame?.path}"`),
+			);
+		}
+		return framePixels(frame, look, isTrimmed);
+	}
 
 	/** The node's own rectangle. */
 	protected get bounds(): Edges {

@@ -1,7 +1,7 @@
 import type { SpriteFrame } from "../assets/asset";
 import { component } from "../registry";
 import { AutoSize } from "./auto-size";
-import { drawBar, drawSector, drawSliced, drawStretched, type FramePixels, framePixels } from "./frames";
+import { drawBar, drawSector, drawSliced, drawStretched, type FramePixels } from "./frames";
 import type { Look, Picture } from "./picture";
 import { PictureComponent } from "./picture-component";
 import { watchedFields } from "./watched-fields";
@@ -60,7 +60,7 @@ export class Sprite extends PictureComponent {
 	}
 
 	protected get framePixels(): FramePixels | null {
-		return framePixels(this.spriteFrame, this.look, this.sizeMode === "trimmed");
+		return this.pixelsOf(this.spriteFrame, this.look, this.sizeMode === "trimmed");
 	}
 
 	private takeSize(): void {
