@@ -5,7 +5,7 @@ import { AddCoinLabel, UIAssetFlyItem } from "../../ui";
 import { heading, stretched } from "../../ui/kit";
 import { MoneyInfo } from "./MoneyInfo";
 
-const WIDTH = 142;
+const WIDTH = 138;
 const HEIGHT = 42;
 
 /** What is in the purse, at the upper right corner of the screen. */
@@ -15,7 +15,7 @@ export function moneyCounters(name: string): NodeSource {
 		{ width: 480, height: 48 },
 		[
 			use(Widget, { top: 16, right: 14 }),
-			use(Layout, { spacingX: 28, align: "end" }),
+			use(Layout, { spacingX: 25, align: "end" }),
 			use(MoneyInfo, {
 				toyCoinLabel: at("./toys/amount", AddCoinLabel),
 				coinsLabel: at("./coins/amount", AddCoinLabel),

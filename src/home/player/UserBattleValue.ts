@@ -59,6 +59,7 @@ export class UserBattleValue extends Component {
 		const change = isGain ? NumberPlus.sub(value, before) : NumberPlus.sub(before, value);
 		if (change === "0") return;
 		AnalyticsManager.getInstance().setUserProperty({ Sword: value });
+		MgrUi.Instance.closeView(UIPrefabs.ToastAtk.url); // the last one is out of date
 		const toast = await MgrUi.Instance.openViewAsync(UIPrefabs.ToastAtk);
 		toast?.getComponent(ToastAtkView)?.tip(NumberPlus.format(value), NumberPlus.format(change), isGain);
 	}

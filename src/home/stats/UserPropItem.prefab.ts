@@ -91,10 +91,7 @@ export default prefab(
 						"gain",
 						{ height: 36 },
 						[use(Layout, { spacingX: 8, resize: "container" })],
-						[
-							picture("arrow", "arrow-gain", { scale: 0.8 }),
-							sentence("text", { size: 27, color: GAIN, align: "left" }),
-						],
+						[picture("arrow", "arrow-up", { scale: 0.42 }), sentence("text", { size: 27, color: GAIN, align: "left" })],
 					),
 				],
 			),

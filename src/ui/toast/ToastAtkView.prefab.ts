@@ -11,10 +11,10 @@ export default prefab(
 		"ToastAtkView",
 		"toast",
 		{
-			width: 480,
-			height: 92,
+			width: 400,
+			height: 76,
 			color: TOAST_GROUND,
-			y: 250,
+			y: 400, // in the sky: the fight goes on below
 			components: [
 				use(ToastAtkView, {
 					atkLabel: at("line/value", Label),
@@ -29,9 +29,9 @@ export default prefab(
 				{ height: 60 },
 				[use(Layout, { type: "horizontal", resize: "container", spacingX: 14 })],
 				[
-					heading("value", { size: 46 }),
-					node("arrow", { width: 36, height: 40 }, [use(Sprite, { sizeMode: "custom" })]),
-					heading("change", { size: 34 }),
+					heading("value", { size: 40 }),
+					node("arrow", { width: 31, height: 34 }, [use(Sprite, { sizeMode: "custom" })]),
+					heading("change", { size: 30 }),
 				],
 			),
 		],
