@@ -1,3 +1,4 @@
+import { BattleView } from "../battle";
 import { battleWorldNode } from "../battle/world/battleWorldNode";
 import { UIPrefabs } from "../core";
 import { Widget } from "../engine";
@@ -25,7 +26,10 @@ export default prefab(
 	node(
 		"Game",
 		{},
-		[asLargeAsTheScreen()],
+		[
+			asLargeAsTheScreen(),
+			use(BattleView, { normalNodes: ["top/left", "top/right", "lower/corner"].map((part) => at(`hud/${part}`)) }),
+		],
 		[
 			battleWorldNode(),
 			node("title", { width: 460, height: 90 }, [use(Widget, { top: 92 })], [battleTitles("bars")]),

@@ -1,0 +1,30 @@
+import { expect, it, vi } from "vitest";
+import { BATTLE_STATUS, BattleWorld } from "../battle";
+import { LanguageData } from "../core";
+import { useBuiltContent } from "../core/builtContent";
+import { captureLog, startTestGame } from "../core/testing";
+import { director, globalEvents } from "../engine";
+import { launchAgain } from "./testing";
+
+it("the game with all its content starts, fights and starts again, and leaves nothing behind", async () => {
+	const startFailure = vi.fn();
+	vi.stubGlobal("showStartFailure", startFailure);
+	const game = await startTestGame({ toleratesErrors: true });
+	await useBuiltContent();
+	director.removePersistRootNode(game.app);
+	LanguageData.current = "";
+	const log = captureLog();
+	launchAgain();
+	await game.run(8);
+	expect(director.sceneName).toBe("Game");
+	expect(BattleWorld.Instance.battleStatus).toBe(BATTLE_STATUS.Battle);
+	const counters = [];
+	for (let round = 0; round < 3; round++) {
+		globalEvents.emit("restart");
+		await game.run(8);
+		counters.push(game.counters());
+	}
+	expect(counters[2]).toEqual(counters[1]);
+	expect([...new Set(log), ...game.missing(), ...startFailure.mock.calls]).toEqual([]);
+	vi.unstubAllGlobals();
+});
