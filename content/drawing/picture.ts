@@ -22,6 +22,13 @@ export function picture(width: number, height: number, drawing: string, options:
 	return `<svg xmlns="http://www.w3.org/2000/svg" ${attributes.filter(Boolean).join(" ")}>${drawing}</svg>`;
 }
 
+/** Paints finished pictures on a page of their own, apart from the rest of their folder. */
+export function onPage(page: string, pictures: Readonly<Record<string, string>>): Record<string, string> {
+	return Object.fromEntries(
+		Object.entries(pictures).map(([name, svg]) => [name, svg.replace("<svg", `<svg data-page="${page}"`)]),
+	);
+}
+
 /** A rounded box. */
 export function box(
 	x: number,

@@ -56,8 +56,18 @@ function head(figure: Figure): Cropped {
 	return { figure: cutBelow({ ...figure, parts }, edge, names), edge, whole: names };
 }
 
+interface PortraitOptions {
+	readonly size: number;
+	/** Where it is painted, if not with everybody else. */
+	readonly page?: string;
+}
+
 /** Fits a figure into a square as large as it goes, standing on its lower edge. */
-function framed({ figure, edge, whole }: Cropped, { shown, key }: CastMember, size: number): string {
+function framed(
+	{ figure, edge, whole }: Cropped,
+	{ shown, key }: CastMember,
+	{ size, page = "cast" }: PortraitOptions,
+): string {
 	const turned = figure.faces !== shown;
 	const measure = (parts: readonly Part[]) => boxOf(still({ ...figure, parts }, key, { x: 0, y: 0, scale: 1, turned }));
 	const box = measure(figure.parts);
@@ -67,17 +77,17 @@ function framed({ figure, edge, whole }: Cropped, { shown, key }: CastMember, si
 	const scale = Math.min(room / box.width, room / (bottom - box.y));
 	const x = size / 2 - (box.x + box.width / 2) * scale;
 	const y = size - LINE_ROOM - bottom * scale;
-	return picture(size, size, still(figure, key, { x, y, scale, turned }), { margin: FILTER_ROOM, page: "cast" });
+	return picture(size, size, still(figure, key, { x, y, scale, turned }), { margin: FILTER_ROOM, page });
 }
 
 const hasNeck = ({ parts }: Figure) =>
 	parts.some(({ name }) => name === "head") && parts.some(({ name }) => name === "legF");
 
 /** For cards and menus: people and animals as busts, everybody else whole. */
-export function portrait(member: CastMember, size: number): string {
+export function portrait(member: CastMember, options: PortraitOptions): string {
 	const { figure } = member;
 	const whole = new Set(figure.parts.map(({ name }) => name));
-	return framed(hasNeck(figure) ? bust(figure) : { figure, edge: figure.feet[1], whole }, member, size);
+	return framed(hasNeck(figure) ? bust(figure) : { figure, edge: figure.feet[1], whole }, member, options);
 }
 
-export const headOf = (member: CastMember, size: number): string => framed(head(member.figure), member, size);
+export const headOf = (member: CastMember, size: number): string => framed(head(member.figure), member, { size });

@@ -43,6 +43,7 @@ export class Stage implements Renderer {
 			// Pages live as long as their assets.
 			gcActive: false,
 		});
+		rememberAnisotropy(this.gpu.gl);
 	}
 
 	resize({ width, height, density }: FrameSize, designWidth: number): void {
@@ -136,4 +137,16 @@ export class Stage implements Renderer {
 		}
 		this.unordered.length = 0;
 	}
+}
+
+/**
+ * PixiJS asks at every upload how far textures may be seen aslant. The answer never changes, but the graphics card gives it
+ * only when it has done all that was asked before.
+ */
+function rememberAnisotropy(gl: WebGL2RenderingContext): void {
+	const most = gl.getExtension("EXT_texture_filter_anisotropic")?.MAX_TEXTURE_MAX_ANISOTROPY_EXT;
+	if (most === undefined) return;
+	const answer = gl.getParameter(most);
+	const ask = gl.getParameter.bind(gl);
+	gl.getParameter = (name: number) => (name === most ? answer : ask(name));
 }

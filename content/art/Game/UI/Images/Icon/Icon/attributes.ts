@@ -1,6 +1,6 @@
 import { emblem, flatIcon, iconOf, sword } from "../../../../../../drawing/emblem";
 import { ICONS } from "../../../../../../drawing/icons";
-import { picture } from "../../../../../../drawing/picture";
+import { onPage, picture } from "../../../../../../drawing/picture";
 
 const ours = (name: keyof typeof ICONS, mark?: string) =>
 	picture(
@@ -9,7 +9,8 @@ const ours = (name: keyof typeof ICONS, mark?: string) =>
 		`<g class="ink">${ICONS[name]}</g>${mark ? `<g class="ink">${flatIcon(mark, { x: 32, y: 32, size: 34 })}</g>` : ""}`,
 	);
 
-export default {
+/** The main screen shows most of them, so they don't come with hundreds of others. */
+export default onPage("main", {
 	prop_attack: ours("sword"),
 	prop_health: ours("heart"),
 	prop_recovery: iconOf("mending-heart"),
@@ -48,4 +49,4 @@ export default {
 	prop_research: iconOf("test-tube", { with: "high-voltage" }),
 	prop_frenzy: iconOf("honeybee"),
 	prop_shield: ours("shield"),
-};
+});

@@ -1,5 +1,6 @@
 import { cast } from "../../../../../../rigs/cast";
 import { portrait } from "../../../../../../rigs/portraits";
+import { heroes } from "../../../../../../world/heroes";
 
 /**
  * Folder of the skeletons, prefix of the portraits, and their size. All of them are fetched before the first fight, so they
@@ -11,11 +12,17 @@ const KINDS = [
 	{ folder: "Spines/monster/", prefix: "enemy", size: 56 },
 ];
 
+/** The main screen shows the first hero. */
+const firstHero = heroes.find(({ from }) => from === "start")?.key;
+
 /** Portraits of everybody whom a card or a menu may show. */
 export default Object.fromEntries(
 	KINDS.flatMap(({ folder, prefix, size }) =>
 		cast
 			.filter(({ path }) => path.startsWith(folder))
-			.map((member) => [`${prefix}_${member.key}`, portrait(member, size)]),
+			.map((member) => [
+				`${prefix}_${member.key}`,
+				portrait(member, member.key === firstHero ? { size, page: "main" } : { size }),
+			]),
 	),
 );

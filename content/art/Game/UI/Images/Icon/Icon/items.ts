@@ -1,6 +1,6 @@
 import { emblem, flatIcon, iconOf, onHandle } from "../../../../../../drawing/emblem";
 import { ICONS } from "../../../../../../drawing/icons";
-import { picture } from "../../../../../../drawing/picture";
+import { onPage, picture } from "../../../../../../drawing/picture";
 
 const ours = (name: keyof typeof ICONS) => picture(64, 64, `<g class="ink">${ICONS[name]}</g>`);
 
@@ -22,9 +22,12 @@ const box = (hue: number, size: number) =>
 	emblem(flatIcon("wrapped-gift", { hue, size, x: 32 - size / 2, y: 64 - size }));
 
 export default {
+	...onPage("main", {
+		item_coin: ours("coin"),
+		item_diamond: ours("gem"),
+		item_token: coin("#B9C4DC", "#8890AD", "#DDE6F5", "carousel-horse"),
+	}),
 	item_money: iconOf("dollar-banknote", { with: "candle" }),
-	item_coin: ours("coin"),
-	item_diamond: ours("gem"),
 	item_shard: emblem(
 		'<path class="c1" fill="#9FE8FF" d="M34 2L52 22L44 58L24 62L12 34Z"/><path fill="#E9FBFF" d="M34 6L40 26L26 58L15 34Z"/><path fill="#5BB8F0" d="M40 26L50 23L43 56L28 58Z"/>',
 	),
@@ -40,7 +43,6 @@ export default {
 		'<path class="c1" fill="#C98A4C" d="M28 62V38C18 32 10 20 8 6Q12 1 16 5C18 17 24 27 33 31C41 26 47 16 49 5Q54 1 57 6C55 20 48 32 37 38V62Q32 65 28 62Z"/>',
 		flatIcon("seedling", { x: 36, y: 22, size: 28 }),
 	),
-	item_token: coin("#B9C4DC", "#8890AD", "#DDE6F5", "carousel-horse"),
 	item_tincture: iconOf("alembic", { with: "sparkles" }),
 	item_shavings: coin("#DDE6F5", "#A9B6D0", "#F4FBFF", "ring"),
 	item_ticket: iconOf("admission-tickets"),
