@@ -1,4 +1,5 @@
 /** The main screen: what the player sees and touches all day. */
+import "./blessings/count";
 import "./blessings/UIBlessPropView";
 import "./hud/UIHud";
 import "./LowerHalf";

@@ -1,12 +1,13 @@
 import { afterEach, expect, it, vi } from "vitest";
 import { MgrBless } from "../../battle";
-import { MgrUi, UIPrefabs } from "../../core";
+import { MgrUi, redDotCounts, UIPrefabs } from "../../core";
 import { captureLog } from "../../core/testing";
 import type { Label, Node } from "../../engine";
 import { type AdVideoOption, MgrAds, SdkBridge, VideoStatus } from "../../platform";
 import { BlessData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
 import { bundlesOf } from "../../ui/testing";
+import "./count";
 import prefabs from "./blessings.prefab";
 
 afterEach(() => vi.restoreAllMocks());
@@ -37,8 +38,9 @@ it("the first blessing is free, each further one costs a video, and none is wast
 	const shown = () => ["free", "video", "running"].filter((name) => item.getChildByName(name)!.active);
 	const text = (path: string) => item.getChildByPath(path)!.getComponent<Label>("Label")!.string;
 
-	expect([shown(), text("bonus/value")]).toEqual([["free"], "50%"]);
+	expect([shown(), text("bonus/value"), redDotCounts.calceBlessCount?.(null)]).toEqual([["free"], "50%", 1]);
 	game.tap(item.getChildByName("free")!);
+	expect(redDotCounts.calceBlessCount?.(null)).toBe(0);
 	expect([shown(), text("running/time"), text("level/value"), text("bonus/value")]).toEqual([
 		["running"],
 		"20:00",

@@ -46,7 +46,7 @@ export function hud(name: string): NodeSource {
 					blessings(),
 					column("left", { left: 6, top: 158 }, [
 						sideButton("settings", { icon: "settings", lang: "hud_settings" }),
-						sideButton("quests", { icon: "quests", lang: "hud_quests", redDot: RED_DOT.QUEST_DAILY }),
+						sideButton("quests", { icon: "quests", lang: "hud_quests", redDot: RED_DOT.QUEST_ALL_DAILY }),
 						sideButton("wheel", { icon: "wheel", lang: "hud_wheel", redDot: RED_DOT.RouletteCount }),
 						sideButton("album", { icon: "album", lang: "hud_album", redDot: RED_DOT.CollectionAll }),
 						sideButton("blessing", { icon: "blessing", lang: "hud_blessing", redDot: RED_DOT.BlessCnt }),
