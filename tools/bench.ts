@@ -2,6 +2,8 @@ import { readFile } from "node:fs/promises";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
 import { decipher, encipher } from "../src/core/save/cipher";
+import { measureDrawnFight } from "./bench/drawnFight";
+import { measureGrowth, measureSpeed, type Population } from "./bench/headlessFights";
 import { measureRuntime } from "./bench/runtime";
 import { gameFrame, launchBrowser, newPhone, waitForScene } from "./browser/phone";
 import { buildSite } from "./site/build";
@@ -12,6 +14,8 @@ const FOLDER = "dist";
 const STARTS = 5;
 const SAVE_BYTES = 200_000;
 const CIPHER_ROUNDS = 50;
+/** Of the fight that must not grow. */
+const MINUTES = 30;
 
 interface Start {
 	/** From opening the page until the game scene runs. */
@@ -65,6 +69,11 @@ function median(values: number[]): number {
 	return values.sort((a, b) => a - b)[values.length >> 1];
 }
 
+/** "348 nodes, 66 timers, …" */
+function tell({ nodes, timers, tweens, nodeListeners, memory }: Population): string {
+	return `${nodes} nodes, ${timers} timers, ${tweens} tweens, ${nodeListeners} listeners, ${memory.toFixed(0)} MB`;
+}
+
 function print(what: string, value: string, goal = ""): void {
 	console.log(`${what.padEnd(52)}${value.padStart(10)}   ${goal}`);
 }
@@ -76,6 +85,9 @@ for (let i = 0; i < STARTS; i++) starts.push(await measureStart(server.url));
 await server.close();
 const runtime = await measureRuntime();
 const cipher = measureCipher();
+const frame = await measureDrawnFight();
+const speed = await measureSpeed();
+const { before, after } = await measureGrowth(MINUTES);
 
 const { scriptsTo } = starts[0];
 print(
@@ -98,3 +110,7 @@ print("The same picture with bare PixiJS", `${runtime.bare.toFixed(2)} ms`);
 print("The runtime's share", `x ${(runtime.engine / runtime.bare).toFixed(2)}`, "at most x 1.5");
 print("Sealing a save of 200 KB", `${cipher.seal.toFixed(1)} ms`, "at most 5 ms");
 print("Opening it", `${cipher.open.toFixed(1)} ms`);
+print("A frame of a heavy fight, script, median", `${frame.median.toFixed(1)} ms`, "at most 4 ms");
+print("One frame in a hundred takes longer than", `${frame.slow.toFixed(1)} ms`, "at most 8 ms");
+print("An ordinary fight without a screen", `x ${speed.toFixed(0)}`, "at least x 300");
+console.log(`A heavy fight after a minute: ${tell(before)}\n  and ${MINUTES} minutes later: ${tell(after)}`);

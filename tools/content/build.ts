@@ -1,9 +1,11 @@
 import { buildContent, ContentError } from ".";
-import { printReport } from "./report";
+import { weighFirstFight } from "./firstFight";
+import { printFirstFight, printReport } from "./report";
 
 const start = performance.now();
 try {
 	printReport(await buildContent(), (performance.now() - start) / 1000);
+	printFirstFight(await weighFirstFight());
 } catch (error) {
 	if (!(error instanceof ContentError)) throw error;
 	printReport(error.content, (performance.now() - start) / 1000);

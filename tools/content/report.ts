@@ -1,4 +1,8 @@
 import type { Content } from "./assemble";
+import type { Weight } from "./firstFight";
+
+/** More than this, and a new player on a phone waits too long. */
+const FIRST_FIGHT = 2.5 * 1024 * 1024;
 
 /** Prints how large the bundles became and what was made anew. */
 export function printReport({ bundles, unwritten, pending = [], made }: Content, seconds: number): void {
@@ -15,6 +19,11 @@ export function printReport({ bundles, unwritten, pending = [], made }: Content,
 	if (unwritten.length) console.log(`Empty until somebody writes them: the tables ${unwritten.join(", ")}`);
 	if (pending.length) console.log(`Named by tables and still to be made: ${countKinds(pending)}`);
 	console.log(`${made} pieces made in ${seconds.toFixed(1)} s; the others were there.`);
+}
+
+export function printFirstFight({ pictures, bytes }: Weight): void {
+	const room = `at most ${kilobytes(FIRST_FIGHT)}`;
+	console.log(`Before the first fight, ${pictures} pictures load: ${kilobytes(bytes)} (${room})`);
 }
 
 function kilobytes(bytes: number): string {

@@ -3,8 +3,8 @@ import { portrait } from "../../../../../../rigs/portraits";
 import { heroes } from "../../../../../../world/heroes";
 
 /**
- * Folder of the skeletons, prefix of the portraits, and their size. All of them are fetched before the first fight, so they
- * are no larger than phones can show them on a card.
+ * Folder of the skeletons, prefix of the portraits, and their size. They lie on one page, so they are no larger than phones
+ * can show them on a card.
  */
 const KINDS = [
 	{ folder: "Spines/plimber/", prefix: "hero", size: 96 },
