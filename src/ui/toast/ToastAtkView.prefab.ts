@@ -14,7 +14,7 @@ export default prefab(
 			width: 400,
 			height: 76,
 			color: TOAST_GROUND,
-			y: 400, // in the sky: the fight goes on below
+			y: 467, // between the title and the banner of a new level
 			components: [
 				use(ToastAtkView, {
 					atkLabel: at("line/value", Label),
