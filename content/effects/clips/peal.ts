@@ -12,7 +12,7 @@ export default {
 		echo: coarse(ring("#FFD95A", "#FFF6CF", 9), 0.6),
 		note: flat("#FFF6CF", `${oval(-6, 12, 9, 7)}M1 12V-20L18 -12V-3L6 -9V12Z`) + flat("#FFB52E", oval(-6, 12, 5, 3.5)),
 		swell: coarse(
-			'<radialGradient id="swell"><stop offset="0" stop-color="#FFFFFF"/><stop offset=".45" stop-color="#FFE27A" stop-opacity=".85"/><stop offset="1" stop-color="#FFB52E" stop-opacity="0"/></radialGradient><circle r="80" fill="url(#swell)"/>',
+			'<radialGradient id="swell"><stop offset="0" stop-color="#FFFFFF" stop-opacity=".6"/><stop offset=".45" stop-color="#FFE27A" stop-opacity=".5"/><stop offset="1" stop-color="#FFB52E" stop-opacity="0"/></radialGradient><circle r="80" fill="url(#swell)"/>',
 			0.3,
 		),
 	},

@@ -106,7 +106,7 @@ export default [
 
 	skill(
 		use(family.Skill24103, {
-			posHeight: 370,
+			posHeight: 330,
 			spZarn: at("flyer", Skeleton),
 			bomb: prefabRef(GamePrefabs.SkillBullet24103.url),
 		}),
