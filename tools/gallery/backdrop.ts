@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { pathToFileURL } from "node:url";
 import sharp from "sharp";
-import { FEET } from "../../content/drawing/scenery/feet";
+import { FEET } from "../../content/world/feet";
 import type { Workshop } from "../content/workshop";
 
 export const PLACES = "content/art/Game/Layers";

@@ -1,4 +1,4 @@
-import { FEET } from "./feet";
+import { FEET } from "../../world/feet";
 
 /** Every picture of a place is so wide, and goes on from its right edge to its left one. */
 export const WIDTH = 1500;

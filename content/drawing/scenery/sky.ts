@@ -1,5 +1,5 @@
 import { flat, line, oval, star } from "../../rigs/kit/shapes";
-import { FEET } from "./feet";
+import { FEET } from "../../world/feet";
 import { band, type Wave } from "./land";
 import { type Piece, put, strewn, tidy, WIDTH } from "./place";
 

@@ -1,4 +1,4 @@
-import { FEET } from "../../../content/drawing/scenery/feet";
+import { FEET } from "../../../content/world/feet";
 import { scenes } from "../../../content/world/scenes";
 import { GAME_SCENE_PATH } from "../../core";
 import { Sprite } from "../../engine";
