@@ -9,7 +9,7 @@ interface Plan {
 	readonly duration: number;
 	/** Shots, strikes or drops of one release. */
 	readonly count: number;
-	/** How many strikes an enemy takes of one release, where that isn't `count`. */
+	/** How many strikes a boss takes of one release, where that isn't `count`. */
 	readonly hits?: number;
 	/** Above or below what its quality stands for: less for skills that strike everybody. */
 	readonly share?: number;
@@ -40,7 +40,7 @@ const plans: Readonly<Record<string, Plan>> = {
 		cd: 11,
 		duration: 2.5,
 		count: 8,
-		hits: 2,
+		hits: 1,
 		share: 0.8,
 		range: 50,
 		fireSound: "stampede",
@@ -72,7 +72,6 @@ const plans: Readonly<Record<string, Plan>> = {
 		cd: 9,
 		duration: 3,
 		count: 7,
-		hits: 3,
 		range: 100,
 		fireSound: "spell_star",
 		bombSound: "boom",
@@ -102,7 +101,6 @@ const plans: Readonly<Record<string, Plan>> = {
 		cd: 8,
 		duration: 2,
 		count: 3,
-		hits: 1.5,
 		range: 90,
 		fireSound: "throw",
 		expEffect: "stone",
@@ -112,13 +110,12 @@ const plans: Readonly<Record<string, Plan>> = {
 	arrows: { cd: 7, duration: 2, count: 5 },
 	thunder: { cd: 7, duration: 0.6, count: 1, range: 90, fireSound: "thunder", HurtEffect: "bolt" },
 	hammer: { cd: 9, duration: 1.2, count: 1, range: 140, fireSound: "stomp", expEffect: "stone", HurtEffect: "stone" },
-	gunner: { cd: 10, duration: 3, count: 3, hits: 5, range: 30, fireSound: "pop", HurtEffect: "normal_attack" },
+	gunner: { cd: 10, duration: 3, count: 3, hits: 9, range: 30, fireSound: "pop", HurtEffect: "normal_attack" },
 	piggyback: { cd: 9, duration: 1.5, count: 3, fireSound: "charge", bombSound: "hit_blade" },
 	rocks: {
 		cd: 9,
 		duration: 3,
 		count: 7,
-		hits: 3,
 		range: 100,
 		fireSound: "rumble",
 		bombSound: "hit_blunt",
@@ -130,7 +127,7 @@ const plans: Readonly<Record<string, Plan>> = {
 		cd: 12,
 		duration: 2.5,
 		count: 8,
-		hits: 3,
+		hits: 5,
 		range: 110,
 		fireSound: "blow",
 		bombSound: "boom",
@@ -140,7 +137,6 @@ const plans: Readonly<Record<string, Plan>> = {
 		cd: 10,
 		duration: 3,
 		count: 6,
-		hits: 3,
 		range: 130,
 		fireSound: "spell_fire",
 		bombSound: "hit_fire",
@@ -158,7 +154,7 @@ const plans: Readonly<Record<string, Plan>> = {
 	quake: { cd: 11, duration: 1.2, count: 1, range: 420, share: 0.9, fireSound: "rumble", HurtEffect: "stone" },
 	cuts: { cd: 10, duration: 2.5, count: 10, hits: 11, range: 360, share: 0.9, fireSound: "slash" },
 	blizzard: { cd: 12, duration: 4, count: 8, range: -1, share: 0.8, fireSound: "wind", HurtEffect: "ice" },
-	spirit: { cd: 12, duration: 8, count: 16, share: 1.1, fireSound: "genie", HurtEffect: "night" },
+	spirit: { cd: 12, duration: 8, count: 16, hits: 18, share: 1.1, fireSound: "genie", HurtEffect: "night" },
 	sunlance: { cd: 8, duration: 2, count: 6 },
 	comets: { cd: 9, duration: 2.4, count: 6, share: 1.1 },
 	phoenix: { cd: 12, duration: 2, count: 3, share: 1.2 },

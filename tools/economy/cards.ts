@@ -35,33 +35,63 @@ function drawsByQuality(draws: number): number[] {
 	return found;
 }
 
-/** The levels that cards have after so many draws of their kind, on average; what nobody has yet is left out. */
-function cardLevels(cards: readonly Card[], levels: Levels, draws: number): Map<number, number> {
+/** Whether somebody has a card, from 0 to 1, and its level if he does. */
+interface Owned {
+	readonly chance: number;
+	readonly level: number;
+}
+type Album = ReadonlyMap<number, Owned>;
+
+/** What players have of their cards after so many draws of the kind. */
+function collectCards(cards: readonly Card[], levels: Levels, draws: number): Album {
 	const found = drawsByQuality(draws);
-	const owned = new Map<number, number>();
+	const owned = new Map<number, Owned>();
 	let merged = 0;
 	for (const { id, quality, rate } of cards) {
 		const rates = cards.filter((card) => card.quality === quality).reduce((sum, card) => sum + card.rate, 0);
-		let copies = (found[quality - 1] * rate) / rates + merged;
+		const expected = (found[quality - 1] * rate) / rates + merged;
 		merged = 0;
-		if (copies < 0.7) continue;
+		if (expected === 0) continue;
+		const chance = 1 - Math.exp(-expected);
+		let copies = expected / chance;
 		const top = Object.keys(levels[quality]).length;
 		let level = 1;
 		while (level < top && copies >= levels[quality][level].cost) copies -= levels[quality][level++].cost;
 		if (level === top) merged = copies / GameConst.GEARMAXLEVEL_NUM;
-		owned.set(id, level);
+		owned.set(id, { chance, level });
 	}
 	return owned;
 }
 
-const ownedPercent = (cards: readonly Card[], levels: Levels, owned: ReadonlyMap<number, number>) =>
-	cards.reduce((sum, { id, quality }) => sum + (owned.has(id) ? plain(levels[quality][owned.get(id)!].owned) : 0), 0);
+function ownedPercent(cards: readonly Card[], levels: Levels, album: Album): number {
+	return cards.reduce((sum, { id, quality }) => {
+		const { chance, level } = album.get(id) ?? nothing;
+		return sum + chance * (level && plain(levels[quality][level].owned));
+	}, 0);
+}
 
-const bestOf = (values: readonly number[], count: number) =>
-	values
-		.toSorted((a, b) => b - a)
-		.slice(0, count)
-		.reduce((sum, value) => sum + value, 0);
+const nothing: Owned = { chance: 0, level: 0 };
+
+/** What the best cards for so many places are worth on average. */
+function bestOf<T extends Card>(
+	cards: readonly T[],
+	album: Album,
+	worth: (card: T, level: number) => number,
+	places = 1,
+): number {
+	const ranked = cards
+		.filter(({ id }) => album.has(id))
+		.map((card) => ({ chance: album.get(card.id)!.chance, value: worth(card, album.get(card.id)!.level) }))
+		.toSorted((a, b) => b.value - a.value);
+	let free = places;
+	let sum = 0;
+	for (const { chance, value } of ranked) {
+		const taken = Math.min(1, free) * chance;
+		sum += taken * value;
+		free -= taken;
+	}
+	return sum;
+}
 
 const skillCards = Object.values(skill)
 	.filter(({ type }) => type === SKILL_TYPE.Summon)
@@ -92,15 +122,13 @@ export function setModifiers(levelOf: (type: COLLECTION_TYPE, id: number) => num
 
 /** What a player's cards are worth after so many draws of each kind. */
 export function collect(draws: number): Collection {
-	const gears = cardLevels(gearCards, gearLevel, draws);
-	const partners = cardLevels(partnerCards, partnerLevel, draws);
-	const skills = cardLevels(skillCards, skillLevel, draws);
+	const gears = collectCards(gearCards, gearLevel, draws);
+	const partners = collectCards(partnerCards, partnerLevel, draws);
+	const skills = collectCards(skillCards, skillLevel, draws);
 	const worn = (type: GEAR_TYPE) => {
 		const ofType = gearCards.filter((card) => card.type === type);
-		const best = ofType
-			.filter(({ id }) => gears.has(id))
-			.map(({ id, equip, equipUP }) => plain(equip) + plain(equipUP) * (gears.get(id)! - 1));
-		return ownedPercent(ofType, gearLevel, gears) + Math.max(0, ...best);
+		const best = bestOf(ofType, gears, ({ equip, equipUP }, level) => plain(equip) + plain(equipUP) * (level - 1));
+		return ownedPercent(ofType, gearLevel, gears) + best;
 	};
 	const owned = { [COLLECTION_TYPE.Gear]: gears, [COLLECTION_TYPE.Partner]: partners, [COLLECTION_TYPE.Skill]: skills };
 	return {
@@ -109,20 +137,23 @@ export function collect(draws: number): Collection {
 			[PROP_TYPE.HP, worn(GEAR_TYPE.ARMOR)],
 			[PROP_TYPE.ATK, ownedPercent(partnerCards, partnerLevel, partners)],
 			[PROP_TYPE.ATK, ownedPercent(skillCards, skillLevel, skills)],
-			...setModifiers((type, id) => owned[type].get(id) ?? 0),
+			...setModifiers((type, id) => {
+				const { chance, level } = owned[type].get(id) ?? nothing;
+				return chance > 0.5 ? level : 0;
+			}),
 		],
 		partnerStrength: (slots) =>
 			bestOf(
-				partnerCards
-					.filter(({ id }) => partners.has(id))
-					.map(({ id, atk, atkUP, aspd }) => ((plain(atk) + plain(atkUP) * (partners.get(id)! - 1)) / 100) * aspd),
+				partnerCards,
+				partners,
+				({ atk, atkUP, aspd }, level) => ((plain(atk) + plain(atkUP) * (level - 1)) / 100) * aspd,
 				slots,
 			),
 		skillStrength: (slots) =>
 			bestOf(
-				skillCards
-					.filter(({ id, baseProp }) => skills.has(id) && baseProp === PROP_TYPE.ATK)
-					.map(({ id, quality }) => cardStrength[quality - 1] * (1 + skillGrowth * (skills.get(id)! - 1))),
+				skillCards.filter(({ baseProp }) => baseProp === PROP_TYPE.ATK),
+				skills,
+				({ quality }, level) => cardStrength[quality - 1] * (1 + skillGrowth * (level - 1)),
 				slots,
 			),
 	};

@@ -80,8 +80,3 @@ export function* sessions(days: number): Generator<{ readonly from: number; read
 	for (let day = 0; day < days; day++)
 		for (const [from, minutes] of day === 0 ? firstDay : laterDays) yield { from: day * 1440 + from, minutes };
 }
-
-/** Between fights players read, buy and look around; in the first hour there is much that is new. */
-export function pauseSeconds(minute: number): number {
-	return minute < 60 ? 14 : 7;
-}

@@ -2,7 +2,7 @@ import levelTable from "../../content/tables/level";
 import { GameConst, NumberPlus } from "../../src/core";
 import { asDesigned, type Fighter, fight } from "./fight";
 import { fighter, newHero, type StatLevels, spend } from "./hero";
-import { extraMinutes, pauseSeconds, sessions } from "./plan";
+import { extraMinutes, sessions } from "./plan";
 import { type Strength, strengthAt } from "./strength";
 
 const MINUTES_PER_DAY = 1440;
@@ -54,7 +54,7 @@ export function play(days: number, tuning = asDesigned): Moment[] {
 				? attempt
 				: fight(Math.max(1, level - 1), hero, { tuning, isLoop: true });
 			earn(loot);
-			minute += (seconds + pauseSeconds(minute)) / 60;
+			minute += seconds / 60;
 			if (attempt.isWon) {
 				level = Math.min(lastLevel, level + 1);
 				note(minute);

@@ -37,7 +37,7 @@ export class Diary {
 }
 
 /** What is in the purse, and what was spent on stats. */
-export function coinsEarned(): number {
+function coinsEarned(): number {
 	const spent = BASE_STATS.map((type) => Number(UserProp.Instance.getData(type)!.totalCost));
 	return spent.reduce((sum, cost) => sum + cost, Number(UserData.Instance.coins));
 }

@@ -3,7 +3,7 @@ import { Schedule } from "./Schedule";
 import { SimulatedPlayer } from "./SimulatedPlayer";
 
 /** Thirty frames a second, as the game runs in its low-battery mode. */
-export const FRAME = 1 / 30;
+const FRAME = 1 / 30;
 /** How often the player looks at the screen, in minutes. */
 const GLANCE = 0.05;
 const MINUTES_PER_DAY = 1440;
@@ -26,16 +26,14 @@ export class Playthrough {
 		return this.minute / MINUTES_PER_DAY;
 	}
 
-	/** Plays on; `onGlance` is called whenever the player has looked at the screen. */
-	async play(minutes: number, onGlance = () => {}): Promise<void> {
+	async play(minutes: number): Promise<void> {
 		const end = this.played + minutes;
 		while (this.played < end - GLANCE / 2) {
 			await this.game.run(60 * GLANCE, FRAME);
 			this.minute += GLANCE;
 			this.played += GLANCE;
-			this.schedule.follow(this.day);
+			if (this.day > this.schedule.nextDay) this.schedule.follow(this.day);
 			this.player.act(this.day, 60 * GLANCE);
-			onGlance();
 		}
 	}
 

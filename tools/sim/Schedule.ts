@@ -14,6 +14,9 @@ import { heroesOwned, scheduledModifiers } from "../economy/strength";
 import { masteryModifiers } from "../economy/training";
 import { Summon } from "./summons";
 
+/** The schedule moves slowly: half a minute, in days. */
+const PAUSE = 0.5 / 1440;
+
 const managers = {
 	[COLLECTION_TYPE.Gear]: () => MgrGear.Instance,
 	[COLLECTION_TYPE.Partner]: () => MgrPartner.Instance,
@@ -35,11 +38,14 @@ export class Schedule {
 			.filter(({ type }) => type === SKILL_TYPE.Summon)
 			.map((row) => ({ ...row, rate: 1 })),
 	);
+	/** From when on there is something new. */
+	nextDay = 0;
 	private shardsGiven = 0;
 	private readonly bonuses: PropAddation[] = [];
 
 	/** Brings the player what he should have on that day. */
 	follow(day: number): void {
+		this.nextDay = day + PAUSE;
 		const isOpen = (system: UNLOCKSYS_ID) => MgrUser.Instance.isUnlock(system);
 		const cards = cardsDrawn(day);
 		if (isOpen(UNLOCKSYS_ID.Equip)) MgrGear.Instance.addGears(this.gears.drawUpTo(cards));

@@ -24,7 +24,6 @@ const lockedStats: Readonly<Partial<Record<PROP_TYPE, UNLOCKSYS_ID>>> = {
 
 /** A player who takes what is offered: buys what brings most, wears the best, and calls the boss when he can beat him. */
 export class SimulatedPlayer {
-	callsBosses = true;
 	/** How much of the last boss was beaten, how strong the hero was then, and for how long he has waited since. */
 	private lastFight = { beaten: 1, power: 0 };
 	private waited = 0;
@@ -41,7 +40,7 @@ export class SimulatedPlayer {
 	act(day: number, seconds: number): void {
 		if (MgrObtain.Instance.getCollectTime() >= FULL_CHEST) MgrObtain.Instance.receiveIdle();
 		this.improveCards();
-		this.raiseHero();
+		this.raiseHeroes();
 		this.train(day);
 		this.watchBoss(seconds);
 	}
@@ -65,9 +64,12 @@ export class SimulatedPlayer {
 		});
 	}
 
-	private raiseHero(): void {
+	/** Shards go to the leader, then to one hero after the other; when all have grown up, the leader breaks through. */
+	private raiseHeroes(): void {
 		const { battleId } = HeroData.Instance;
-		while (Number(UserData.Instance.getItem(ASSET_TYPE.SlimeExp)) > 0 && MgrHero.Instance.enhance(battleId));
+		const heroes = [battleId, ...HeroData.Instance.getAllDatas().keys()];
+		for (const id of heroes) while (hasShards() && MgrHero.Instance.enhance(id));
+		if (hasShards() && MgrHero.Instance.isCanBreak(battleId)) HeroData.Instance.break(battleId);
 	}
 
 	private improveCards(): void {
@@ -99,11 +101,15 @@ export class SimulatedPlayer {
 			if (boss) this.lastFight = { beaten: 1 - Number(boss.hp) / Number(boss.maxHp), power: this.power };
 			return;
 		}
-		if (!mode.loop || !this.callsBosses) return;
+		if (!mode.loop) return;
 		this.waited += seconds;
 		const { beaten, power } = this.lastFight;
 		if (this.power * beaten > power || this.waited > LONGEST_WAIT) mode.challengeBoss();
 	}
+}
+
+function hasShards(): boolean {
+	return Number(UserData.Instance.getItem(ASSET_TYPE.SlimeExp)) > 0;
 }
 
 /** Holds the button of a stat until so many levels are bought. */

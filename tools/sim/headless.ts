@@ -2,7 +2,7 @@ import "../../src/app/game";
 import { Mgrs } from "../../src/app/Mgrs";
 import { BATTLE_STATUS, BattleWorld, Factory } from "../../src/battle";
 import { battleWorldNode } from "../../src/battle/world/battleWorldNode";
-import { GlobalEvent, Tools } from "../../src/core";
+import { AudioPlayer, GlobalEvent, LocalStorage, Tools } from "../../src/core";
 import { useBuiltContent } from "../../src/core/builtContent";
 import { startTestGame, type TestGame } from "../../src/core/testing";
 import { appEvents, instantiate, Prefab, services } from "../../src/engine";
@@ -16,6 +16,7 @@ export interface HeadlessGame extends TestGame {
 /** Starts the game's managers and its battle, as the game itself does, without a page and a screen. */
 export async function startHeadless(seed: number): Promise<HeadlessGame> {
 	const game = await startTestGame({ seed, toleratesErrors: true });
+	AudioPlayer.Instance.setSoundSwitch(false);
 	services.log = { ...services.log, debug() {}, log() {}, warn() {} };
 	await useBuiltContent();
 	const managers = game.app.addComponent(Mgrs);
@@ -25,6 +26,7 @@ export async function startHeadless(seed: number): Promise<HeadlessGame> {
 	await Promise.all([Factory.Instance.loadHpBar(), Factory.Instance.loadHpDamage(), Factory.Instance.loadHurtEffect()]);
 	game.canvas.addChild(instantiate(new Prefab(prefab("Game", "battle", battleWorldNode()).root, "Game")));
 	while (BattleWorld.Instance.battleStatus !== BATTLE_STATUS.Battle) await game.run(1 / 60);
+	game.app.getComponent(LocalStorage)!.enabled = false; // nobody comes back to this save
 	return {
 		...game,
 		leaveFor(minutes) {

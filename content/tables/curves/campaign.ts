@@ -27,37 +27,38 @@ export function stretchOf(level: number): number {
  */
 export const bossHealth: Curve = through({
 	1: 100,
-	2: 170,
-	10: 19e3,
-	22: 100e3,
-	40: 480e3,
-	80: 25e6,
-	130: 1.3e9,
-	200: 170e9,
-	255: 23e12,
-	320: 2.4e15,
-	400: 1.3e18,
-	460: 45e18,
-	600: 18e21,
+	4: 1600,
+	7: 12e3,
+	10: 46e3,
+	16: 170e3,
+	22: 420e3,
+	40: 2.1e6,
+	80: 84e6,
+	130: 1.9e9,
+	200: 66e9,
+	255: 1.1e12,
+	320: 125e12,
+	400: 75e15,
+	460: 6.5e18,
+	600: 6e21,
 	800: 2.3e24,
 });
 
 /** What a boss takes from the hero in a second. */
 export const bossAttack: Curve = through({
 	1: 4,
-	2: 7.6,
-	10: 40,
-	22: 92,
-	40: 240,
-	80: 1900,
-	130: 9000,
-	200: 80e3,
-	255: 740e3,
-	320: 12e6,
-	400: 340e6,
-	460: 2.9e9,
-	600: 140e9,
-	800: 3.9e12,
+	10: 50,
+	22: 130,
+	40: 360,
+	80: 3100,
+	130: 14e3,
+	200: 55e3,
+	255: 280e3,
+	320: 3.6e6,
+	400: 100e6,
+	460: 1.5e9,
+	600: 78e9,
+	800: 5e12,
 });
 
 /** Coins of one ordinary enemy. */
@@ -71,7 +72,7 @@ export const commonHealth = 6;
 export const commonAttack = 5;
 
 /** How much stands against the hero in an ordinary wave, in ordinary enemies. */
-export const waveStrength: Curve = through({ 1: 2, 5: 3, 20: 4.5, 60: 6, 200: 7.5, 800: 9 });
+export const waveStrength: Curve = through({ 1: 2, 5: 4, 20: 5.5, 60: 6.5, 200: 7.5, 800: 9 });
 
 /** The last level of every ten has a tougher boss, and that of a grade one to remember. */
 export const tenthBoss = 1.08;
