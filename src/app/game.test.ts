@@ -9,6 +9,7 @@ import { launchAgain } from "./testing";
 it("the game with all its content starts, fights and starts again, and leaves nothing behind", async () => {
 	const startFailure = vi.fn();
 	vi.stubGlobal("showStartFailure", startFailure);
+	vi.stubGlobal("fb", { startTime: 1 });
 	const game = await startTestGame({ toleratesErrors: true });
 	await useBuiltContent();
 	director.removePersistRootNode(game.app);
@@ -25,6 +26,7 @@ it("the game with all its content starts, fights and starts again, and leaves no
 		counters.push(game.counters());
 	}
 	expect(counters[2]).toEqual(counters[1]);
-	expect([...new Set(log), ...game.missing(), ...startFailure.mock.calls]).toEqual([]);
+	const onlyOnce = expect.stringMatching(/^enter use time/);
+	expect([...new Set(log), ...game.missing(), ...startFailure.mock.calls]).toEqual([onlyOnce]);
 	vi.unstubAllGlobals();
 });

@@ -82,10 +82,11 @@ function summonCount(type: SUMMON_TYPE): number {
 	return Mgrs.Instance?.mgr<MgrSummon>("MgrSummon")?.getLvData(type)?.total ?? 0;
 }
 
-/** Tells how long the player has waited since the engine began to run. */
+/** Tells how long the player has waited since the engine began to run; once, for a game that starts again was played meanwhile. */
 export function reportLoadingTime(): void {
 	const startTime = globalThis.fb?.startTime;
 	if (!startTime) return;
+	globalThis.fb = {};
 	const duration = services.now() - startTime;
 	services.log.log("enter use time:", duration);
 	AnalyticsManager.getInstance().reportLoadingFinish({ Loading_Duration: duration, FirstBegin: isFirstBegin });
