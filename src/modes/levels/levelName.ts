@@ -2,15 +2,19 @@ import { Language, LEVEL_DIFFICULTY_COLOR, LEVEL_DIFFICULTY_NAME } from "../../c
 import type { Label } from "../../engine";
 import { difficultyName } from "../../player";
 import type { LevelInfo } from "../../tables";
+import { INK, WHITE } from "../../ui/kit/colors";
 
 /** Grades from here on share a name and are numbered. */
 const FIRST_ABYSS = 7;
 
 /** Writes a level's grade, in its colour, and its number. */
 export function showLevelName(name: Label, number: Label, level: LevelInfo, toName = difficultyName): void {
-	// The typeface has no numerals of its own: "Ⅱ" is written as two letters.
-	name.string = toName(level.difficulty).normalize("NFKC");
+	// The typeface has no numerals of its own: "Ⅱ" is written as two letters, which must not run into a word.
+	name.string = toName(level.difficulty)
+		.replace(/(?<=[a-z])(?=[Ⅰ-Ⅹ])/i, " ")
+		.normalize("NFKC");
 	name.node.color = LEVEL_DIFFICULTY_COLOR[Math.min(level.difficulty, FIRST_ABYSS) - 1]!;
+	name.outline = level.difficulty < FIRST_ABYSS ? INK : WHITE; // the last colour is as dark as the ink
 	number.string = String(level.level);
 }
 

@@ -48,7 +48,7 @@ describe("the campaign's title", () => {
 	const parts = ["normal/waves", "normal/time", "normal/loop", "normal/boss"];
 
 	it("names the level in the colour of its grade, and follows the waves", async () => {
-		expect([textAt("normal/level/grade"), textAt("normal/level/number")]).toEqual(["HellII", "12"]);
+		expect([textAt("normal/level/grade"), textAt("normal/level/number")]).toEqual(["Hell II", "12"]);
 		expect(at("normal/level/grade").color).toBe(LEVEL_DIFFICULTY_COLOR[4]);
 		expect(barAt("normal/waves")).toBe(0.55);
 		campaign.currWave = 3;
