@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 
 /** Packages whose code, letters or drawings are part of the finished game, besides what they depend on themselves. */
-const EXTRA = ["@fontsource/lilita-one", "@fontsource/baloo-2", "@fontsource/titan-one", "@fontsource/zcool-kuaile"];
+const EXTRA = ["@fontsource/lilita-one", "@fontsource/baloo-2", "@fontsource/zcool-kuaile"];
 /** Icon packages are put together by others than those who drew the icons. */
 const ICON_AUTHORS: Record<string, string> = { "@iconify-json/fluent-emoji-flat": "Microsoft Corporation" };
 
