@@ -4,6 +4,7 @@ import { difficultyName } from "../../player";
 import type { LevelInfo } from "../../tables";
 import { INK, WHITE } from "../../ui/kit/colors";
 
+const FIRST_HELL = 4;
 /** Grades from here on share a name and are numbered. */
 const FIRST_ABYSS = 7;
 
@@ -14,7 +15,7 @@ export function showLevelName(name: Label, number: Label, level: LevelInfo, toNa
 		.replace(/(?<=[a-z])(?=[Ⅰ-Ⅹ])/i, " ")
 		.normalize("NFKC");
 	name.node.color = LEVEL_DIFFICULTY_COLOR[Math.min(level.difficulty, FIRST_ABYSS) - 1]!;
-	name.outline = level.difficulty < FIRST_ABYSS ? INK : WHITE; // the last colour is as dark as the ink
+	name.outline = level.difficulty < FIRST_HELL ? INK : WHITE; // the last colours are nearly as dark as ink
 	number.string = String(level.level);
 }
 

@@ -20,6 +20,8 @@ const PROGRESS_TIME = 0.15;
 const SWOLLEN = 1.4;
 const SHRUNK = 1.2;
 const PULSE = 0.2;
+/** How far the level's name makes way for the boss button. */
+const ASIDE = 66;
 /** Seconds for which the guide points at the boss button. */
 const POINTING_TIME = 2;
 
@@ -33,6 +35,8 @@ interface FocusView {
 export class BattleNormallTitle extends IBossLevelTitle {
 	levelNameLabel!: Label;
 	levelIdLabel!: Label;
+	/** Both labels. */
+	levelLine!: Node;
 	loopFlg!: Node;
 	btnBoss!: Button;
 	levelProgress!: ProgressBar;
@@ -121,6 +125,7 @@ export class BattleNormallTitle extends IBossLevelTitle {
 		this.levelProgress.node.active = !bossWave && !loop;
 		this.loopFlg.active = !bossWave && loop;
 		this.btnBoss.node.active = !bossWave && loop;
+		this.levelLine.x = this.btnBoss.node.active ? -ASIDE : 0;
 	}
 
 	private moveProgress(progress: number): void {

@@ -53,6 +53,7 @@ function campaignTitle(): NodeSource {
 			use(BattleNormallTitle, {
 				levelNameLabel: at("./level/grade", Label),
 				levelIdLabel: at("./level/number", Label),
+				levelLine: at("./level"),
 				levelProgress: at("./waves", ProgressBar),
 				cdTimeProgress: at("./time", ProgressBar),
 				flame: at("./time/flame"),
@@ -182,6 +183,6 @@ function rankingTitle(): NodeSource {
 		"ranking",
 		{},
 		[use(BattleRankActivityTitle, { ...endless, titleLabel: at("./name", Label) })],
-		[heading("name", { size: 30, x: -75, y: NAME_HEIGHT, box: [250, 40] }), hurtBar(), clockAbove],
+		[heading("name", { size: 30, x: -48, y: NAME_HEIGHT - 2, box: [190, 40] }), hurtBar(), clockAbove],
 	);
 }
