@@ -1,4 +1,4 @@
-import { AssetMgr, BUNDLE_NAMES, GAME_SPINE_PATH, Language } from "../../../core";
+import { AssetMgr, AudioPlayer, BUNDLE_NAMES, GAME_SPINE_PATH, Language } from "../../../core";
 import {
 	Component,
 	component,
@@ -78,6 +78,7 @@ export class UIBossBattleTip extends Component {
 			dress(this.rightSp, BOSS_FOLDER, boss?.uiAnim || UNKNOWN_BOSS),
 		]);
 		if (opening !== this.openings) return;
+		void AudioPlayer.Instance.playEffect("Audios/versus");
 		const size = boss?.multi ?? 1;
 		this.rightSp.node.scaleX = -size;
 		this.rightSp.node.scaleY = size;

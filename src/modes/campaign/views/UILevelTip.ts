@@ -1,3 +1,4 @@
+import { AudioPlayer } from "../../../core";
 import { Component, component, type Label, stopTweens, tween } from "../../../engine";
 import { shortDifficultyName, showLevelName } from "../../levels/levelName";
 import { BattleNormal } from "../BattleNormal";
@@ -18,6 +19,7 @@ export class UILevelTip extends Component {
 		const { node } = this;
 		const level = BattleNormal.Instance.getCurrLevelCfg();
 		if (level) showLevelName(this.levelNameLabel, this.levelIdLabel, level, shortDifficultyName);
+		void AudioPlayer.Instance.playEffect("Audios/new_level");
 		stopTweens(node);
 		node.setPosition(FAR, HEIGHT);
 		node.opacity = 0;
