@@ -50,6 +50,18 @@ test("a reload keeps the save", async () => {
 	expect(await startsCounted(await play())).toBe(2);
 });
 
+withDriver("the first two levels play themselves, and a reload goes on from there", async () => {
+	const levelOf = (game: Frame) =>
+		game.evaluate(() => (tumblewick.manager("MgrLevel") as { currNormalLevel?: number } | null)?.currNormalLevel);
+	const game = await play();
+	for (let seconds = 0; seconds < 120 && (await levelOf(game)) !== 3; seconds += 2) {
+		await game.evaluate(() => tumblewick.advance(2));
+	}
+	expect(await levelOf(game)).toBe(3);
+	expect(await levelOf(await play())).toBe(3);
+	expect(errors).toEqual([]);
+});
+
 withDriver("the game speaks the language that the save asks for", async () => {
 	const game = await play();
 	await game.evaluate(() => tumblewick.language("zh"));
