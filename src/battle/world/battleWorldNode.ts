@@ -10,19 +10,19 @@ import { CameraHeight } from "./ViewFit";
 type Place = readonly [x: number, y: number];
 
 /** Where the hero is born. The camera begins at 0, so he always stands this far left of the middle. */
-const BIRTH: Place = [-180, -40];
+const BIRTH: Place = [-105, -40];
 /** Where enemies appear: the middle and the height of the band. */
 const BAND = { y: -40, height: 140 };
 
 /** As seen from the hero. */
 const PARTNERS: readonly Place[] = [
-	[-70, 45],
-	[-75, -50],
-	[-125, 0],
-	[-160, 55],
-	[-160, -60],
+	[-80, 52],
+	[-92, -52],
+	[-158, 6],
+	[-192, 64],
+	[-208, -50],
 ];
-const MEMBERS: readonly Place[] = [...PARTNERS, [-215, 20], [-220, -35], [-265, -5]];
+const MEMBERS: readonly Place[] = [...PARTNERS, [-130, -25], [-240, 25], [-255, -20]];
 
 function slots(name: string, places: readonly Place[]): NodeSource[] {
 	return places.map(([x, y], slot) => node(`${name}${slot}`, { x: BIRTH[0] + x, y: BIRTH[1] + y }));
