@@ -92,6 +92,18 @@ describe("a level", () => {
 		expect(Number(UserData.Instance.coins)).toBe(due);
 	});
 
+	it("counts as won for who closes the game over the fallen boss", async () => {
+		const game = await startTestCampaign(at(6));
+		await clearWaves(game, 4);
+		await game.run(REBUILD);
+		for (const enemy of [...game.world.enemys]) enemy.kill();
+		game.hide();
+		expect(LocalStorage.getItem("user-normal-curr-level")).toBe(7);
+		game.show();
+		await game.run(REBUILD);
+		expect([game.mode.currLevel, game.mode.currWave, game.mode.state]).toEqual([7, 0, BATTLE_STATE.Battle]);
+	});
+
 	it("comes again when it is the last one", async () => {
 		const last = 800;
 		const game = await startTestCampaign(at(last));

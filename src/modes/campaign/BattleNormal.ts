@@ -12,7 +12,7 @@ import {
 	UIPrefabs,
 	Utils,
 } from "../../core";
-import { component, director, globalEvents, sleep, type Vec2 } from "../../engine";
+import { appEvents, component, director, globalEvents, sleep, type Vec2 } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { AssetGetType, HeroData, MgrUser, UserData } from "../../player";
 import { LevelCfg, type LevelInfo, type WaveEnemies } from "../../tables";
@@ -88,6 +88,7 @@ export class BattleNormal extends IBattleCtrl {
 		BattleNormal.Instance = this;
 		this.isLoop = LocalStorage.getItem(LOOP_KEY, false);
 		globalEvents.on(GlobalEvent.ChangeGameMode, closeSplash, this);
+		appEvents.on("hide", this.keepVictory, this);
 		this.reportStart();
 	}
 
@@ -107,8 +108,8 @@ export class BattleNormal extends IBattleCtrl {
 	}
 
 	override exit(): void {
-		if (this.isCleared) this.beginLevel();
-		else if (this.state === BATTLE_STATE.NextWave) this.beginWave(this.wave + 1);
+		this.keepVictory();
+		if (this.state === BATTLE_STATE.NextWave) this.beginWave(this.wave + 1);
 		globalEvents.emit(GlobalEvent.BattleComplete);
 		this.state = BATTLE_STATE.None;
 	}
@@ -318,6 +319,11 @@ export class BattleNormal extends IBattleCtrl {
 	private beginWave(wave: number): void {
 		this.wave = wave;
 		this.bossWave = this.isBossWave(wave);
+	}
+
+	/** Whoever leaves right after beating the boss has beaten him. */
+	private keepVictory(): void {
+		if (this.isCleared) this.beginLevel();
 	}
 
 	/** The first wave of the next level, if this one is cleared; the last level comes again and again. */
