@@ -20,7 +20,7 @@ const MINUTES = 30;
 interface Start {
 	/** From opening the page until the game scene runs. */
 	seconds: number;
-	/** Paths of the scripts that had been loaded when the scene ran. */
+	/** Paths of the scripts that were loaded before the launch picture, and before the game scene ran. */
 	scriptsTo: { Splash: string[]; Game: string[] };
 }
 
@@ -29,14 +29,14 @@ async function measureStart(site: string): Promise<Start> {
 	const browser = await launchBrowser();
 	const page = await (await newPhone(browser)).newPage();
 	const scripts = new Set<string>();
+	let untilSplash: string[] = [];
 	page.on("request", (request) => {
 		if (request.resourceType() === "script") scripts.add(request.url().slice(site.length));
+		if (request.url().includes("/main/loading.")) untilSplash = [...scripts];
 	});
 	const begin = performance.now();
 	await page.goto(site, { waitUntil: "commit" });
 	const game = await gameFrame(page);
-	await waitForScene(game, "Splash");
-	const untilSplash = [...scripts];
 	await waitForScene(game, "Game");
 	const seconds = (performance.now() - begin) / 1000;
 	await browser.close();
