@@ -13,7 +13,7 @@ interface DrawnPicture extends PageMember {
 }
 
 /** Pictures with more pixels than this have a page of their own. */
-const LARGE = 1000 * 1000;
+const LARGE = 1500 * 1000;
 
 /** Renders a bundle's drawings and puts those of one folder on pages together. */
 export async function addPictures(

@@ -23,7 +23,7 @@ export function backdrop(place: Place): Record<keyof Place, string> {
 }
 
 /** What is far away may be softer: these are the largest pictures of the game. */
-function layer(drawing: string, foot: number, { bleed = "left right bottom", density = 1.5 } = {}): string {
+function layer(drawing: string, foot: number, { bleed = "left right bottom", density = 1.3 } = {}): string {
 	const size = `viewBox="0 0 ${WIDTH} ${foot}" data-bleed="${bleed}" data-density="${density}"`;
 	return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${withFills(drawing)}</svg>`;
 }
