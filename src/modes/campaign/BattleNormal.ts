@@ -18,6 +18,7 @@ import { AssetGetType, HeroData, MgrUser, UserData } from "../../player";
 import { LevelCfg, type LevelInfo, type WaveEnemies } from "../../tables";
 import { MgrLevel } from "../levels/MgrLevel";
 import { neighbours } from "../neighbours";
+import { BossDrums } from "./BossDrums";
 
 const LOOP_KEY = "normal_level_loop";
 const FALLBACK_SCENE = "scene001";
@@ -39,6 +40,7 @@ export class BattleNormal extends IBattleCtrl {
 	bossWave = false;
 	/** Seconds that are left to beat him. */
 	bossWaveDuration = 0;
+	private readonly drums = new BossDrums();
 	/** Defeats by this level's boss. */
 	boosFailTimes = 0;
 	killCount = 0;
@@ -108,6 +110,7 @@ export class BattleNormal extends IBattleCtrl {
 	}
 
 	override exit(): void {
+		this.drums.follow(false);
 		this.keepVictory();
 		if (this.state === BATTLE_STATE.NextWave) this.beginWave(this.wave + 1);
 		globalEvents.emit(GlobalEvent.BattleComplete);
@@ -150,6 +153,7 @@ export class BattleNormal extends IBattleCtrl {
 	}
 
 	override fixUpdate(dt: number): void {
+		this.drums.follow(this.bossWave && this.state === BATTLE_STATE.Battle);
 		if (this.paused) return;
 		if (this.state === BATTLE_STATE.NextLevel) void this.nextLevel();
 		else if (this.state === BATTLE_STATE.NextWave) this.nextWave();
