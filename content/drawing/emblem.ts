@@ -16,13 +16,12 @@ interface Place {
 	angle?: number;
 }
 
-let uses = 0;
-
 /** A flat picture of the package with light and shade, without the ink line around it. */
 export function flatIcon(name: string, { hue = 0, x = 0, y = 0, size = 64, angle = 0 }: Place = {}): string {
 	const icon = FLAT_ICONS.icons[name];
 	if (!icon) throw new Error(`There is no flat icon "${name}"`);
-	const own = `e${uses++}`;
+	// told by its place, so that a drawing stays the same text whatever is drawn before it
+	const own = `${name}-${x}-${y}`;
 	const body = icon.body
 		.replaceAll(/\bid="([^"]+)"/g, `id="${own}-$1"`)
 		.replaceAll(/url\(#([^)]+)\)/g, `url(#${own}-$1)`)
