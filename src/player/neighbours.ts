@@ -1,5 +1,5 @@
 import type { Amount } from "../core";
-import type { Vec2 } from "../engine";
+import type { Node, Vec2 } from "../engine";
 
 type Properties = Readonly<Record<string, unknown>>;
 
@@ -60,7 +60,17 @@ export interface Neighbours {
 		isInGuide(): boolean;
 		/** The guide that waits for this condition, 0 for none. */
 		getSpecialGuideEnum(condition: number, value: number): number;
+		/** Starts a step, unless it is done or another one runs. */
 		checkSpecial(id: number): void;
+		/** Whether a step is done; all are while there is no guide. */
+		isCompleteSpecialGuide(id: number): boolean;
+		completeSpecialGuide(id: number): void;
+		/** Completes the steps that come before this one in its lesson. */
+		completePreSpecialGuide(id: number): void;
+		/** Puts the running step out of sight. */
+		removeSpecialGuide(): void;
+		/** Tells what the steps of this id point at. */
+		pointAt(id: number, node: Node): void;
 	};
 	/** Switches of the debug panel. */
 	debug: { readonly isNoCd: boolean };
@@ -94,7 +104,16 @@ export const neutralNeighbours = (): Neighbours => ({
 	summon: { randomSummon: () => null },
 	plunder: { getAllBuildReward: () => ({}) },
 	ranking: { firstOpenAddRankActTickets: nothing, getLastRewardTime: () => 0 },
-	guide: { isInGuide: () => false, getSpecialGuideEnum: () => 0, checkSpecial: nothing },
+	guide: {
+		isInGuide: () => false,
+		getSpecialGuideEnum: () => 0,
+		checkSpecial: nothing,
+		isCompleteSpecialGuide: () => true,
+		completeSpecialGuide: nothing,
+		completePreSpecialGuide: nothing,
+		removeSpecialGuide: nothing,
+		pointAt: nothing,
+	},
 	debug: { isNoCd: false },
 });
 

@@ -3,5 +3,6 @@ export * from "./display";
 export * from "./enums";
 export * from "./GameConst";
 export * from "./GlobalEvent";
+export * from "./guides";
 export * from "./paths";
 export * from "./prefabs";

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, type Mock, vi } from "vitest";
 import { GlobalEvent, LanguageData, LocalStorage, UNLOCKSYS_ID, UnlockSysType } from "../../core";
 import { Button, globalEvents, Label, Node } from "../../engine";
 import { SysUnlockCfg } from "../../tables";
-import { neighbours } from "../neighbours";
+import { neighbours, neutralNeighbours } from "../neighbours";
 import { hear, startTestPlayer, type TestPlayerOptions } from "../testing";
 import { UserData } from "../wallet/UserData";
 import { UnlockCtrl } from "./UnlockCtrl";
@@ -40,6 +40,7 @@ async function start(options: TestPlayerOptions = {}) {
 		},
 		neighbours: {
 			guide: {
+				...neutralNeighbours().guide,
 				isInGuide: () => guide.isInGuide,
 				getSpecialGuideEnum: (condition, system) => (condition === 3 && system === Shop ? 1234 : 0),
 				checkSpecial: guide.checkSpecial,
