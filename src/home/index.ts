@@ -5,7 +5,6 @@ import "./hud/UIHud";
 import "./LowerHalf";
 import "./menu/Menu";
 import "./menu/MenuPage";
-import "./money/MoneyInfo";
 import "./player/UIUserInfo";
 import "./player/UserBattleValue";
 import "./rewards";

@@ -2,6 +2,7 @@ export * from "./alert";
 export * from "./anim";
 export * from "./flights";
 export * from "./items";
+export * from "./money/MoneyInfo";
 export * from "./notice";
 export * from "./pops";
 export * from "./rewards";

@@ -1,8 +1,7 @@
 import { ButtonAudio, type RED_DOT } from "../../core";
 import { Button } from "../../engine";
 import { type NodeSource, node, use } from "../../engine/prefab";
-import { heading, type Place } from "../../ui/kit";
-import { badge } from "../badge";
+import { badge, heading, type Place } from "../../ui/kit";
 import { homePicture } from "../homePicture";
 
 export interface SideButtonOptions extends Place {

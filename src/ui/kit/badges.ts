@@ -1,7 +1,9 @@
-import { type RED_DOT, RedDotComponent } from "../core";
-import { Label, Sprite } from "../engine";
-import { at, type NodeSource, node, use } from "../engine/prefab";
-import { heading, kitFrame, type Place } from "../ui/kit";
+import { type RED_DOT, RedDotComponent } from "../../core";
+import { Label, Sprite } from "../../engine";
+import { at, type NodeSource, node, use } from "../../engine/prefab";
+import { heading } from "./labels";
+import { kitFrame } from "./pictures";
+import type { Place } from "./place";
 
 /** The red dot that says how much waits behind a button. */
 export function badge(name: string, redId: RED_DOT, place: Place): NodeSource {

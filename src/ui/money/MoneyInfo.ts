@@ -1,7 +1,7 @@
 import { ASSET_TYPE, GlobalEvent, NumberPlus, UNLOCKSYS_ID } from "../../core";
 import { Component, component, globalEvents } from "../../engine";
 import { UnlockCtrl, UserData } from "../../player";
-import type { AddCoinLabel } from "../../ui";
+import type { AddCoinLabel } from "../flights/AddCoinLabel";
 
 /** What is in the player's purse. A view may show only some of the counters. */
 @component("MoneyInfo")

@@ -1,9 +1,11 @@
 import { ASSET_TYPE } from "../../core";
 import { Layout, Sprite, Widget } from "../../engine";
 import { at, frame, type NodeSource, node, use } from "../../engine/prefab";
-import { AddCoinLabel, UIAssetFlyItem } from "../../ui";
-import { heading, stretched } from "../../ui/kit";
-import { MoneyInfo } from "./MoneyInfo";
+import { AddCoinLabel } from "../flights/AddCoinLabel";
+import { UIAssetFlyItem } from "../flights/UIAssetFlyItem";
+import { MoneyInfo } from "../money/MoneyInfo";
+import { heading } from "./labels";
+import { stretched } from "./pictures";
 
 const WIDTH = 138;
 const HEIGHT = 42;
