@@ -1,6 +1,7 @@
 export * from "./alert";
 export * from "./anim";
 export * from "./flights";
+export * from "./heroes";
 export * from "./items";
 export * from "./money/MoneyInfo";
 export * from "./notice";

@@ -1,0 +1,75 @@
+import { COLOR_GRAY, COLOR_WHITE, Language } from "../../core";
+import { Component, component, type Label, type Node, type Sprite, type SpriteFrame, Toggle } from "../../engine";
+import { HeroData } from "../../player";
+import { HeroCfg } from "../../tables";
+import { type UIGradeLabel, UIIcon } from "../items";
+
+const BROKEN_LEVEL = "#FFF900";
+
+/** The card of a hero in a list. Its node is a toggle. */
+@component("UIHeroListItem")
+export class UIHeroListItem extends Component {
+	bg!: Sprite;
+	/** Its pictures by grade, from 1. */
+	bgFrames: SpriteFrame[] = [];
+	nameLabel!: Label;
+	levelLabel!: Label;
+	iconSprite!: Sprite;
+	gradeSprite!: UIGradeLabel;
+	/** The hero leads the fight. */
+	equipedNode!: Node;
+	/** How often the hero has broken the level cap. */
+	breakNode!: Node;
+	breakLabel!: Label;
+
+	heroId = 0;
+	pos = -1;
+
+	get toggle(): Toggle {
+		return this.getComponent(Toggle)!;
+	}
+
+	setHero(id: number): void {
+		if (id !== this.heroId) {
+			this.heroId = id;
+			const { name, icon, grade } = HeroCfg.Instance.get(id)!;
+			this.nameLabel.string = Language.Instance.getLangByID(name);
+			this.portrait.icon = icon;
+			this.gradeSprite.setGrade(grade);
+			this.bg.spriteFrame = this.bgFrames[grade - 1];
+			this.setBreakLevelNode();
+		}
+		this.refreshStatus();
+	}
+
+	getHeroId(): number {
+		return this.heroId;
+	}
+
+	/** Shows the level, or that the hero is still to be found. */
+	refreshStatus(): void {
+		const hero = HeroData.Instance.getData(this.heroId);
+		this.levelLabel.string = hero ? `LV ${hero.level}` : Language.Instance.getLangByID("item_unowned");
+		for (const { node } of [this.bg, this.iconSprite]) node.color = hero ? COLOR_WHITE : COLOR_GRAY;
+	}
+
+	setEquiped(isEquiped: boolean): void {
+		this.equipedNode.active = isEquiped;
+	}
+
+	setBreakLevelNode(): void {
+		const breaks = HeroData.Instance.getData(this.heroId)?.breakNums ?? 0;
+		this.breakNode.active = breaks > 0;
+		this.breakLabel.string = String(breaks);
+		this.levelLabel.node.color = breaks > 0 ? BROKEN_LEVEL : COLOR_WHITE;
+	}
+
+	setPos(pos: number): void {
+		this.pos = pos;
+	}
+
+	private get portrait(): UIIcon {
+		const { node } = this.iconSprite;
+		return node.getComponent(UIIcon) ?? node.addComponent(UIIcon);
+	}
+}
