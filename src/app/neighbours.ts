@@ -5,6 +5,7 @@ import { MgrLevel, neighbours as modeNeighbours } from "../modes";
 import { AnalyticsManager, MgrAds, neighbours as platformNeighbours, SdkBridge } from "../platform";
 import { introduce, neighbours } from "../player";
 import { MgrRelic, MgrRing, MgrTeasure, neighbours as relicNeighbours } from "../relics";
+import { MgrSummon } from "../store";
 import { Toast, UIAssetFlyView, UIAssetReceiveView } from "../ui";
 
 /*
@@ -24,6 +25,9 @@ introduce(neighbours, {
 	},
 	get heroes() {
 		return MgrHero.Instance;
+	},
+	get summon() {
+		return MgrSummon.Instance;
 	},
 	device: { getIsIos: () => SdkBridge.getIsIos(), checkIsLowPhone: () => false },
 });

@@ -2,10 +2,9 @@
  * What the start asks of features that are not built yet: managers, and prefabs that the game wants ready before it runs.
  * Each does the least that the start relies on. Whoever builds a feature takes its entry out of here.
  */
-import { MgrGear, MgrPartner, MgrSkill } from "../cards";
-import { GlobalEvent, MgrBase, type PrefabEntry, type SUMMON_TYPE, UIPrefabs, Utils } from "../core";
+import { GlobalEvent, MgrBase, type PrefabEntry, SUMMON_TYPE, UIPrefabs } from "../core";
 import { Component, component, globalEvents } from "../engine";
-import { GearCfg, PartnerCfg, SkillCfg } from "../tables";
+import { MgrSummon } from "../store";
 
 class StandInManager extends MgrBase {
 	override load(): void {}
@@ -13,7 +12,7 @@ class StandInManager extends MgrBase {
 }
 
 for (const name of [
-	...["MgrGuide", "MgrQuest", "MgrShop", "MgrMineResearch", "MgrMine"],
+	...["MgrGuide", "MgrShop", "MgrMineResearch", "MgrMine"],
 	...["MgrMastery", "MgrBreakMastery", "MgrRoulette", "MgrPass", "MgrCollection", "MgrTrait"],
 	...["MgrBattleChest", "MgrSevenChallenge", "MgrExtralData", "MgrLegionRush"],
 	...["MgrRob", "MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrRankShop", "MgrShare"],
@@ -21,29 +20,17 @@ for (const name of [
 	component(name)(class extends StandInManager {});
 }
 
-/** Players can't summon yet. The first cards of each kind, which the quest chain will pay for, come as their kind opens. */
-@component("MgrSummon")
-export class MgrSummon extends StandInManager {
-	declare static Instance: MgrSummon;
-
+/** The quest chain pays for the first summon of each kind. Until it does, those cards come as their kind opens. */
+@component("MgrQuest")
+export class MgrQuest extends StandInManager {
 	override initLoadData(): void {
 		const { UnlockEquip, UnlockSkill, UnlockPartner } = GlobalEvent;
-		globalEvents.on(UnlockEquip, () => MgrGear.Instance.addGears(draw(GearCfg.Instance.getQualityGears(1))), this);
-		globalEvents.on(UnlockSkill, () => MgrSkill.Instance.addSkills(draw(SkillCfg.Instance.getQualitySkills(1))), this);
-		globalEvents.on(
-			UnlockPartner,
-			() => MgrPartner.Instance.addPartners(draw(PartnerCfg.Instance.getQualityPartners(1))),
-			this,
-		);
+		const { Gear, Skill, Partner } = SUMMON_TYPE;
+		const firstCards = (type: SUMMON_TYPE) => () => MgrSummon.Instance.doSummon(type, [1], 11);
+		globalEvents.on(UnlockEquip, firstCards(Gear), this);
+		globalEvents.on(UnlockSkill, firstCards(Skill), this);
+		globalEvents.on(UnlockPartner, firstCards(Partner), this);
 	}
-
-	getLvData(_type: SUMMON_TYPE): { total: number } | undefined {
-		return undefined;
-	}
-}
-
-function draw(cards: readonly { readonly id: number }[]): number[] {
-	return Array.from({ length: 11 }, () => cards[Utils.randomInt(cards.length)].id);
 }
 
 /** Empty nodes; `standIns.prefab.ts` makes them. */

@@ -1,8 +1,8 @@
 import { AppConst, GlobalEvent, LocalStorage, SUMMON_TYPE, TimeUtil, Tools } from "../core";
 import { appEvents, services } from "../engine";
 import { AnalyticsManager, ReporterBridge } from "../platform";
+import type { MgrSummon } from "../store";
 import { Mgrs } from "./Mgrs";
-import type { MgrSummon } from "./standIns";
 
 let isFirstBegin = false;
 

@@ -1,0 +1,5 @@
+/** The shop, the summon and the battle pass. */
+import "./badges";
+
+export { neighbours, type StoreNeighbours } from "./neighbours";
+export { type BoxCard, MgrSummon, type SummonLevel, type SummonResult } from "./summon/MgrSummon";
