@@ -1,6 +1,7 @@
 import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH, SKILL_STATE } from "../../core";
-import { Button, Component, component, type Label, type Node, type Sprite, stopTweens, tween } from "../../engine";
+import { Button, Component, component, type Label, type Node, type Sprite } from "../../engine";
 import { SkillCfg } from "../../tables";
+import { dropLock } from "../../ui";
 
 /** Width of a skill's icon. */
 const ICON_WIDTH = 60;
@@ -73,18 +74,7 @@ export class UISkillBattleSlot extends Component {
 	}
 
 	/** The lock rattles and falls off. `loosened` is called when it begins to fall. */
-	async dropLock(loosened: () => void = () => {}): Promise<void> {
-		this.lockNode.active = true;
-		const lock = this.lockNode.children.at(-1)!;
-		stopTweens(lock);
-		lock.setPosition(0, 0);
-		const shake = tween(this.node).by(0.03, { x: 10 }).by(0.03, { x: -20 }).by(0.03, { x: 10 });
-		await tween(this.node).repeat(4, shake).start();
-		loosened();
-		await Promise.all([
-			tween(lock).by(0.6, { y: -600 }, { easing: "backIn" }).start(),
-			tween(lock).by(0.6, { x: 80 }, { easing: "sineIn" }).start(),
-		]);
-		this.lockNode.active = false;
+	dropLock(loosened?: () => void): Promise<void> {
+		return dropLock(this.node, this.lockNode, loosened);
 	}
 }

@@ -6,6 +6,8 @@ import { UIIcon } from "./UIIcon";
 @component("IUIItem")
 export class IUIItem extends Component {
 	qualitySprite: Sprite | null = null;
+	/** The frames of qualities 1 to 7, where they are not the usual square ones. */
+	qualityFrames: SpriteFrame[] = [];
 	iconSprite: Sprite | null = null;
 
 	/** The quality last shown, −1 for none. */
@@ -17,7 +19,7 @@ export class IUIItem extends Component {
 		if (quality === this.quality || !this.qualitySprite) return;
 		if (this.quality < 1) this.plainFrame = this.qualitySprite.spriteFrame;
 		this.quality = quality;
-		this.qualitySprite.spriteFrame = quality < 1 ? this.plainFrame : qualityFrame(quality);
+		this.qualitySprite.spriteFrame = quality < 1 ? this.plainFrame : this.frameOf(quality);
 	}
 
 	/** Shows an icon by its name. */
@@ -35,14 +37,15 @@ export class IUIItem extends Component {
 		this.icon?.setEmpty();
 	}
 
+	/** Heroes have grades beyond the last quality. */
+	private frameOf(quality: number): SpriteFrame | null {
+		const known = Math.min(quality, MAX_QUALITY);
+		const path = `${QUALITY_SPRITE_PATH}/${QUALITY_SPRITE_FRAME[known]}`;
+		return this.qualityFrames[known - 1] ?? AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, path);
+	}
+
 	private get icon(): UIIcon | null {
 		const node = this.iconSprite?.node;
 		return node ? (node.getComponent(UIIcon) ?? node.addComponent(UIIcon)) : null;
 	}
-}
-
-/** Heroes have grades beyond the last quality. */
-function qualityFrame(quality: number): SpriteFrame | null {
-	const name = QUALITY_SPRITE_FRAME[Math.min(quality, MAX_QUALITY)];
-	return AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${QUALITY_SPRITE_PATH}/${name}`);
 }

@@ -1,11 +1,15 @@
 export * from "./badges";
 export * from "./bars";
 export * from "./buttons";
+export * from "./cards";
 export * from "./cells";
 export * from "./colors";
 export * from "./flights";
 export * from "./labels";
+export * from "./lists";
 export * from "./moneyCounters";
+export * from "./pages";
 export * from "./panels";
 export * from "./pictures";
 export type { Place } from "./place";
+export * from "./tabs";

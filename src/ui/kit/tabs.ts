@@ -1,0 +1,48 @@
+import { ButtonAudio } from "../../core";
+import { Sprite, Toggle, ToggleGroup } from "../../engine";
+import { at, type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
+import { heading } from "./labels";
+import { kitFrame, stretched } from "./pictures";
+import { type Place, placeOf } from "./place";
+
+export interface Tab {
+	name: string;
+	/** The language id of its text. */
+	lang: string;
+	/** A badge, or what else lies on it. */
+	children?: NodeSource[];
+	components?: ComponentSource[];
+}
+
+const HEIGHT = 74;
+
+/** Tabs that stand on the upper edge of a panel or a sheet, side by side. The `ToggleGroup` is on the node. */
+export function tabBar(name: string, options: Place & { width: number }, tabs: readonly Tab[]): NodeSource {
+	const { width } = options;
+	const step = width / tabs.length;
+	const size = { width: step - 6, height: HEIGHT };
+	return node(
+		name,
+		{ ...placeOf(options), width, height: HEIGHT },
+		[use(ToggleGroup)],
+		tabs.map(({ name, lang, children = [], components = [] }, index) =>
+			node(
+				name,
+				{ x: (index + 0.5) * step - width / 2, ...size },
+				[
+					use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame("tab") }),
+					use(Toggle, { transition: "none", checkMark: at("./on") }),
+					use(ButtonAudio),
+					...components,
+				],
+				[
+					heading("label", { lang, size: 28, box: [size.width - 24, 44] }),
+					stretched("on", "tab-on", { ...size, active: false }, [
+						heading("label", { lang, size: 30, color: "#FFE45C", box: [size.width - 24, 46] }),
+					]),
+					...children,
+				],
+			),
+		),
+	);
+}

@@ -1,0 +1,134 @@
+import { Component, component, globalEvents, type Node, type TouchEvent2D, tween } from "../../engine";
+
+export const REVOLVE_EVENTS = {
+	RevolveEnter: "revolve-enter",
+	RevolveExit: "revolve-exit",
+	RevolveToIdx: "revolve-to-index",
+} as const;
+
+interface Place {
+	readonly zIndex: number;
+	readonly scale: number;
+	readonly opacity: number;
+	readonly x: number;
+	readonly y: number;
+}
+
+interface Card {
+	readonly node: Node;
+	/** The number of its place, from the left. */
+	place: number;
+}
+
+/** The share of the parent's width that a finger must move in one go to turn the carousel. */
+const SWIPE = 1 / 40;
+
+/** Turns its children into a carousel: the middle one is chosen, the others wait to its left and right. */
+@component("RevolveList")
+export class RevolveList extends Component {
+	/** How long a step takes, in seconds. */
+	revolveTime = 0.8;
+
+	private maxScale = 1;
+	private diffScale = 0.2;
+	private isTouchable = true;
+	private places: Place[] = [];
+	private cards: Card[] = [];
+	private moving = 0;
+
+	override onLoad(): void {
+		this.node.on("touch-move", this.onTouchMove, this);
+	}
+
+	setMaxScale(scale: number): void {
+		this.maxScale = scale;
+	}
+
+	/** How much smaller each card is than its neighbour towards the middle. */
+	setDiffScale(difference: number): void {
+		this.diffScale = difference;
+	}
+
+	setTouchEnable(isOn: boolean): void {
+		this.isTouchable = isOn;
+	}
+
+	/** Puts every child on its place. */
+	initChildren(): void {
+		const { children } = this.node;
+		const middle = Math.floor(children.length / 2);
+		const width = children[0]?.width ?? 0;
+		this.places = children.map((_, place) => ({
+			x: width * (place - middle),
+			y: 0,
+			zIndex: 2 * place - middle,
+			scale: this.maxScale - Math.abs(place - middle) * this.diffScale,
+			opacity: 255,
+		}));
+		this.cards = children.map((node, place) => ({ node, place }));
+		this.moving = 0;
+		for (const { node, place } of this.cards) Object.assign(node, this.places[place]);
+	}
+
+	/** 1 turns to the right, −1 to the left. Nothing happens while it still turns. */
+	moveSteps(step: 1 | -1): void {
+		if (this.moving > 0) return;
+		const count = this.cards.length;
+		this.moving = count;
+		for (const card of this.cards) {
+			card.place = (card.place + step + count) % count;
+			this.moveCard(card, card.place === (step < 0 ? count - 1 : 0));
+		}
+	}
+
+	revolve2Right(): void {
+		this.moveSteps(1);
+	}
+
+	revolve2Left(): void {
+		this.moveSteps(-1);
+	}
+
+	/** The card in the middle. */
+	getSelectedItem(): Node | null {
+		return this.selected?.node ?? null;
+	}
+
+	getItemByUid(id: number): Node | null {
+		return this.cards.find(({ node }) => node.id === id)?.node ?? null;
+	}
+
+	/** The number of the place of the card in the middle, −1 without cards. */
+	getSelectedItemNum(): number {
+		return this.selected?.place ?? -1;
+	}
+
+	/** How many steps bring a card to the middle; negative ones go to the left. */
+	getTargetItemStep(id: number): number {
+		const target = this.cards.find(({ node }) => node.id === id);
+		return this.selected && target ? this.selected.place - target.place : 0;
+	}
+
+	private get selected(): Card | undefined {
+		const middle = Math.floor(this.cards.length / 2);
+		return this.cards.find(({ place }) => place === middle);
+	}
+
+	private moveCard({ node, place }: Card, isWrapping: boolean): void {
+		const { zIndex, ...look } = this.places[place]!;
+		node.zIndex = zIndex;
+		const way = tween(node);
+		if (isWrapping) way.set(look).wait(this.revolveTime);
+		else way.to(this.revolveTime, look);
+		void way.call(() => this.arrive()).start();
+	}
+
+	private arrive(): void {
+		if (--this.moving === 0) globalEvents.emit(REVOLVE_EVENTS.RevolveToIdx, this.getSelectedItem()?.id);
+	}
+
+	private onTouchMove({ deltaX }: TouchEvent2D): void {
+		const threshold = (this.node.parent?.width ?? 0) * SWIPE;
+		if (this.isTouchable && Math.abs(deltaX) > threshold) this.moveSteps(deltaX > 0 ? 1 : -1);
+	}
+}

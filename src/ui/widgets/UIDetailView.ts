@@ -1,0 +1,108 @@
+import { type Amount, Language, NumberPlus, playRedDot, QUALITY_COLOR, QUALITY_NAME } from "../../core";
+import { type Button, globalEvents, type Label, type Node, type ProgressBar } from "../../engine";
+import { IUIItem } from "../items";
+
+/** What a detail popup is opened with. */
+export interface DetailData {
+	readonly id: number;
+	/** Whether the card can be used and raised from here. */
+	readonly showBtn: boolean;
+}
+
+/** What every card's table says of it. `name` is a language id. */
+export interface CardLook {
+	readonly icon: string;
+	readonly quality: number;
+	readonly name: string;
+}
+
+/** The base of popups that tell everything about one card. */
+export abstract class UIDetailView extends IUIItem {
+	qualityNameLabel!: Label;
+	nameLabel!: Label;
+	levelLabel!: Label;
+	progressBar!: ProgressBar;
+	progressText!: Label;
+	/** What owning the card gives. */
+	ownedValue!: Label;
+	btnEquip!: Button;
+	btnEnhance!: Button;
+	/** Says that the card can be raised. */
+	lvupEnableNode: Node | null = null;
+
+	itemId = 0;
+	protected _showBtn = true;
+
+	protected abstract getCfgData(id: number): CardLook;
+	/** Shows what only this kind of card has. */
+	protected abstract refreshDetail(): void;
+	protected abstract getBtnEequipInteractable(): boolean;
+	protected abstract getBtnEnhanceInteractable(): boolean;
+	protected abstract onClickEquip(): void;
+	protected abstract onClickEnhance(): void;
+
+	override reuse({ id, showBtn }: DetailData): void {
+		this.itemId = id;
+		this._showBtn = showBtn;
+	}
+
+	override onLoad(): void {
+		this.btnEquip.node.on("click", () => this.onClickEquip(), this);
+		this.btnEnhance.node.on("click", () => this.onClickEnhance(), this);
+	}
+
+	override onEnable(): void {
+		if (this.lvupEnableNode) playRedDot(this.lvupEnableNode);
+		this.refresh();
+		this.refreshDetail();
+		this.refreshBtnStatus();
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+	}
+
+	refresh(): void {
+		const { quality, name, icon } = this.getCfgData(this.itemId);
+		this.setQuality(quality);
+		this.setQualityName(quality);
+		this.setName(name);
+		this.setIcon(icon);
+	}
+
+	refreshBtnStatus(): void {
+		const canRise = this.getBtnEnhanceInteractable();
+		this.btnEquip.interactable = this.getBtnEequipInteractable();
+		this.btnEnhance.interactable = canRise;
+		this.setRedPoint(canRise);
+		this.btnEquip.node.active = this._showBtn;
+		this.btnEnhance.node.active = this._showBtn;
+	}
+
+	setQualityName(quality: number): void {
+		this.qualityNameLabel.string = Language.Instance.getLangByID(QUALITY_NAME[quality]);
+		this.qualityNameLabel.node.color = `#${QUALITY_COLOR[quality]}`;
+	}
+
+	setName(languageId: string): void {
+		this.nameLabel.string = Language.Instance.getLangByID(languageId);
+	}
+
+	setLevel(level: number): void {
+		this.levelLabel.string = `LV${level}`;
+	}
+
+	/** A card that needs no more copies is complete. */
+	setProgress(count: number, needed: number): void {
+		this.progressBar.progress = needed > 0 ? count / needed : 1;
+		this.progressText.string = needed > 0 ? `${count}/${needed}` : Language.Instance.getLangByID("Max");
+	}
+
+	setOwnedValue(percent: Amount): void {
+		this.ownedValue.string = `+${NumberPlus.format(percent)}%`;
+	}
+
+	setRedPoint(isShown = false): void {
+		if (this.lvupEnableNode) this.lvupEnableNode.active = isShown;
+	}
+}

@@ -1,0 +1,33 @@
+import { MgrUi, UIPrefabs } from "../../core";
+import { type Component, type Node, stopTweens, tween } from "../../engine";
+
+/** Shows a node in the light and everything else in the dark. */
+interface FocusView extends Component {
+	showFocusTo(node: Node): Promise<void>;
+}
+
+/** Points the light at a node. Answers what puts it out again. */
+export async function focusOn(node: Node): Promise<() => void> {
+	const view = await MgrUi.Instance.openViewAsync(UIPrefabs.GuideUnlock);
+	await view?.getComponent<FocusView>("GuideUnlock")?.showFocusTo(node);
+	return () => view && MgrUi.Instance.closeView(view);
+}
+
+/**
+ * Takes the cover off a button that has opened: the lock, the cover's last child, rattles and falls off. `loosened` is called
+ * when it begins to fall.
+ */
+export async function dropLock(button: Node, cover: Node, loosened: () => void = () => {}): Promise<void> {
+	cover.active = true;
+	const lock = cover.children.at(-1)!;
+	stopTweens(lock);
+	lock.setPosition(0, 0);
+	const shake = tween(button).by(0.03, { x: 10 }).by(0.03, { x: -20 }).by(0.03, { x: 10 });
+	await tween(button).repeat(4, shake).start();
+	loosened();
+	await Promise.all([
+		tween(lock).by(0.6, { y: -600 }, { easing: "backIn" }).start(),
+		tween(lock).by(0.6, { x: 80 }, { easing: "sineIn" }).start(),
+	]);
+	cover.active = false;
+}
