@@ -14,7 +14,7 @@ class StandInManager extends MgrBase {
 for (const name of [
 	...["MgrGuide", "MgrShop", "MgrMineResearch", "MgrMine"],
 	...["MgrMastery", "MgrBreakMastery", "MgrRoulette", "MgrPass", "MgrCollection", "MgrTrait"],
-	...["MgrBattleChest", "MgrSevenChallenge", "MgrExtralData", "MgrLegionRush"],
+	...["MgrBattleChest", "MgrSevenChallenge", "MgrExtralData"],
 	...["MgrRob", "MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrRankShop", "MgrShare"],
 ]) {
 	component(name)(class extends StandInManager {});

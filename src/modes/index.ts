@@ -9,5 +9,7 @@ import "./titles/EndlessTitles";
 import "./titles/WaveTitles";
 
 export { BattleNormal } from "./campaign/BattleNormal";
+export { BattleLegionRush } from "./legion/BattleLegionRush";
+export { MgrLegionRush } from "./legion/MgrLegionRush";
 export { MgrLevel } from "./levels/MgrLevel";
 export { type ModeNeighbours, neighbours } from "./neighbours";

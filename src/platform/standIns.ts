@@ -117,6 +117,12 @@ export class AnalyticsManager {
 	reportDungeon(params: Properties): void {
 		report("Dungeon", params);
 	}
+	reportLegionRush_Choose(params: Properties): void {
+		report("LegionRush_Choose", params);
+	}
+	reportLegionRush_GetRing(params: Properties): void {
+		report("LegionRush_GetRing", params);
+	}
 	reportHeroLevelUp(params: Properties): void {
 		report("Hero_LevelUp", params);
 	}
@@ -128,6 +134,12 @@ export class AnalyticsManager {
 	}
 	reportTreasureLevelUp(params: Properties): void {
 		report("Treasure_LevelUp", params);
+	}
+	reportBuyTreasure(params: Properties): void {
+		report("Precious_Find", params);
+	}
+	reportUpTreasure(params: Properties): void {
+		report("Precious_LevelUp", params);
 	}
 	reportRingStreng(params: Properties): void {
 		report("Ring_Streng", params);

@@ -1,0 +1,219 @@
+import { type BATTLE_FAILED_REASON, BATTLE_STATE, Factory, IBattleCtrl } from "../../battle";
+import type { EnemyEntity } from "../../battle/fighters";
+import {
+	GAME_LEVEL_TYPE,
+	GlobalEvent,
+	Language,
+	LegionUpType,
+	MEMBER_PREFAB_URL,
+	MgrUi,
+	NumberPlus,
+	Tools,
+	UIPrefabs,
+} from "../../core";
+import { component, globalEvents, type Vec2 } from "../../engine";
+import { HeroData } from "../../player";
+import { EnemyCfg, LegionRushCfg, LegionWaveCfg } from "../../tables";
+import { Toast } from "../../ui";
+import { MgrLevel } from "../levels/MgrLevel";
+import { MgrLegionRush } from "./MgrLegionRush";
+
+const { LegionRush } = GAME_LEVEL_TYPE;
+const SCENE = "scene001";
+/** Seconds in which the player enjoys a cleared field before the next choice. */
+const CHEER_TIME = 1;
+
+/**
+ * The Long Parade: a squad without partners, and without a clock. Each wave begins when the player has chosen a boon, and
+ * brings the enemies that come with it. When the captain falls, the next in line takes over.
+ */
+@component("BattleLegionRush")
+export class BattleLegionRush extends IBattleCtrl {
+	static Instance: BattleLegionRush;
+
+	readonly gameLevelType = LegionRush;
+	/** The difficulty that is played; winning may raise the player's. */
+	difficulty = 1;
+	loadedMembers = false;
+
+	private waves = 0;
+	private wave = 0;
+	private isWaveOn = false;
+
+	get maxWave(): number {
+		return this.waves;
+	}
+
+	/** From 0. */
+	get currWave(): number {
+		return this.wave;
+	}
+
+	// What the world asks
+
+	override init(): void {
+		BattleLegionRush.Instance = this;
+	}
+
+	override getSceneInfo(): string {
+		return SCENE;
+	}
+
+	override enter(): void {
+		this.state = BATTLE_STATE.Change;
+		this.loadedMembers = false;
+		this.isWaveOn = false;
+		this.waves = LegionWaveCfg.Instance.getWavesNum();
+		this.wave = 0;
+		this.difficulty = MgrLevel.Instance.getCurDifficulty(LegionRush);
+		globalEvents.emit(GlobalEvent.BattleStart);
+	}
+
+	/** Partners stay at home: the squad takes their places. */
+	override async loadRes(): Promise<void> {
+		this.delegate.clearPartners();
+		await Factory.Instance.loadScene(SCENE);
+	}
+
+	/** Nobody until the player has chosen. */
+	override loadEnemyIds(): readonly number[] {
+		return Tools.shuffle(this.troop);
+	}
+
+	override bornEnemy(entity: EnemyEntity, position: Vec2, bulletId: number): void {
+		const { damage, hp } = EnemyCfg.Instance.get(entity.cfgId)!;
+		const { multiAtk, multiAtkUP, multiHP, multiHPUP } = LegionRushCfg.Instance.get(this.difficulty)!;
+		const grown = (first: number | string, growth: number) => NumberPlus.mul(first, growth ** this.wave);
+		entity.born(
+			position,
+			NumberPlus.mul(hp, grown(multiHP, multiHPUP)),
+			NumberPlus.mul(damage, grown(multiAtk, multiAtkUP)),
+			bulletId,
+		);
+	}
+
+	override onEnemyDead(): void {}
+	override fixUpdate(): void {}
+
+	override exit(): void {
+		const legion = MgrLegionRush.Instance;
+		if (legion.getCurRingId() >= 0) this.popGameResult();
+		this.unschedule(this.openNextView);
+		this.delegate.resume();
+		legion.exit();
+		globalEvents.emit(GlobalEvent.BattleComplete);
+		this.state = BATTLE_STATE.None;
+		this.delegate.clearMembers();
+		this.delegate.createPartners();
+		if (this.delegate.hero.cfgId !== HeroData.Instance.battleId) this.delegate.resetToBattleHero();
+	}
+
+	// Waves
+
+	/** Sends the troop of the chosen boon. Nothing comes of it when the player leaves meanwhile. */
+	enterBattle(): Promise<void> {
+		const world = this.delegate;
+		return world.rebuild(async () => {
+			if (!MgrLegionRush.Instance.getCurWaveData()) return;
+			void world.openBlack();
+			world.pause();
+			if (!this.loadedMembers) {
+				this.loadedMembers = true;
+				await this.createMembers();
+			}
+			await this.createMonsters();
+			this.isWaveOn = true;
+			this.state = BATTLE_STATE.Battle;
+			void world.closeBlack();
+			world.resume();
+		});
+	}
+
+	async createMembers(): Promise<void> {
+		const { battleMembers } = HeroData.Instance;
+		await this.delegate.load(() => Factory.Instance.loadMember(MEMBER_PREFAB_URL, battleMembers));
+		this.delegate.createMembers();
+	}
+
+	async createMonsters(): Promise<void> {
+		await this.delegate.load(() => this.loadEnemys());
+		this.delegate.createEnemys();
+	}
+
+	async loadEnemys(): Promise<void> {
+		await Factory.Instance.loadEnemys(this.troop);
+	}
+
+	override waveComplete(): void {
+		if (!this.isWaveOn) return;
+		this.isWaveOn = false;
+		this.state = BATTLE_STATE.Change;
+		if (this.wave + 1 < this.waves) {
+			this.nextWave();
+			return;
+		}
+		globalEvents.emit(GlobalEvent.BattleComplete);
+		MgrLevel.Instance.completeBossLevel(LegionRush);
+		void this.delegate.exitBossLevel();
+	}
+
+	/** A boon for the ring has been earned with the wave that came with it. */
+	private nextWave(): void {
+		const legion = MgrLegionRush.Instance;
+		this.wave++;
+		legion.clearAdsCount();
+		this.delegate.skillCtrl.clear();
+		const choice = legion.getCurWaveData();
+		if (choice?.waveData.upType === LegionUpType.Ring) legion.makeRing(choice.waveData, choice.heroNum ?? 0);
+		this.scheduleOnce(this.openNextView, CHEER_TIME);
+	}
+
+	/** Shows what the ring has won, if it has, and then the next choice. */
+	private readonly openNextView = (): void => {
+		const choice = MgrLegionRush.Instance.getCurWaveData();
+		if (!choice) return;
+		this.delegate.pause();
+		const { waveData, heroNum } = choice;
+		if (waveData.upType === LegionUpType.Ring) {
+			const data = { waveData, heroNum, upType: LegionUpType.Ring };
+			void MgrUi.Instance.openViewAsync(UIPrefabs.LegionPropDetailView, { data });
+		} else {
+			void MgrUi.Instance.openViewAsync(UIPrefabs.LegionSelectPropView, { data: { wave: this.wave + 1 } });
+		}
+	};
+
+	// The end
+
+	/** The captain has fallen: the parade goes on as long as somebody can lead it. */
+	override levelFailed(reason: BATTLE_FAILED_REASON): void {
+		this.state = BATTLE_STATE.Change;
+		const [next] = this.delegate.getMembers();
+		if (next) {
+			this.delegate.changeMemberToLeader(next.index);
+			return;
+		}
+		Toast.tip(Language.Instance.getLangByID("You have been defeated by the enemy."));
+		this.onLevelFailed(reason);
+	}
+
+	override onLevelFailed(_reason: BATTLE_FAILED_REASON): void {
+		void this.delegate.exitBossLevel();
+	}
+
+	/** Shows how far the parade came, and its ring. */
+	popGameResult(): void {
+		const legion = MgrLegionRush.Instance;
+		const wave = this.wave + 1;
+		legion.reportRushGetRing(wave, this.difficulty);
+		void MgrUi.Instance.openViewAsync(UIPrefabs.LegionEndView, { data: { wave, ringId: legion.getCurRingId() } });
+	}
+
+	/** The enemies of the chosen boon. */
+	private get troop(): number[] {
+		const groups = MgrLegionRush.Instance.getCurWaveData()?.waveData.enemy ?? [];
+		return groups.flatMap((group) => {
+			const [id, count] = group.split("|").map(Number);
+			return Array<number>(count).fill(id);
+		});
+	}
+}

@@ -1,0 +1,169 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { BATTLE_STATE } from "../../battle";
+import { ASSET_TYPE, GAME_LEVEL_TYPE, LegionUpType, MgrUi, PROP_TYPE, UIPrefabs } from "../../core";
+import { HeroData, introduce, MgrUser, UserData } from "../../player";
+import { hear } from "../../player/testing";
+import { LegionHeroCfg, type LegionOffer, LegionRandCfg, LegionWaveCfg } from "../../tables";
+import { BattleNormal, MgrLevel } from "..";
+import { neighbours, type ParadeRing } from "../neighbours";
+import { startTestCampaign, type TestCampaign } from "../testing";
+import { BattleLegionRush } from "./BattleLegionRush";
+import { MgrLegionRush } from "./MgrLegionRush";
+
+const { LegionRush, Normal } = GAME_LEVEL_TYPE;
+const { Plimber, Ring } = LegionUpType;
+const SQUAD = [41102, 42101];
+
+let bag: ParadeRing[];
+
+/** A bag in which a ring gets its next id with each quality. */
+function useRings(): void {
+	bag = [];
+	const find = (ringId: number) => bag.find(({ id }) => id === ringId) ?? null;
+	introduce(neighbours, {
+		rings: {
+			isRingFull: () => false,
+			getRingData: find,
+			getLastRingData: () => bag.at(-1) ?? null,
+			createRing(ring) {
+				const made = { id: 100 * (bag.length + 1), originId: 1, propData: [], ...ring };
+				bag.push(made);
+				return made;
+			},
+			addRingProp: (ringId, prop) => void (find(ringId)!.propData as unknown[]).push(prop),
+			lvUpRingQuality(ringId) {
+				const ring = find(ringId)!;
+				Object.assign(ring, { id: ringId + 1, quality: ring.quality + 1 });
+				return ring.id;
+			},
+			getPropListString: () => "",
+		},
+	});
+}
+
+async function startLegion(): Promise<TestCampaign> {
+	const game = await startTestCampaign({ save: { "user-normal-curr-level": 3 } });
+	useRings();
+	game.app.addComponent(MgrLegionRush);
+	for (const id of SQUAD) HeroData.Instance.unlock(id);
+	return game;
+}
+
+async function enterLegion(game: TestCampaign): Promise<BattleLegionRush> {
+	expect(await MgrLevel.Instance.enterBossLevel(LegionRush)).toBe(true);
+	await game.run(2);
+	return BattleLegionRush.Instance;
+}
+
+function boon(upType: LegionUpType, propId: number, upNumValue = 5): LegionOffer {
+	return { id: 1, propId, upType, upNumValue, enemy: ["11001|2", "11002|1"], isPowerEnemy: false };
+}
+
+function fell(game: TestCampaign): void {
+	for (const enemy of [...game.world.enemys]) enemy.kill();
+}
+
+const keys = () => UserData.Instance.getItem(ASSET_TYPE.HeroLegion);
+
+afterEach(() => vi.restoreAllMocks());
+
+it("goes from choice to choice to the last wave, and leaves the campaign where it was", async () => {
+	const game = await startLegion();
+	const opened = vi.spyOn(MgrUi.prototype, "openViewAsync").mockResolvedValue(null);
+	const legion = MgrLegionRush.Instance;
+	const mode = await enterLegion(game);
+	const level = game.mode.currLevel;
+	expect([game.world.enemys.length, mode.state]).toEqual([0, BATTLE_STATE.Change]);
+
+	HeroData.Instance.battleMembers = SQUAD;
+	const attack = MgrUser.Instance.calcPropAddation(PROP_TYPE.ATK);
+	legion.setCurWaveData({ waveData: boon(Ring, PROP_TYPE.ATK), heroNum: 3 });
+	await mode.enterBattle();
+	expect([game.world.enemys.length, game.world.getMembers().length, mode.state]).toEqual([3, 2, BATTLE_STATE.Battle]);
+	expect([bag, keys()]).toEqual([[], "1"]);
+
+	// A boon for the ring counts when its wave is won.
+	opened.mockClear();
+	const quests = hear("quest-commit");
+	fell(game);
+	await game.run(1.1);
+	expect(bag).toEqual([
+		{
+			...{ id: 100, originId: 1, quality: 2 + LegionHeroCfg.Instance.getTotalAddValue(3, 2) },
+			...{ ringLevel: 1 + LegionHeroCfg.Instance.getTotalAddValue(3, 1) },
+			propData: [{ propId: PROP_TYPE.ATK, value: 5 }],
+		},
+	]);
+	expect([keys(), quests.filter(([, id]) => id === 37)]).toEqual(["0", [["quest-commit", 37, 1]]]);
+	expect(Number(MgrUser.Instance.calcPropAddation(PROP_TYPE.ATK))).toBe(Number(attack) + 5);
+	expect(opened.mock.lastCall![0]).toBe(UIPrefabs.LegionPropDetailView);
+
+	for (let wave = 2; wave <= LegionWaveCfg.Instance.getWavesNum(); wave++) {
+		expect([mode.currWave + 1, game.world.PauseStatus]).toEqual([wave, true]);
+		legion.setCurWaveData({ waveData: boon(Plimber, PROP_TYPE.ATK) });
+		await mode.enterBattle();
+		fell(game);
+		await game.run(1.1);
+	}
+	await game.run(2);
+	expect(opened.mock.calls.filter(([entry]) => entry === UIPrefabs.LegionEndView)).toEqual([
+		[UIPrefabs.LegionEndView, { data: { wave: 15, ringId: 100 } }],
+	]);
+	expect([MgrLevel.Instance.getCurDifficulty(LegionRush), mode.difficulty, keys(), bag.length]).toEqual([2, 1, "0", 1]);
+	expect([game.world.currGameModeType, game.world.currBattleCtrl, BattleNormal.Instance.currLevel]).toEqual([
+		...[Normal, game.mode, level],
+	]);
+	expect(game.world.enemys.length).toBeGreaterThan(0);
+	expect([game.world.getMembers(), game.world.PauseStatus]).toEqual([[], false]);
+	expect(MgrUser.Instance.calcPropAddation(PROP_TYPE.ATK)).toBe(attack);
+});
+
+it("goes on under the next in line, and ends with the last", async () => {
+	const game = await startLegion();
+	const opened = vi.spyOn(MgrUi.prototype, "openViewAsync").mockResolvedValue(null);
+	const mode = await enterLegion(game);
+	HeroData.Instance.battleMembers = SQUAD;
+	MgrLegionRush.Instance.setCurWaveData({ waveData: boon(Ring, PROP_TYPE.HP), heroNum: 3 });
+	await mode.enterBattle();
+	const captains = [game.world.hero.cfgId];
+	for (const _ of SQUAD) {
+		game.world.hero.kill();
+		await game.run(3);
+		captains.push(game.world.hero.cfgId);
+	}
+	expect([captains, mode.state]).toEqual([[41101, ...SQUAD], BATTLE_STATE.Change]);
+	opened.mockClear();
+	game.world.hero.kill();
+	await game.run(5);
+	expect([game.world.currGameModeType, game.world.hero.cfgId, bag, keys()]).toEqual([Normal, 41101, [], "1"]);
+	expect(opened.mock.calls.filter(([entry]) => entry === UIPrefabs.LegionEndView)).toEqual([]);
+});
+
+it("makes a better ring of the first boon, and forgets all but the ring", async () => {
+	await startLegion();
+	const legion = MgrLegionRush.Instance;
+	const polish = boon(Ring, 0);
+	legion.makeRing(polish, 1);
+	expect([bag[0]!.quality, legion.getCurRingId(), polish.id]).toEqual([3, 101, 101]);
+	for (const offer of [boon(Plimber, PROP_TYPE.HP), boon(Ring, PROP_TYPE.HP, 7)]) legion.makeRing(offer, 1);
+	expect([legion.getAddation(PROP_TYPE.HP)!.value, legion.getAddationByType(Ring)]).toEqual(["12", []]);
+	expect([bag[0]!.propData, keys()]).toEqual([[{ propId: PROP_TYPE.HP, value: 7 }], "0"]);
+	legion.exit();
+	expect([legion.getCurRingId(), legion.getAddation(PROP_TYPE.HP), bag.length]).toEqual([-1, null, 1]);
+});
+
+it("never offers a boon twice, nor the excluded one, nor polish for a perfect ring", async () => {
+	await startLegion();
+	const legion = MgrLegionRush.Instance;
+	const polish = Object.values(LegionRandCfg.Instance.cfg).findIndex(({ propId }) => propId === 0) + 1;
+	const drawnIn = (excluded: number) => {
+		const draws = Array.from({ length: 300 }, () => legion.getRandomProps(5, excluded));
+		for (const { ids, waveType } of draws) expect([new Set(ids).size, waveType]).toEqual([4, 2]);
+		return new Set(draws.flatMap(({ ids }) => ids));
+	};
+	expect(drawnIn(-1).size).toBe(21);
+	expect([drawnIn(3).has(3), drawnIn(3).has(polish)]).toEqual([false, true]);
+	legion.makeRing(boon(Plimber, PROP_TYPE.HP), 1);
+	Object.assign(bag[0]!, { quality: 7 });
+	expect(drawnIn(-1).has(polish)).toBe(false);
+});
