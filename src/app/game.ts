@@ -1,6 +1,7 @@
 /** The second script of the game: every manager and view, and what loads the rest. */
 import "../tables";
 import "./neighbours";
+import "../quests";
 import "../home";
 import "./standIns";
 

@@ -4,6 +4,7 @@ import { MgrHero } from "../heroes";
 import { MgrLevel, neighbours as modeNeighbours } from "../modes";
 import { AnalyticsManager, MgrAds, neighbours as platformNeighbours, SdkBridge } from "../platform";
 import { introduce, neighbours } from "../player";
+import { QuestChain } from "../quests";
 import { MgrRelic, MgrRing, MgrTeasure, neighbours as relicNeighbours } from "../relics";
 import { MgrSummon } from "../store";
 import { Toast, UIAssetFlyView, UIAssetReceiveView } from "../ui";
@@ -29,6 +30,7 @@ introduce(neighbours, {
 	get summon() {
 		return MgrSummon.Instance;
 	},
+	chainQuests: QuestChain.Instance,
 	device: { getIsIos: () => SdkBridge.getIsIos(), checkIsLowPhone: () => false },
 });
 

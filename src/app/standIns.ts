@@ -12,17 +12,17 @@ class StandInManager extends MgrBase {
 }
 
 for (const name of [
-	...["MgrGuide", "MgrShop", "MgrMineResearch", "MgrMine"],
+	...["MgrGuide", "MgrMineResearch", "MgrMine"],
 	...["MgrMastery", "MgrBreakMastery", "MgrRoulette", "MgrPass", "MgrCollection", "MgrTrait"],
-	...["MgrBattleChest", "MgrSevenChallenge", "MgrExtralData"],
+	...["MgrSevenChallenge", "MgrExtralData"],
 	...["MgrRob", "MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrRankShop", "MgrShare"],
 ]) {
 	component(name)(class extends StandInManager {});
 }
 
-/** The quest chain pays for the first summon of each kind. Until it does, those cards come as their kind opens. */
-@component("MgrQuest")
-export class MgrQuest extends StandInManager {
+/** Nobody can enter the shop yet, but the quest chain asks for the first summon of each kind: it comes as the kind opens. */
+@component("MgrShop")
+export class MgrShop extends StandInManager {
 	override initLoadData(): void {
 		const { UnlockEquip, UnlockSkill, UnlockPartner } = GlobalEvent;
 		const { Gear, Skill, Partner } = SUMMON_TYPE;

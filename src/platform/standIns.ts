@@ -19,7 +19,7 @@ export class ReporterBridge {
 	static incUserProperty(_properties: Properties): void {}
 }
 
-/** The reports of the start-up, the levels, heroes and relics. */
+/** The reports of the start-up, the levels, heroes, relics, quests and the tutorial. */
 export class AnalyticsManager {
 	private static readonly instance = new AnalyticsManager();
 	static gameDataQuerier = { isNew: () => false };
@@ -128,6 +128,21 @@ export class AnalyticsManager {
 	}
 	reportHeroBreak(params: Properties): void {
 		report("Hero_Break", params);
+	}
+	reportMainTask(params: Properties): void {
+		report("MainTask", params);
+	}
+	reportDailyTask(params: Properties): void {
+		report("DailyTask", params);
+	}
+	reportPassTask(params: Properties): void {
+		report("PassTask", params);
+	}
+	reportGuideStart(params: Properties): void {
+		report("Guide_Start", params);
+	}
+	reportGuideFinish(params: Properties): void {
+		report("Guide_Finish", params);
 	}
 	reportTreasureFind(params: Properties): void {
 		report("Treasure_Find", params);

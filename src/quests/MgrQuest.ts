@@ -1,0 +1,150 @@
+import {
+	GlobalEvent,
+	gameDayStart,
+	LocalStorage,
+	MgrBase,
+	QUEST_ACTIVE_ID,
+	QUEST_TYPE,
+	TimeUtil,
+	Tools,
+} from "../core";
+import { component, globalEvents, services } from "../engine";
+import type { IQuestProxy, QuestHub } from "./IQuestProxy";
+import { QuestChain } from "./QuestChain";
+import { QuestDaily } from "./QuestDaily";
+import { QuestPass } from "./QuestPass";
+
+const VALUES_KEY = "quest-sys-value";
+const RESET_KEY = "quest-daily-reset-time-key";
+const DAY = 24 * 60 * 60 * 1000;
+
+/**
+ * Hears what the player does, from whoever tells it, and passes it on to the families of quests: once a frame, because a
+ * battle tells of many enemies at a time. It also begins the quests' new day.
+ */
+@component("MgrQuest")
+export class MgrQuest extends MgrBase implements QuestHub {
+	declare static Instance: MgrQuest;
+
+	/** The most that was ever reported of each activity. */
+	private sysValues: Record<number, number> = {};
+	/** What has been done since the last frame: counts by activity. */
+	private readonly queue = new Map<number, number>();
+	private readonly questProxy = new Map<QUEST_TYPE, IQuestProxy>();
+	private resetMoment = 0;
+	private isChanged = false;
+
+	override onLoad(): void {
+		super.onLoad();
+		this.setProxy(QUEST_TYPE.Daily, QuestDaily.Instance);
+		this.setProxy(QUEST_TYPE.Chain, QuestChain.Instance);
+		this.setProxy(QUEST_TYPE.Pass, QuestPass.Instance);
+	}
+
+	override onDestroy(): void {
+		super.onDestroy();
+		for (const proxy of this.questProxy.values()) proxy.delegate = null;
+		this.questProxy.clear();
+	}
+
+	/** Adds a family of quests, before the managers load. */
+	setProxy(type: QUEST_TYPE, proxy: IQuestProxy): void {
+		proxy.delegate = this;
+		this.questProxy.set(type, proxy);
+	}
+
+	override load(): void {
+		this.sysValues = LocalStorage.getItem(VALUES_KEY, {});
+		if (Object.keys(this.sysValues).length === 0) this.setSysValue(QUEST_ACTIVE_ID.UserLogin, 1);
+		this.loadDailyResetMoment();
+		for (const proxy of this.proxies) proxy.load();
+		globalEvents.on(GlobalEvent.QuestCommit, this.onCommit, this);
+		globalEvents.on(GlobalEvent.QuestBatchCommit, this.onBatchCommit, this);
+	}
+
+	override initLoadData(): void {
+		this.fixUpdate();
+		this.isChanged = true;
+		this.startTimer(() => this.fixUpdate());
+	}
+
+	override lateUpdate(): void {
+		if (this.isChanged) this.save();
+		if (this.queue.size === 0) return;
+		const commits = [...this.queue].sort(([a], [b]) => a - b);
+		// What a quest's listeners do now is told in the next frame.
+		this.queue.clear();
+		for (const [activity, count] of commits) {
+			for (const proxy of this.proxies) proxy.commit(activity, count);
+		}
+	}
+
+	/** When all daily quests begin anew, by the game's clock. */
+	get resetDailyMoment(): number {
+		return this.resetMoment;
+	}
+
+	/** The most that was ever reported of an activity: the highest level, all tiles dug. */
+	getSysValue(activity: number): number {
+		return this.sysValues[activity] ?? 0;
+	}
+
+	/** Notes a new best. */
+	setSysValue(activity: number, value: number | undefined): void {
+		if (value === undefined || value === null || value <= this.getSysValue(activity)) return;
+		this.sysValues[activity] = value;
+		this.isChanged = true;
+	}
+
+	commit(activity: number, count = 1): void {
+		this.queue.set(activity, (this.queue.get(activity) ?? 0) + count);
+	}
+
+	onCommit(activity: number, value?: number): void {
+		this.onBatchCommit(activity, 1, value);
+	}
+
+	onBatchCommit(activity: number, count: number, value?: number): void {
+		if (!activity) {
+			services.log.error("任务提交错误，activeId 为空");
+			return;
+		}
+		this.setSysValue(activity, value);
+		this.commit(activity, count);
+	}
+
+	/** Begins the new day once it is there. However long nobody played, it begins once. */
+	private fixUpdate(): void {
+		if (Tools.GetNowTime() <= this.resetMoment) return;
+		this.resetQuest();
+		this.onCommit(QUEST_ACTIVE_ID.UserLogin, 1);
+	}
+
+	private resetQuest(): void {
+		for (const proxy of this.proxies) proxy.dailyReset();
+		this.resetMoment = nextReset();
+		this.isChanged = true;
+	}
+
+	/** A moment further away than the next morning comes from a clock that was wrong. */
+	private loadDailyResetMoment(): void {
+		const stored = Date.parse(LocalStorage.getItem(RESET_KEY, ""));
+		this.resetMoment = Math.min(stored || Number.POSITIVE_INFINITY, nextReset());
+	}
+
+	private save(): void {
+		this.isChanged = false;
+		LocalStorage.setItem(VALUES_KEY, this.sysValues);
+		LocalStorage.setItem(RESET_KEY, TimeUtil.toIso(this.resetMoment));
+	}
+
+	/** In the order of their types. */
+	private get proxies(): IQuestProxy[] {
+		return [...this.questProxy].sort(([a], [b]) => a - b).map(([, proxy]) => proxy);
+	}
+}
+
+/** The next 08:00. */
+function nextReset(): number {
+	return gameDayStart() + DAY;
+}

@@ -1,0 +1,155 @@
+import {
+	ASSET_TYPE,
+	CYCLE_TYPE,
+	GlobalEvent,
+	LocalStorage,
+	QUEST_STATUS,
+	QUEST_TYPE,
+	Singleton,
+	TimeUtil,
+	Tools,
+} from "../core";
+import { globalEvents, type Vec2 } from "../engine";
+import { AnalyticsManager } from "../platform";
+import { AssetGetType, UserData } from "../player";
+import { QuestCfg, type QuestInfo } from "../tables";
+import { UIAssetFlyView } from "../ui";
+import { IQuestProxy, type QuestRecord, rewardText } from "./IQuestProxy";
+import { neighbours } from "./neighbours";
+
+const RESET_KEY = "user-pass-weekquest-reset-time";
+const DAILY_QUESTS = 3;
+const WEEKLY_QUESTS = 2;
+const HOUR = 60 * 60 * 1000;
+
+/** The quests of the battle pass, drawn for a day or a week. They count for everybody, and pay only who has the pass. */
+@Singleton
+export class QuestPass extends IQuestProxy {
+	override readonly saveKey = "user-pass-quest";
+	protected override readonly events = {
+		reached: GlobalEvent.PassQuestComplete,
+		progress: GlobalEvent.PassQuestProgress,
+	};
+
+	private dailyQuests: number[] = [];
+	private weekQuests: number[] = [];
+	private weekEnd: number | null = null;
+
+	static get Instance(): QuestPass {
+		return Singleton.get(QuestPass);
+	}
+
+	/** The first daily reset after this moment draws new weekly quests, by the game's clock. */
+	get resetWeeklyQuestTime(): number | null {
+		return this.weekEnd;
+	}
+
+	set resetWeeklyQuestTime(time: number | null) {
+		if (time === this.weekEnd) return;
+		this.weekEnd = time;
+		this.saveWeekResetTime();
+	}
+
+	override load(): void {
+		this.clear();
+		const stored = this.readStored();
+		if (!stored) {
+			this.genAll();
+			return;
+		}
+		for (const record of stored) this.keep(record);
+		const ids = stored.map(({ id }) => id);
+		this.dailyQuests = ids.filter(isDaily);
+		this.weekQuests = ids.filter((id) => !isDaily(id));
+		this.weekEnd = Date.parse(LocalStorage.getItem(RESET_KEY, "")) || null;
+	}
+
+	/** Draws all quests anew: a season begins. */
+	genAll(): void {
+		this.clear();
+		this.weekQuests = this.genQuests(CYCLE_TYPE.Weekly, WEEKLY_QUESTS);
+		this.dailyQuests = this.genQuests(CYCLE_TYPE.Daily, DAILY_QUESTS);
+		this.resetWeeklyQuestTime = nextMonday();
+		this.saveData();
+	}
+
+	/** Draws and begins so many quests of a day's or a week's. */
+	genQuests(cycle: CYCLE_TYPE, count: number): number[] {
+		const ids = Object.values(QuestCfg.Instance.getQuests(QUEST_TYPE.Pass) ?? {})
+			.filter(({ updateCycle }) => updateCycle === cycle)
+			.map(({ id }) => id);
+		const drawn = ids.length > count ? Tools.getRandomArrayElements(ids, count) : ids;
+		for (const id of drawn) this.addQuest(id);
+		return drawn;
+	}
+
+	override dailyReset(): void {
+		this.removeQuest(this.dailyQuests);
+		this.dailyQuests = this.genQuests(CYCLE_TYPE.Daily, DAILY_QUESTS);
+		this.checkWeekReset();
+		this.saveData();
+		globalEvents.emit(GlobalEvent.PassQuestReset);
+	}
+
+	checkWeekReset(): void {
+		if (this.weekEnd === null || Tools.GetNowTime() <= this.weekEnd) return;
+		this.removeQuest(this.weekQuests);
+		this.weekQuests = this.genQuests(CYCLE_TYPE.Weekly, WEEKLY_QUESTS);
+		this.resetWeeklyQuestTime = nextMonday();
+	}
+
+	/** The running quests by their ids. */
+	getAllQuest(): ReadonlyMap<number, QuestRecord> {
+		return this.questDatas;
+	}
+
+	override getReceiveEnableCount(): number {
+		return this.countOf(QUEST_STATUS.Complete, ({ id }) => this.judgeReceive(QuestCfg.Instance.get(id)!));
+	}
+
+	saveWeekResetTime(): void {
+		if (this.weekEnd === null) LocalStorage.removeItem(RESET_KEY);
+		else LocalStorage.setItem(RESET_KEY, TimeUtil.toIso(this.weekEnd));
+	}
+
+	reportPassTask(entry: QuestInfo): void {
+		AnalyticsManager.getInstance().reportPassTask({
+			Task_ID: entry.id,
+			Reward: rewardText(entry),
+			PremiumPass: neighbours.pass.premiumActive,
+			PassLevel: neighbours.pass.level,
+		});
+	}
+
+	protected override judgeReceive({ receiveDep }: QuestInfo): boolean {
+		const { passActive, premiumActive } = neighbours.pass;
+		return passActive && (premiumActive || !receiveDep);
+	}
+
+	protected override sendReward(entry: QuestInfo, sourcePos?: Vec2): void {
+		const { asset, count } = entry;
+		if (asset === ASSET_TYPE.PassExp) {
+			neighbours.pass.addExp(count);
+			if (sourcePos) UIAssetFlyView.Instance?.addAsset(asset, count, { sourcePos, priority: 2 });
+		} else {
+			UserData.Instance.addItem(asset, count, { sourcePos, type: AssetGetType.Pass });
+		}
+		this.reportPassTask(entry);
+	}
+
+	protected override received(questId: number): void {
+		globalEvents.emit(GlobalEvent.PassQuestReceived, questId);
+	}
+}
+
+function isDaily(questId: number): boolean {
+	return QuestCfg.Instance.get(questId)?.updateCycle === CYCLE_TYPE.Daily;
+}
+
+/** 08:00 on the Monday of next week. Weeks begin on Sundays. */
+function nextMonday(): number {
+	const date = Tools.GetNowDate();
+	date.setHours(0, 0, 0, 0);
+	date.setDate(date.getDate() - date.getDay() + 1);
+	return date.getTime() + (7 * 24 + 8) * HOUR;
+}

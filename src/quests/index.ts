@@ -1,0 +1,10 @@
+/** What players are asked to do: the quest chain, the quests of a day, those of the battle pass. */
+import "./counts";
+
+export { IQuestProxy, type QuestRecord, rewardText } from "./IQuestProxy";
+export { MgrBattleChest } from "./MgrBattleChest";
+export { MgrQuest } from "./MgrQuest";
+export { neighbours, type QuestNeighbours } from "./neighbours";
+export { QuestChain } from "./QuestChain";
+export { QuestDaily } from "./QuestDaily";
+export { QuestPass } from "./QuestPass";

@@ -1,0 +1,36 @@
+import { ASSET_TYPE, type QUEST_ACTIVE_ID, type QUEST_TYPE, QUEST_VALUE_UPDATE_TYPE } from "../core";
+import type { TestGame } from "../core/testing";
+import { MgrHero } from "../heroes";
+import { introduce } from "../player";
+import { startTestPlayer, type TestPlayerOptions } from "../player/testing";
+import type { QuestRow } from "../tables";
+import { MgrQuest } from "./MgrQuest";
+import { neighbours, neutralNeighbours, type QuestNeighbours } from "./neighbours";
+
+export interface TestQuestOptions extends TestPlayerOptions {
+	quests?: readonly QuestRow[];
+	around?: Partial<QuestNeighbours>;
+}
+
+/** A quest that counts up to `max`, or with `isTotal` asks for a total, and pays 10 diamonds. */
+export function questRow(
+	type: QUEST_TYPE,
+	id: number,
+	activeId: QUEST_ACTIVE_ID,
+	max: number,
+	{ isTotal = false, ...more }: Partial<QuestRow> & { isTotal?: boolean } = {},
+): QuestRow {
+	const updateType = isTotal ? QUEST_VALUE_UPDATE_TYPE.Set : QUEST_VALUE_UPDATE_TYPE.Count;
+	return { id, type, activeId, updateType, max, asset: ASSET_TYPE.Diamond, count: 10, title: `quest ${id}`, ...more };
+}
+
+/** A player with these quests. The hub is loaded and started. */
+export async function startTestQuests({ quests = [], around, ...options }: TestQuestOptions = {}): Promise<TestGame> {
+	introduce(neighbours, { ...neutralNeighbours(), ...around });
+	const quest = Object.fromEntries(quests.map((row) => [row.id, row]));
+	const game = await startTestPlayer({ ...options, tables: { quest, ...options.tables } });
+	const managers = [game.app.addComponent(MgrHero), game.app.addComponent(MgrQuest)];
+	for (const manager of managers) await manager.loadData();
+	for (const manager of managers) manager.initLoadData();
+	return game;
+}
