@@ -57,6 +57,8 @@ export interface Neighbours {
 	plunder: { getAllBuildReward(hours: number): Readonly<Record<string, Amount>> };
 	ranking: { firstOpenAddRankActTickets(): void; getLastRewardTime(id: number): number };
 	guide: {
+		/** Looks whether the main line can go on. */
+		check(): void;
 		isInGuide(): boolean;
 		/** The guide that waits for this condition, 0 for none. */
 		getSpecialGuideEnum(condition: number, value: number): number;
@@ -105,6 +107,7 @@ export const neutralNeighbours = (): Neighbours => ({
 	plunder: { getAllBuildReward: () => ({}) },
 	ranking: { firstOpenAddRankActTickets: nothing, getLastRewardTime: () => 0 },
 	guide: {
+		check: nothing,
 		isInGuide: () => false,
 		getSpecialGuideEnum: () => 0,
 		checkSpecial: nothing,

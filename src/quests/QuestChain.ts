@@ -1,10 +1,9 @@
 import { GameConst, GlobalEvent, QUEST_STATUS, QUEST_TYPE, Singleton, UnlockSysType } from "../core";
 import { globalEvents, type Vec2 } from "../engine";
 import { AnalyticsManager } from "../platform";
-import { AssetGetType, UserData } from "../player";
+import { AssetGetType, neighbours, UserData } from "../player";
 import { QuestCfg, type QuestInfo } from "../tables";
 import { IQuestProxy, type QuestRecord, rewardText } from "./IQuestProxy";
-import { neighbours } from "./neighbours";
 
 /** The red thread of the game, one quest after another. How many are claimed opens some of the game's systems. */
 @Singleton

@@ -1,7 +1,5 @@
 /** What quests need of features that are built on top of them, or not at all yet. */
 export interface QuestNeighbours {
-	/** Looks whether the tutorial can go on. */
-	guide: { check(): void };
 	/** The battle pass: who has it may claim its quests, and they pay it experience. */
 	pass: {
 		readonly passActive: boolean;
@@ -13,7 +11,6 @@ export interface QuestNeighbours {
 
 /** Neutral until `src/app` introduces the real ones. */
 export const neutralNeighbours = (): QuestNeighbours => ({
-	guide: { check: () => {} },
 	pass: { passActive: false, premiumActive: false, level: 1, addExp: () => {} },
 });
 
