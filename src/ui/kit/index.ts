@@ -12,4 +12,5 @@ export * from "./pages";
 export * from "./panels";
 export * from "./pictures";
 export type { Place } from "./place";
+export * from "./reveal";
 export * from "./tabs";

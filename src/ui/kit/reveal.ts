@@ -1,0 +1,32 @@
+import { Layout, ScrollView } from "../../engine";
+import { at, type NodeSource, node, prefabRef, use } from "../../engine/prefab";
+import { CELL } from "./cells";
+import { scrollArea } from "./lists";
+import type { Place } from "./place";
+
+/** The prefab of a card that has been drawn. */
+export const RESULT_CELL = "UI/UIPrefabs/UISummonResultItem";
+
+const COLUMNS = 5;
+const GAP = 20;
+const WIDTH = COLUMNS * CELL + (COLUMNS - 1) * GAP;
+/** Five rows are seen at once. */
+export const REVEAL_GRID = { width: WIDTH + 40, height: COLUMNS * (CELL + GAP) + GAP };
+
+/** The place where an `ISummonResultView` reveals its cells. */
+export function revealGrid(name: string, place: Place = {}): NodeSource {
+	return scrollArea(name, { ...place, ...REVEAL_GRID }, [
+		node("cells", { width: WIDTH, height: REVEAL_GRID.height }, [
+			use(Layout, { type: "grid", resize: "container", spacingX: GAP, spacingY: GAP }),
+		]),
+	]);
+}
+
+/** The fields of an `ISummonResultView` whose grid is at this path. */
+export function revealFields(grid: string, cell = RESULT_CELL) {
+	return {
+		prefab: prefabRef(cell, "Game"),
+		layout: at(`${grid}/view/content/cells`, Layout),
+		scrollView: at(grid, ScrollView),
+	};
+}
