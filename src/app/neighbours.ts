@@ -4,6 +4,7 @@ import { MgrHero } from "../heroes";
 import { MgrLevel, neighbours as modeNeighbours } from "../modes";
 import { AnalyticsManager, MgrAds, neighbours as platformNeighbours, SdkBridge } from "../platform";
 import { introduce, neighbours } from "../player";
+import { MgrRob } from "../plunder";
 import { QuestChain } from "../quests";
 import { MgrRelic, MgrRing, MgrTeasure, neighbours as relicNeighbours } from "../relics";
 import { MgrSummon } from "../store";
@@ -31,6 +32,9 @@ introduce(neighbours, {
 		return MgrSummon.Instance;
 	},
 	chainQuests: QuestChain.Instance,
+	get plunder() {
+		return MgrRob.Instance;
+	},
 	device: { getIsIos: () => SdkBridge.getIsIos(), checkIsLowPhone: () => false },
 });
 

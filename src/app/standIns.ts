@@ -15,7 +15,7 @@ for (const name of [
 	...["MgrGuide", "MgrMineResearch", "MgrMine"],
 	...["MgrMastery", "MgrBreakMastery", "MgrRoulette", "MgrPass", "MgrCollection", "MgrTrait"],
 	...["MgrSevenChallenge", "MgrExtralData"],
-	...["MgrRob", "MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrRankShop", "MgrShare"],
+	...["MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrRankShop", "MgrShare"],
 ]) {
 	component(name)(class extends StandInManager {});
 }

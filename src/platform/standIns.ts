@@ -162,6 +162,27 @@ export class AnalyticsManager {
 	reportRingBreak(params: Properties): void {
 		report("Ring_Break", params);
 	}
+	reportPlunderBuildingOut(params: Properties): void {
+		report("Plunder_BuildingOut", params);
+	}
+	reportPlunderBuildingLevelUp(params: Properties): void {
+		report("Plunder_BuildingLevelUp", params);
+	}
+	reportPlunderLevelUp(params: Properties): void {
+		report("Plunder_LevelUp", params);
+	}
+	reportPlunderQuestReward(params: Properties): void {
+		report("Plunder_QuestReward", params);
+	}
+	reportAlchemyMakeHero(params: Properties): void {
+		report("Alchemy_MakeHero", params);
+	}
+	reportAlchemyBuy(params: Properties): void {
+		report("Alchemy_Buy", params);
+	}
+	reportAlchemyRefreshShop(params: Properties): void {
+		report("Alchemy_Refresh", params);
+	}
 }
 
 /** Asking whether the player is new also notes the day of the first start. */

@@ -1,0 +1,119 @@
+import { GlobalEvent, LocalStorage } from "../core";
+import { globalEvents, type Vec2 } from "../engine";
+import { AnalyticsManager } from "../platform";
+import { AssetGetType, UserData } from "../player";
+import { PlunderQuest, type PlunderQuestRow } from "../tables";
+
+const SAVE_KEY = "robQuestKey";
+
+export enum RobQuestState {
+	NotComplete = 0,
+	/** Done, the reward waits. */
+	Complete = 1,
+	/** The reward was taken. */
+	Receive = 2,
+}
+
+export enum RobQuestType {
+	/** A building reaches a level. */
+	Build = 1,
+	/** The plunder level is reached. */
+	RobLevel = 2,
+}
+
+export interface RobQuest {
+	readonly id: number;
+	state: RobQuestState;
+}
+
+interface StoredQuests {
+	readonly cid: number;
+	readonly data: Readonly<Record<string, RobQuestState>>;
+}
+
+/** The chain of plunder quests: one after the other, and only the current one is saved. */
+export class RobQuests {
+	curQuestId = 1;
+	private questData: RobQuest[] = [];
+
+	/** `levelOf` answers the level of a building, or the plunder level for a quest without one. */
+	constructor(private readonly levelOf: (quest: PlunderQuestRow) => number) {}
+
+	load(): void {
+		const { curQuestId, questData } = readQuests(LocalStorage.getItem<StoredQuests | string>(SAVE_KEY));
+		this.curQuestId = curQuestId;
+		const stateOf = (id: number) => {
+			if (id < curQuestId) return RobQuestState.Receive;
+			return questData.find((quest) => quest.id === id)?.state ?? RobQuestState.NotComplete;
+		};
+		this.questData = rows().map(({ id }) => ({ id, state: stateOf(id) }));
+		this.save();
+	}
+
+	getData(id: number): RobQuest | null {
+		return this.questData.find((quest) => quest.id === id) ?? null;
+	}
+
+	getState(id: number): RobQuestState {
+		return this.getData(id)?.state ?? RobQuestState.NotComplete;
+	}
+
+	/** Completes every quest of a type, and of a building, whose level is reached. */
+	check(type: RobQuestType, buildingId: number): void {
+		for (const quest of rows()) {
+			if (quest.questType !== type || (type === RobQuestType.Build && quest.buildingId !== buildingId)) continue;
+			const isDue = this.getState(quest.id) === RobQuestState.NotComplete && this.levelOf(quest) >= quest.needLevel;
+			if (isDue) this.complete(quest.id);
+		}
+	}
+
+	complete(id: number): void {
+		this.setState(id, RobQuestState.Complete);
+		globalEvents.emit(GlobalEvent.FinishRoblevel);
+	}
+
+	/** Goes on to the next quest, if this one is complete. Answers whether it was. */
+	receive(id: number): boolean {
+		if (id !== this.curQuestId || this.getState(id) !== RobQuestState.Complete) return false;
+		this.curQuestId++;
+		this.setState(id, RobQuestState.Receive);
+		return true;
+	}
+
+	/** Gives the reward of the current quest, if it is complete, and goes on. */
+	pay(sourcePos: Vec2, robLevel: number): boolean {
+		const { id, questType, rewardId, coinNum } = PlunderQuest.Instance.get(this.curQuestId)!;
+		if (!this.receive(id)) return false;
+		UserData.Instance.addItem(rewardId, coinNum, { sourcePos, type: AssetGetType.PlunderQuest });
+		AnalyticsManager.getInstance().reportPlunderQuestReward({
+			Plunder_QuestId: id,
+			Plunder_Level: robLevel,
+			Plunder_QuestType: String(questType),
+			Plunder_QuestReward: `${rewardId}|${coinNum}`,
+		});
+		return true;
+	}
+
+	private setState(id: number, state: RobQuestState): void {
+		const quest = this.getData(id);
+		if (quest) quest.state = state;
+		this.save();
+	}
+
+	private save(): void {
+		const current = this.getData(this.curQuestId);
+		const data = current ? { [current.id]: current.state } : {};
+		LocalStorage.setItem(SAVE_KEY, { cid: this.curQuestId, data } satisfies StoredQuests);
+	}
+}
+
+function rows(): readonly PlunderQuestRow[] {
+	return Object.values(PlunderQuest.Instance.getAll());
+}
+
+/** Older saves hold a JSON text of the record itself. */
+function readQuests(stored: StoredQuests | string | null): { curQuestId: number; questData: readonly RobQuest[] } {
+	if (typeof stored === "string") return { curQuestId: 1, questData: [], ...JSON.parse(stored || "{}") };
+	const { cid = 1, data = {} } = stored ?? {};
+	return { curQuestId: cid, questData: Object.entries(data).map(([id, state]) => ({ id: Number(id), state })) };
+}

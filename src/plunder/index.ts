@@ -1,0 +1,4 @@
+/** The buildings that heroes look after, and the land that they stand on. */
+export type { Building, Plunder, Takings } from "./buildings";
+export { MgrRob } from "./MgrRob";
+export { RobQuestState, RobQuestType } from "./RobQuests";
