@@ -1,11 +1,11 @@
 import { prefab } from "../../engine/prefab";
-import { stretched } from "../kit";
-import { HERO_CARD, heroCard } from "./heroCard";
-
-const { width, height } = HERO_CARD;
+import { CARD, stretched } from "../kit";
+import { heroCard } from "./heroCard";
 
 export default prefab(
 	"Game",
 	"UI/UIPrefabs/HeroView/UIHeroListItem",
-	heroCard("UIHeroListItem", [stretched("ring", "ring", { width: width + 12, height: height + 12, color: "#FFE45C" })]),
+	heroCard("UIHeroListItem", [
+		stretched("ring", "ring", { width: CARD.width + 12, height: CARD.height + 12, color: "#FFE45C" }),
+	]),
 );

@@ -1,20 +1,16 @@
 import { COLOR_GRAY, COLOR_WHITE, Language } from "../../core";
-import { Component, component, type Label, type Node, type Sprite, type SpriteFrame, Toggle } from "../../engine";
+import { component, type Label, type Node, Toggle } from "../../engine";
 import { HeroData } from "../../player";
 import { HeroCfg } from "../../tables";
-import { type UIGradeLabel, UIIcon } from "../items";
+import { IUIItem, type UIGradeLabel } from "../items";
 
 const BROKEN_LEVEL = "#FFF900";
 
 /** The card of a hero in a list. Its node is a toggle. */
 @component("UIHeroListItem")
-export class UIHeroListItem extends Component {
-	bg!: Sprite;
-	/** Its pictures by grade, from 1. */
-	bgFrames: SpriteFrame[] = [];
+export class UIHeroListItem extends IUIItem {
 	nameLabel!: Label;
 	levelLabel!: Label;
-	iconSprite!: Sprite;
 	gradeSprite!: UIGradeLabel;
 	/** The hero leads the fight. */
 	equipedNode!: Node;
@@ -34,9 +30,9 @@ export class UIHeroListItem extends Component {
 			this.heroId = id;
 			const { name, icon, grade } = HeroCfg.Instance.get(id)!;
 			this.nameLabel.string = Language.Instance.getLangByID(name);
-			this.portrait.icon = icon;
+			this.setIcon(icon);
+			this.setQuality(grade);
 			this.gradeSprite.setGrade(grade);
-			this.bg.spriteFrame = this.bgFrames[grade - 1];
 			this.setBreakLevelNode();
 		}
 		this.refreshStatus();
@@ -50,7 +46,7 @@ export class UIHeroListItem extends Component {
 	refreshStatus(): void {
 		const hero = HeroData.Instance.getData(this.heroId);
 		this.levelLabel.string = hero ? `LV ${hero.level}` : Language.Instance.getLangByID("item_unowned");
-		for (const { node } of [this.bg, this.iconSprite]) node.color = hero ? COLOR_WHITE : COLOR_GRAY;
+		for (const sprite of [this.qualitySprite, this.iconSprite]) sprite!.node.color = hero ? COLOR_WHITE : COLOR_GRAY;
 	}
 
 	setEquiped(isEquiped: boolean): void {
@@ -66,10 +62,5 @@ export class UIHeroListItem extends Component {
 
 	setPos(pos: number): void {
 		this.pos = pos;
-	}
-
-	private get portrait(): UIIcon {
-		const { node } = this.iconSprite;
-		return node.getComponent(UIIcon) ?? node.addComponent(UIIcon);
 	}
 }

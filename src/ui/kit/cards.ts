@@ -14,15 +14,18 @@ export const CARD_FOOT = { y: -78, width: 136, height: 36 };
  * The parts of a card with a portrait in the frame of its quality, for the node that carries the item's component, which gets
  * `cardFields`: "quality", "icon", "level" in a dark capsule, and "name" in the foot.
  */
-export function cardParts(): NodeSource[] {
+export function cardParts({ levelWidth = 66 } = {}): NodeSource[] {
 	const { y, width, height } = CARD_WINDOW;
 	const foot = y - height / 2;
 	return [
 		node("quality", CARD, [use(Sprite, { sizeMode: "raw", spriteFrame: kitFrame("card-1") })]),
 		node("icon", { y: y - 2, width: width - 6, height: width - 6 }, [use(Sprite, { sizeMode: "custom" })]),
-		stretched("level", "tag", { x: 34 - width / 2, y: foot + 16, width: 66, height: 28, color: INK }, [
-			heading("text", { size: 21, box: [58, 26] }),
-		]),
+		stretched(
+			"level",
+			"tag",
+			{ x: (levelWidth + 2 - width) / 2, y: foot + 16, width: levelWidth, height: 28, color: INK },
+			[heading("text", { size: 21, box: [levelWidth - 8, 26] })],
+		),
 		heading("name", { y: CARD_FOOT.y, size: 23, box: [CARD_FOOT.width, 30] }),
 	];
 }
