@@ -4,5 +4,19 @@ export default {
 	item_equiped: { en: "Equipped", zh: "已装备" },
 	btn_equip: { en: "Equip", zh: "装备" },
 	btn_remove: { en: "Take off", zh: "卸下" },
+	btn_enhance: { en: "Improve", zh: "强化" },
+	btn_merge: { en: "Merge", zh: "合成" },
+	btn_enhance_all: { en: "Improve all", zh: "一键强化" },
+	btn_summon: { en: "Summon", zh: "召唤" },
+	Max: { en: "MAX", zh: "已满" },
 	title_enhance: { en: "Enhance", zh: "强化" },
+
+	// qualities
+	Common: { en: "Common", zh: "普通" },
+	Uncommon: { en: "Uncommon", zh: "优良" },
+	Rare: { en: "Rare", zh: "稀有" },
+	Epic: { en: "Epic", zh: "史诗" },
+	Legendary: { en: "Legendary", zh: "传说" },
+	Mythic: { en: "Mythic", zh: "神话" },
+	Exotic: { en: "Exotic", zh: "至臻" },
 };
