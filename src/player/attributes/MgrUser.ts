@@ -19,6 +19,7 @@ import { neighbours } from "../neighbours";
 import { RankActData } from "../records/RankActData";
 import { UserProp } from "../stats/UserProp";
 import { isOpen, isPageOpen, isPartnerSlot, isSkillSlot } from "../unlocks/gate";
+import type { AssetGetType } from "../wallet/reasons";
 import { UserData } from "../wallet/UserData";
 import { enemyDamage, raise, withBonus, withCoinBonuses, withGain } from "./bonuses";
 import * as hero from "./heroValues";
@@ -39,6 +40,11 @@ const RUSH_KEYS = [
 	ASSET_TYPE.DwarvenKing,
 	ASSET_TYPE.HeroLegion,
 ];
+
+interface Good {
+	readonly id: number;
+	readonly count: Amount;
+}
 
 /**
  * What the player is worth: attributes, the damage that follows from them, and the battle value. It also grants and uses
@@ -192,22 +198,24 @@ export class MgrUser extends MgrBase {
 
 	/** Grants any item. Vouchers turn into what they are worth now. */
 	addAsset(id: number, count: Amount = 1): void {
-		const { type, param = 0 } = AssetCfg.Instance.get(id)!;
-		switch (type) {
+		switch (AssetCfg.Instance.get(id)!.type) {
 			case ITEM_TYPE.Asset:
 				UserData.Instance.addItem(id, count);
 				break;
 			case ITEM_TYPE.ObtainCoin:
-				UserData.Instance.addItem(ASSET_TYPE.Coin, NumberPlus.mul(collectSpeed(), 60 * param));
-				break;
 			case ITEM_TYPE.RobCoin:
-				for (const [currency, amount] of Object.entries(neighbours.plunder.getAllBuildReward(param))) {
-					UserData.Instance.addItem(Number(currency), amount);
-				}
+				for (const item of contentsOf(id, count)) UserData.Instance.addItem(item.id, item.count);
 				break;
 			default:
 				UserData.Instance.addMemItem(id, count);
 		}
+	}
+
+	/** Hands over what a shop sells. Answers what the buyer has got: vouchers and rings of keys open at once. */
+	grantGood(id: number, count: Amount, type: AssetGetType): readonly Good[] {
+		const goods = contentsOf(id, count);
+		for (const good of goods) UserData.Instance.addItem(good.id, good.count, { type });
+		return goods;
 	}
 
 	/** Does what the item is for, and answers what came of it; null for an item that does nothing. */
@@ -280,6 +288,22 @@ export class MgrUser extends MgrBase {
 	private noteLogin(): void {
 		this.lastLogin = Tools.GetNowTime();
 		LocalStorage.setItem(LAST_LOGIN_KEY, TimeUtil.toIso(this.lastLogin));
+	}
+}
+
+function contentsOf(id: number, count: Amount): readonly Good[] {
+	if (id === ASSET_TYPE.AllKey) return RUSH_KEYS.map((key) => ({ id: key, count }));
+	const { type, param = 0 } = AssetCfg.Instance.get(id)!;
+	switch (type) {
+		case ITEM_TYPE.ObtainCoin:
+			return [{ id: ASSET_TYPE.Coin, count: NumberPlus.mul(collectSpeed(), 60 * param) }];
+		case ITEM_TYPE.RobCoin:
+			return Object.entries(neighbours.plunder.getAllBuildReward(param)).map(([currency, amount]) => ({
+				id: Number(currency),
+				count: amount,
+			}));
+		default:
+			return [{ id, count }];
 	}
 }
 

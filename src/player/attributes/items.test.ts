@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { ASSET_TYPE, ITEM_TYPE } from "../../core";
 import { neutralNeighbours } from "../neighbours";
 import { startTestPlayer } from "../testing";
+import { AssetGetType } from "../wallet/reasons";
 import { UserData } from "../wallet/UserData";
 import { MgrUser } from "./MgrUser";
 
@@ -52,6 +53,16 @@ it("hands cards on, one without a count", () => {
 		[GEAR, 1],
 		[GEAR, 3],
 	]);
+});
+
+it.each([
+	["as they are", Diamond, 5, [{ id: Diamond, count: 5 }]],
+	["the coins of a voucher", HOURS_OF_COINS, 1, [{ id: Coin, count: "3600" }]],
+	["every coin of the buildings", HOURS_OF_PLUNDER, 1, [{ id: RobCoin1, count: "300" }]],
+	["each key of the ring", AllKey, 1, [4, 5, 6, 7, 8].map((id) => ({ id, count: 1 }))],
+])("hands over a shop's goods: %s", (_, item, count, expected) => {
+	expect(MgrUser.Instance.grantGood(item, count, AssetGetType.Shop)).toEqual(expected);
+	expect(expected.map(({ id }) => UserData.Instance.getItem(id))).toEqual(expected.map((good) => `${good.count}`));
 });
 
 it("uses items that do something", () => {
