@@ -5,10 +5,11 @@ import { MgrLevel, neighbours as modeNeighbours } from "../modes";
 import { AnalyticsManager, MgrAds, neighbours as platformNeighbours, SdkBridge } from "../platform";
 import { introduce, neighbours } from "../player";
 import { MgrRob } from "../plunder";
-import { QuestChain } from "../quests";
+import { QuestChain, QuestPass, neighbours as questNeighbours } from "../quests";
 import { MgrRelic, MgrRing, MgrTeasure, neighbours as relicNeighbours } from "../relics";
-import { MgrSummon } from "../store";
-import { Toast, UIAssetFlyView, UIAssetReceiveView } from "../ui";
+import { MgrPass, MgrSummon, neighbours as storeNeighbours } from "../store";
+import { Toast, UIAssetFlyView, UIAssetReceiveView, UIRewardPop } from "../ui";
+import { NativeBridge } from "./NativeBridge";
 
 /*
  * Rooms further up hold what they need of rooms further down as small interfaces, which are filled here. Whoever builds a
@@ -48,6 +49,19 @@ introduce(battleNeighbours, {
 });
 
 introduce(relicNeighbours, { rewards: UIAssetReceiveView });
+
+introduce(storeNeighbours, {
+	rewards: { open: UIAssetReceiveView.open, addPop: UIRewardPop.addPop },
+	payment: NativeBridge.Instance,
+	toast: Toast,
+	passQuests: QuestPass.Instance,
+});
+
+introduce(questNeighbours, {
+	get pass() {
+		return MgrPass.Instance;
+	},
+});
 
 // Several rooms ask for these.
 

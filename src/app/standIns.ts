@@ -12,8 +12,8 @@ class StandInManager extends MgrBase {
 }
 
 for (const name of [
-	...["MgrGuide", "MgrMineResearch", "MgrMine"],
-	...["MgrMastery", "MgrBreakMastery", "MgrRoulette", "MgrPass", "MgrCollection", "MgrTrait"],
+	...["MgrMineResearch", "MgrMine"],
+	...["MgrMastery", "MgrBreakMastery", "MgrRoulette", "MgrCollection", "MgrTrait"],
 	...["MgrSevenChallenge", "MgrExtralData"],
 	...["MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrRankShop", "MgrShare"],
 ]) {
@@ -21,8 +21,8 @@ for (const name of [
 }
 
 /** Nobody can enter the shop yet, but the quest chain asks for the first summon of each kind: it comes as the kind opens. */
-@component("MgrShop")
-export class MgrShop extends StandInManager {
+@component("MgrGuide")
+export class MgrGuide extends StandInManager {
 	override initLoadData(): void {
 		const { UnlockEquip, UnlockSkill, UnlockPartner } = GlobalEvent;
 		const { Gear, Skill, Partner } = SUMMON_TYPE;
