@@ -1,6 +1,6 @@
 import { neighbours as battleNeighbours } from "../battle";
 import { MgrGear, MgrPartner, MgrSkill } from "../cards";
-import { MgrHero } from "../heroes";
+import { neighbours as heroNeighbours, MgrBreakMastery, MgrHero, MgrToy } from "../heroes";
 import { MgrLevel, neighbours as modeNeighbours } from "../modes";
 import { AnalyticsManager, MgrAds, neighbours as platformNeighbours, SdkBridge } from "../platform";
 import { introduce, neighbours } from "../player";
@@ -29,12 +29,12 @@ introduce(neighbours, {
 	get heroes() {
 		return MgrHero.Instance;
 	},
-	get summon() {
-		return MgrSummon.Instance;
-	},
 	chainQuests: QuestChain.Instance,
 	get plunder() {
 		return MgrRob.Instance;
+	},
+	get breakMastery() {
+		return MgrBreakMastery.Instance;
 	},
 	device: { getIsIos: () => SdkBridge.getIsIos(), checkIsLowPhone: () => false },
 });
@@ -49,19 +49,23 @@ introduce(battleNeighbours, {
 });
 
 introduce(relicNeighbours, { rewards: UIAssetReceiveView });
-
 introduce(storeNeighbours, {
+	get toys() {
+		return MgrToy.Instance;
+	},
 	rewards: { open: UIAssetReceiveView.open, addPop: UIRewardPop.addPop },
 	payment: NativeBridge.Instance,
 	toast: Toast,
 	passQuests: QuestPass.Instance,
 });
 
-introduce(questNeighbours, {
+const pass = {
 	get pass() {
 		return MgrPass.Instance;
 	},
-});
+};
+introduce(questNeighbours, pass);
+introduce(heroNeighbours, pass);
 
 // Several rooms ask for these.
 
@@ -95,6 +99,14 @@ introduce(modeNeighbours, {
 		return MgrAds.Instance;
 	},
 });
+
+const summon = {
+	get summon() {
+		return MgrSummon.Instance;
+	},
+};
+introduce(neighbours, summon);
+introduce(heroNeighbours, summon);
 
 const rings = {
 	get rings() {

@@ -12,10 +12,17 @@ class StandInManager extends MgrBase {
 }
 
 for (const name of [
-	...["MgrMineResearch", "MgrMine"],
-	...["MgrMastery", "MgrBreakMastery", "MgrRoulette", "MgrCollection", "MgrTrait"],
-	...["MgrSevenChallenge", "MgrExtralData"],
-	...["MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrRankShop", "MgrShare"],
+	"MgrMineResearch",
+	"MgrMine",
+	"MgrRoulette",
+	"MgrCollection",
+	"MgrSevenChallenge",
+	"MgrExtralData",
+	"MgrRankAct",
+	"MgrAlchemy",
+	"MgrAlchemyShop",
+	"MgrRankShop",
+	"MgrShare",
 ]) {
 	component(name)(class extends StandInManager {});
 }
