@@ -2,6 +2,7 @@
 import "../tables";
 import "./neighbours";
 import "../quests";
+import "../alchemy";
 import "../plunder";
 import "../home";
 import "./standIns";

@@ -19,8 +19,6 @@ for (const name of [
 	"MgrSevenChallenge",
 	"MgrExtralData",
 	"MgrRankAct",
-	"MgrAlchemy",
-	"MgrAlchemyShop",
 	"MgrRankShop",
 	"MgrShare",
 ]) {
