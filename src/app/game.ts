@@ -3,6 +3,7 @@ import "../tables";
 import "./neighbours";
 import "../quests";
 import "../alchemy";
+import "../mine";
 import "../plunder";
 import "../home";
 import "./standIns";

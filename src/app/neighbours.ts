@@ -1,6 +1,7 @@
 import { neighbours as battleNeighbours } from "../battle";
 import { MgrGear, MgrPartner, MgrSkill } from "../cards";
 import { neighbours as heroNeighbours, MgrBreakMastery, MgrHero, MgrToy } from "../heroes";
+import { MgrMine, neighbours as mineNeighbours } from "../mine";
 import { MgrLevel, neighbours as modeNeighbours } from "../modes";
 import { AnalyticsManager, MgrAds, neighbours as platformNeighbours, SdkBridge } from "../platform";
 import { introduce, neighbours } from "../player";
@@ -28,6 +29,9 @@ introduce(neighbours, {
 	},
 	get heroes() {
 		return MgrHero.Instance;
+	},
+	get mine() {
+		return MgrMine.Instance;
 	},
 	chainQuests: QuestChain.Instance,
 	get plunder() {
@@ -66,6 +70,7 @@ const pass = {
 };
 introduce(questNeighbours, pass);
 introduce(heroNeighbours, pass);
+introduce(mineNeighbours, { finds: UIRewardPop, toast: Toast });
 
 // Several rooms ask for these.
 

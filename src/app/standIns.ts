@@ -12,8 +12,6 @@ class StandInManager extends MgrBase {
 }
 
 for (const name of [
-	"MgrMineResearch",
-	"MgrMine",
 	"MgrRoulette",
 	"MgrCollection",
 	"MgrSevenChallenge",
