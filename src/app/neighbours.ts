@@ -92,6 +92,7 @@ const levels = {
 };
 introduce(neighbours, levels);
 introduce(platformNeighbours, levels);
+introduce(platformNeighbours, { toast: Toast });
 
 const ads = {
 	get ads() {
