@@ -45,7 +45,6 @@ export const STAND_IN_PREFABS: readonly PrefabEntry[] = [
 	UIPrefabs.EnhanceResult,
 	UIPrefabs.TransResult,
 	UIPrefabs.BossLevelMask,
-	UIPrefabs.QuestDailyView,
 	UIPrefabs.HeroListView,
 	UIPrefabs.LegionAddHeroView,
 	UIPrefabs.LegionSelectPropView,
