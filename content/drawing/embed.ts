@@ -8,12 +8,22 @@ export type Light = readonly [red: number, green: number, blue: number];
 
 /** What an SVG file in `content/` draws, for use inside another drawing. */
 export function fromFile(file: string, name: string, light?: Light): string {
-	const svg = readFileSync(join(import.meta.dirname, "..", file), "utf8");
-	const inner = svg.replace(/^[\s\S]*?<svg\b[^>]*>/, "").replace(/<\/svg>\s*$/, "");
+	const inner = insideOf(readFileSync(join(import.meta.dirname, "..", file), "utf8"));
 	return withOwnIds(
 		light ? inner.replace(/#(?:[\da-f]{6}|[\da-f]{3})\b/gi, (color) => lit(color, light)) : inner,
 		name,
 	);
+}
+
+/** Finished pictures one over the other, such as the layers of a place. */
+export function layered(pictures: Readonly<Record<string, string>>, name: string): string {
+	return Object.entries(pictures)
+		.map(([layer, svg]) => withOwnIds(insideOf(svg), `${name}-${layer}`))
+		.join("");
+}
+
+function insideOf(svg: string): string {
+	return svg.replace(/^[\s\S]*?<svg\b[^>]*>/, "").replace(/<\/svg>\s*$/, "");
 }
 
 function lit(color: string, light: Light): string {

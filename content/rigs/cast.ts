@@ -33,10 +33,11 @@ function figureOf(figures: Record<string, Figure>, key: string): Figure {
 	return figure;
 }
 
-/** Bosses have an entrance, for which they stand; the king takes blows without a wince. */
+/** Lords stand still now and then; the king takes blows without a wince. */
 const clipsOfRole: Partial<Record<string, readonly ClipName[]>> = {
 	boss: ALL,
-	king: without("standby", "be_hit"),
+	gold: ALL,
+	king: without("be_hit"),
 };
 
 function pageOf(role: EnemyEntry["role"], firstGrade = Number.POSITIVE_INFINITY): string {

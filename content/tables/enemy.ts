@@ -2,7 +2,7 @@ import { ENEMY_TYPE } from "../../src/core";
 import type { EnemyRow, Tables } from "../../src/tables";
 import { type EnemyEntry, enemies, shotOf } from "../world";
 
-const { Normal, Boss, House } = ENEMY_TYPE;
+const { Normal, Boss, Boss2, House } = ENEMY_TYPE;
 
 /**
  * Figures before the factors of level or mode. An ordinary enemy has 100 health, strikes for 10 once a second and leaves
@@ -45,18 +45,18 @@ const figures: Readonly<Record<string, Figures>> = {
 	// the lords of the lands: alone, slow, and each with a rhythm of his own
 	snuffer: { type: Boss, speed: 60, range: 90, damage: 12, fre: 0.8 },
 	broodmoth: { type: Boss, speed: 70, range: 120, damage: 7, fre: 1.4, hurtEffect: "night" },
-	bogking: { type: Boss, speed: 45, range: 80, damage: 20, fre: 0.5, hurtEffect: "splash" },
+	bogking: { type: Boss2, speed: 45, range: 80, damage: 20, fre: 0.5, hurtEffect: "splash" },
 	hollowoak: { type: Boss, speed: 40, range: 110, damage: 17, fre: 0.6, hurtEffect: "leaf" },
 	frostwarden: { type: Boss, speed: 45, range: 100, damage: 14, fre: 0.7, hurtEffect: "ice" },
 	ironjaw: { type: Boss, speed: 90, range: 70, damage: 6, fre: 1.6, hurtEffect: "lianqie" },
 	abbess: { type: Boss, speed: 50, range: 130, damage: 10, hurtEffect: "venom" },
 	umbra: { type: Boss, speed: 55, range: 120, damage: 12, fre: 0.8, hurtEffect: "night" },
 
-	// one place, one guest
+	// one place, one guest; the title tells how the two proudest are
 	piggy: { type: Boss, speed: 50, range: 80, damage: 5, fre: 0.5, gold: 0, hurtEffect: "star" },
-	champion: { type: Boss, speed: 70, range: 90, damage: 10, gold: 0 },
+	champion: { type: Boss2, speed: 70, range: 90, damage: 10, gold: 0 },
 	/** His health is multiplied beyond all measure: he is there to be hit, not to fall. */
-	king: { type: Boss, speed: 50, range: 100, hp: 1, gold: 0, hurtEffect: "stone" },
+	king: { type: Boss2, speed: 50, range: 100, hp: 1, gold: 0, hurtEffect: "stone" },
 	cave: { type: House, speed: 0, range: 0, damage: 0, gold: 0 },
 	/** Runs as soon as he sees the hero, so he must be slower than half of him; worth the chase. */
 	pilfer: { speed: 100, range: 30, hp: 250, damage: 0, gold: 120 },

@@ -2,8 +2,6 @@
 import "../tables";
 import "./neighbours";
 import "../quests";
-import "../alchemy";
-import "../mine";
 import "../plunder";
 import "../home";
 import "./standIns";

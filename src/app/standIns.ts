@@ -12,20 +12,17 @@ class StandInManager extends MgrBase {
 }
 
 for (const name of [
-	"MgrRoulette",
-	"MgrCollection",
-	"MgrSevenChallenge",
-	"MgrExtralData",
-	"MgrRankAct",
-	"MgrRankShop",
-	"MgrShare",
+	...["MgrGuide", "MgrMineResearch", "MgrMine"],
+	...["MgrMastery", "MgrBreakMastery", "MgrRoulette", "MgrPass", "MgrCollection", "MgrTrait"],
+	...["MgrSevenChallenge", "MgrExtralData"],
+	...["MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrRankShop", "MgrShare"],
 ]) {
 	component(name)(class extends StandInManager {});
 }
 
 /** Nobody can enter the shop yet, but the quest chain asks for the first summon of each kind: it comes as the kind opens. */
-@component("MgrGuide")
-export class MgrGuide extends StandInManager {
+@component("MgrShop")
+export class MgrShop extends StandInManager {
 	override initLoadData(): void {
 		const { UnlockEquip, UnlockSkill, UnlockPartner } = GlobalEvent;
 		const { Gear, Skill, Partner } = SUMMON_TYPE;
@@ -44,7 +41,7 @@ export const STAND_IN_PREFABS: readonly PrefabEntry[] = [
 	...UIPrefabs.ShopItems,
 	UIPrefabs.EnhanceResult,
 	UIPrefabs.TransResult,
-	UIPrefabs.BossLevelMask,
+	UIPrefabs.QuestDailyView,
 	UIPrefabs.HeroListView,
 	UIPrefabs.LegionAddHeroView,
 	UIPrefabs.LegionSelectPropView,

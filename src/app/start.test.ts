@@ -156,15 +156,16 @@ describe("a start that fails", () => {
 
 	it.each(["load", "initLoadData"] as const)("in a manager's `%s` names it and goes no further", async (step) => {
 		const [broken, later] = ["MgrMine", "MgrShare"].map((name) => componentClass(name)!.prototype as MgrBase);
-		const refused = vi.spyOn(broken!, step).mockImplementation(() => {
+		broken![step] = () => {
 			throw new Error("no grid");
-		});
-		const reached = vi.spyOn(later!, step).mockReturnValue();
+		};
+		const reached = vi.fn();
+		later![step] = reached;
 		await start();
-		refused.mockRestore();
+		delete (broken as Partial<MgrBase>)[step];
+		delete (later as Partial<MgrBase>)[step];
 		expect(startFailure.mock.lastCall![0]).toMatch(/MgrMine.*no grid/);
 		expect(reached).not.toHaveBeenCalled();
-		reached.mockRestore();
 		expect(director.sceneName).toBe("Splash");
 	});
 

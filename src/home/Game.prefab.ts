@@ -1,4 +1,4 @@
-import { BattleView } from "../battle";
+import { BattleView, LowerHalf } from "../battle";
 import { battleWorldNode } from "../battle/world/battleWorldNode";
 import { UIPrefabs } from "../core";
 import { Widget } from "../engine";
@@ -6,7 +6,6 @@ import { at, type ComponentSource, node, prefab, use } from "../engine/prefab";
 import { battleTitles } from "../modes/titles/titleBars";
 import { assetFlights } from "../ui/kit";
 import { hud } from "./hud/hud";
-import { LowerHalf } from "./LowerHalf";
 import { MENU_HEIGHT } from "./measures";
 import { bottomMenu } from "./menu/bottomMenu";
 import { MenuPage } from "./menu/MenuPage";

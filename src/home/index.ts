@@ -2,7 +2,6 @@
 import "./blessings/count";
 import "./blessings/UIBlessPropView";
 import "./hud/UIHud";
-import "./LowerHalf";
 import "./menu/Menu";
 import "./menu/MenuPage";
 import "./player/UIUserInfo";

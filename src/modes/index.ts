@@ -2,6 +2,8 @@
 import "./campaign/views/UIBossBattleTip";
 import "./campaign/views/UIGameLost";
 import "./campaign/views/UILevelTip";
+import "./dungeons";
+import "./rushes";
 import "./titles/BattleGoldRushTitle";
 import "./titles/BattleNormallTitle";
 import "./titles/BattleTitleCtrl";

@@ -2,6 +2,4 @@
 import "./badges";
 
 export { neighbours, type StoreNeighbours } from "./neighbours";
-export { MgrPass, type PassLevel } from "./pass/MgrPass";
-export { MgrShop } from "./shop/MgrShop";
 export { type BoxCard, MgrSummon, type SummonLevel, type SummonResult } from "./summon/MgrSummon";

@@ -7,20 +7,21 @@ import { Sprite } from "../../engine";
 import { at, frame, type NodeSource, node, prefab, type TreeSource, use } from "../../engine/prefab";
 import { EnemyAI } from "./ai/EnemyAI";
 import { EnemyAIRunAway } from "./ai/EnemyAIRunAway";
+import { EnemyDwarvenKingAI } from "./ai/EnemyDwarvenKingAI";
 import { HeroMemberAi, PartnerAi } from "./ai/FollowerAi";
 import { helper23103Ai } from "./ai/HelperAi";
 import { HeroAi } from "./ai/HeroAi";
 import { HouseAI } from "./ai/HouseAI";
 import { Fire } from "./attack/Fire";
-import { EnemyEntity } from "./entities/EnemyEntity";
+import { EnemyEntity, EnemyInvincibleEntity } from "./entities/EnemyEntity";
 import { EntityBody } from "./entities/EntityBody";
 import { HeroMember, Partner } from "./entities/followers";
 import { helper23103 } from "./entities/Helper";
 import { Hero } from "./entities/Hero";
 import { HeroHPRecovery } from "./entities/HeroHPRecovery";
-import { fighterNode } from "./fighterNode";
+import { type FighterParts, fighterNode } from "./fighterNode";
 import { HeroMove, MoveLine } from "./move/MoveLine";
-import { EnemyDwarvenkingView, EnemyView, EnemyViewAnim } from "./views/EnemyView";
+import { EnemyDwarvenkingView, EnemyRankActivityView, EnemyView, EnemyViewAnim } from "./views/EnemyView";
 import { HeroMemberView, HeroView } from "./views/HeroView";
 import { HouseView } from "./views/HouseView";
 import { helper23103View, PartnerView } from "./views/PartnerView";
@@ -56,16 +57,19 @@ function helperNode(id: number): NodeSource {
 	});
 }
 
-const enemyViews: Partial<Record<EnemyEntry["role"], typeof EnemyView>> = {
-	boss: EnemyViewAnim,
-	king: EnemyDwarvenkingView,
+/** What sets some enemies apart from the crowd. */
+const enemyParts: Partial<Record<EnemyEntry["role"], Partial<FighterParts>>> = {
+	boss: { view: EnemyViewAnim },
+	gold: { view: EnemyViewAnim },
+	king: { entity: EnemyInvincibleEntity, ai: EnemyDwarvenKingAI, view: EnemyDwarvenkingView },
+	ranking: { view: EnemyRankActivityView },
+	runaway: { ai: EnemyAIRunAway },
 };
 
 function enemyNode({ key, role }: EnemyEntry): NodeSource {
 	return fighterNode(key, `Spines/monster/${key}`, "run", {
-		entity: EnemyEntity,
-		ai: role === "runaway" ? EnemyAIRunAway : EnemyAI,
-		view: enemyViews[role] ?? EnemyView,
+		...{ entity: EnemyEntity, ai: EnemyAI, view: EnemyView },
+		...enemyParts[role],
 	});
 }
 

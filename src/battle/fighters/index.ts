@@ -1,6 +1,7 @@
 /** Everybody who fights, what they throw, and how one sees it. */
 export { EnemyAI } from "./ai/EnemyAI";
 export { EnemyAIRunAway } from "./ai/EnemyAIRunAway";
+export { EnemyDwarvenKingAI } from "./ai/EnemyDwarvenKingAI";
 export { FollowerAi, HeroMemberAi, PartnerAi } from "./ai/FollowerAi";
 export { HelperAi, helper23103Ai } from "./ai/HelperAi";
 export { HeroAi } from "./ai/HeroAi";
@@ -31,7 +32,7 @@ export { HpMgr } from "./hp/HpMgr";
 export { IMove } from "./move/IMove";
 export { MoveGravity } from "./move/MoveGravity";
 export { HeroMove, MoveLine } from "./move/MoveLine";
-export { EnemyDwarvenkingView, EnemyView, EnemyViewAnim } from "./views/EnemyView";
+export { EnemyDwarvenkingView, EnemyRankActivityView, EnemyView, EnemyViewAnim } from "./views/EnemyView";
 export { HeroMemberView, HeroView } from "./views/HeroView";
 export { HouseView } from "./views/HouseView";
 export { HurtView } from "./views/HurtView";

@@ -4,6 +4,7 @@ export { CameraCtrl } from "./CameraCtrl";
 export { Factory } from "./Factory";
 export { IBattleCtrl } from "./IBattleCtrl";
 export { LayerCtrl } from "./LayerCtrl";
+export { LowerHalf } from "./LowerHalf";
 export { SceneLayers } from "./SceneLayers";
 export { BATTLE_FAILED_REASON, BATTLE_STATE, BATTLE_STATUS } from "./status";
 export { CameraHeight, SkyHeight } from "./ViewFit";

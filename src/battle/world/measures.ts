@@ -5,6 +5,9 @@ export const VIEW_WIDTH = 750;
 /** The height at which the world meets the foot of the screen, far below the panel that hides it. */
 export const SCREEN_FOOT = -812;
 
+/** The upper edge of what lies below the fight, on which the skills stand. Long screens have a higher one: see `LowerHalf`. */
+export const PANEL_HEIGHT = 666;
+
 /** What long screens have to spare is shared between the sky and what lies below the fight. */
 const SHARE_BELOW = 0.42;
 const MOST_BELOW = 210;

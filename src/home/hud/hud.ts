@@ -1,9 +1,9 @@
+import { LowerHalf } from "../../battle";
 import { RED_DOT } from "../../core";
 import { Button, Layout, SafeArea, Sprite, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { moneyCounters } from "../../ui/kit";
 import { homePicture } from "../homePicture";
-import { LowerHalf } from "../LowerHalf";
 import { playerCard } from "../player/playerCard";
 import { sideButton } from "./sideButton";
 import { UIHud } from "./UIHud";

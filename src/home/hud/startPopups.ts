@@ -10,7 +10,6 @@ import {
 	UIPrefabs,
 	UNLOCKSYS_ID,
 } from "../../core";
-import { MgrBreakMastery, MgrHero } from "../../heroes";
 import { hostSdk } from "../../platform/hostSdk";
 import { MgrObtain, MgrUser } from "../../player";
 import { isBuilt } from "../isBuilt";
@@ -113,8 +112,7 @@ function beganBefore(day: Date): boolean {
 }
 
 function startGuides(): void {
-	MgrHero.Instance.checkGuide();
-	MgrBreakMastery.Instance.checkGuide();
+	for (const feature of neighbours.introductions) feature.checkGuide();
 	neighbours.guide.check();
 	neighbours.guide.startCheckLastSpecial();
 }

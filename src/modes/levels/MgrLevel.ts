@@ -1,10 +1,9 @@
 import { BattleWorld, neighbours as battleNeighbours } from "../../battle";
 import {
 	type Amount,
-	ASSET_TYPE,
+	type ASSET_TYPE,
 	BOSS_COST_TYPE,
 	GAME_LEVEL_TYPE,
-	GameConst,
 	GlobalEvent,
 	Language,
 	LocalStorage,
@@ -16,12 +15,12 @@ import {
 import { component, globalEvents, services } from "../../engine";
 import { AdsManager, AnalyticsManager } from "../../platform";
 import { neighbours as playerNeighbours, UserData } from "../../player";
-import { CaveRushCfg, GoldRushCfg, LevelCfg } from "../../tables";
+import { LevelCfg } from "../../tables";
 import { Alert, Toast } from "../../ui";
 import { neighbours } from "../neighbours";
 import { DungeonKeys } from "./DungeonKeys";
 import { DungeonRecords, highestDifficulty } from "./DungeonRecords";
-import { DUNGEONS } from "./dungeons";
+import { DUNGEONS, type RushReward } from "./dungeons";
 import * as strengths from "./enemyStrengths";
 
 const UNLOCKED_KEY = "user-normal-unlock-level";
@@ -29,7 +28,6 @@ const CURRENT_KEY = "user-normal-curr-level";
 
 /** The condition of guides that wait for a level of the campaign. */
 const UNLOCK_CUSTOMS = 4;
-const DIAMONDS_PER_DIFFICULTY = 10;
 
 /**
  * How far the player has come, in the campaign and in every dungeon. Dungeons are entered here, and tell here that they
@@ -173,23 +171,19 @@ export class MgrLevel extends MgrBase {
 		if (this.records.raise(mode)) globalEvents.emit(GlobalEvent.BossLevelUnlockDifficulty, mode);
 	}
 
-	/** What a win pays, for reports: "item|count". */
+	/** What a win at the current difficulty pays; undefined where that is not one item. */
+	getReward(mode: GAME_LEVEL_TYPE): RushReward | undefined {
+		return DUNGEONS.get(mode)?.reward?.(this.getCurDifficulty(mode));
+	}
+
+	/** The same for reports: "item|count". */
 	calcRewardCount(mode: GAME_LEVEL_TYPE): string {
-		const difficulty = this.getCurDifficulty(mode);
-		switch (mode) {
-			case GAME_LEVEL_TYPE.BossRush:
-				return `${ASSET_TYPE.Diamond}|${GameConst.BOSS_RUSH_BASE_REWARD_COUNT + DIAMONDS_PER_DIFFICULTY * difficulty}`;
-			case GAME_LEVEL_TYPE.GoldRush:
-				return `${ASSET_TYPE.Coin}|${GoldRushCfg.Instance.get(difficulty)!.reward}`;
-			case GAME_LEVEL_TYPE.CaveRush:
-				return `${ASSET_TYPE.Fork}|${CaveRushCfg.Instance.get(difficulty)!.reward}`;
-			case GAME_LEVEL_TYPE.LegionRush: {
-				const ring = neighbours.rings.getLastRingData();
-				return ring ? `${ring.originId}|${ring.id}` : "";
-			}
-			default:
-				return "";
+		if (mode === GAME_LEVEL_TYPE.LegionRush) {
+			const ring = neighbours.rings.getLastRingData();
+			return ring ? `${ring.originId}|${ring.id}` : "";
 		}
+		const reward = this.getReward(mode);
+		return reward ? `${reward.asset}|${reward.count}` : "";
 	}
 
 	reportDungeon(mode: GAME_LEVEL_TYPE): void {

@@ -1,5 +1,13 @@
-import { ASSET_TYPE, GAME_LEVEL_TYPE, GameConst } from "../../core";
+import { type Amount, ASSET_TYPE, GAME_LEVEL_TYPE, GameConst } from "../../core";
 import { CaveRushCfg, GoldRushCfg, LegionRushCfg } from "../../tables";
+
+const DIAMONDS_PER_DIFFICULTY = 10;
+
+/** What a win pays. */
+export interface RushReward {
+	readonly asset: ASSET_TYPE;
+	readonly count: Amount;
+}
 
 /** How often a dungeon may be entered, and how hard it gets. A table may change the numbers, so they are read at each use. */
 export interface Dungeon {
@@ -13,6 +21,8 @@ export interface Dungeon {
 	readonly video: string;
 	/** 0 for a dungeon without difficulties. */
 	highestDifficulty(): number;
+	/** What a win at a difficulty pays; missing where that is not one item. */
+	reward?(difficulty: number): RushReward;
 }
 
 const rush = {
@@ -22,7 +32,7 @@ const rush = {
 };
 
 /** By mode, in the order of their numbers. */
-export const DUNGEONS: ReadonlyMap<GAME_LEVEL_TYPE, Dungeon> = new Map([
+export const DUNGEONS: ReadonlyMap<GAME_LEVEL_TYPE, Dungeon> = new Map<GAME_LEVEL_TYPE, Dungeon>([
 	[
 		GAME_LEVEL_TYPE.BossRush,
 		// as strong as the golden pig of the same difficulty
@@ -31,6 +41,10 @@ export const DUNGEONS: ReadonlyMap<GAME_LEVEL_TYPE, Dungeon> = new Map([
 			key: ASSET_TYPE.BossRushKey,
 			video: "AdBossRush",
 			highestDifficulty: () => GoldRushCfg.Instance.getMax(),
+			reward: (difficulty) => ({
+				asset: ASSET_TYPE.Diamond,
+				count: GameConst.BOSS_RUSH_BASE_REWARD_COUNT + DIAMONDS_PER_DIFFICULTY * difficulty,
+			}),
 		},
 	],
 	[
@@ -40,6 +54,7 @@ export const DUNGEONS: ReadonlyMap<GAME_LEVEL_TYPE, Dungeon> = new Map([
 			key: ASSET_TYPE.GoldRushKey,
 			video: "AdGoldRush",
 			highestDifficulty: () => GoldRushCfg.Instance.getMax(),
+			reward: (difficulty) => ({ asset: ASSET_TYPE.Coin, count: GoldRushCfg.Instance.get(difficulty)!.reward }),
 		},
 	],
 	[GAME_LEVEL_TYPE.DwarvenKing, { ...rush, key: ASSET_TYPE.DwarvenKing, video: "AdDwarvenKing" }],
@@ -50,6 +65,7 @@ export const DUNGEONS: ReadonlyMap<GAME_LEVEL_TYPE, Dungeon> = new Map([
 			key: ASSET_TYPE.CaveRushKey,
 			video: "AdCaveRush",
 			highestDifficulty: () => CaveRushCfg.Instance.getMax(),
+			reward: (difficulty) => ({ asset: ASSET_TYPE.Fork, count: CaveRushCfg.Instance.get(difficulty)!.reward }),
 		},
 	],
 	[

@@ -12,7 +12,7 @@ export class EnemyAI extends IAi {
 		this.stand();
 	}
 
-	protected override onUpdateIdle(): void {
+	protected override onUpdateIdle(_dt: number): void {
 		this.fsm.changeState(AI_STATE.Move);
 	}
 
@@ -20,7 +20,7 @@ export class EnemyAI extends IAi {
 		this.walk(this.sideOfTarget());
 	}
 
-	protected override onUpdateMove(): void {
+	protected override onUpdateMove(_dt: number): void {
 		if (!this.target?.isAlive()) this.fsm.changeState(AI_STATE.None);
 		else if (this.chackRange(this.target)) this.fsm.changeState(AI_STATE.Attack);
 	}

@@ -104,10 +104,22 @@ export class EnemyViewAnim extends EnemyView {
 	}
 }
 
-/** Takes blows without a wince. */
+/** A lord who takes blows without a wince. */
 @component("EnemyDwarvenkingView")
-export class EnemyDwarvenkingView extends EnemyView {
+export class EnemyDwarvenkingView extends EnemyViewAnim {
 	override playHit(color = HIT_COLOR): void {
 		this.tint(color, 0.05);
+	}
+}
+
+/** The strong man of the fair: calm between his blows, and what he has left is told by the title. */
+@component("EnemyRankActivityView")
+export class EnemyRankActivityView extends EnemyDwarvenkingView {
+	override playIdle(): void {
+		this.playAnimInfo("run", true, 0.5);
+	}
+
+	override playMove(): void {
+		this.playIdle();
 	}
 }

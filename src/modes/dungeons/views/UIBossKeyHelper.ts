@@ -1,0 +1,24 @@
+import { DAY_SECONDS, Language, TimeUtil, Tools } from "../../../core";
+import { Component, component, type Label } from "../../../engine";
+import { MgrLevel } from "../../levels/MgrLevel";
+
+/** Explains the keys, and counts down to the next ones. */
+@component("UIBossKeyHelper")
+export class UIBossKeyHelper extends Component {
+	descLabel!: Label;
+
+	override onEnable(): void {
+		this.refresh();
+		this.schedule(this.refresh, 1);
+	}
+
+	override onDisable(): void {
+		this.unschedule(this.refresh);
+	}
+
+	private refresh(): void {
+		const left = MgrLevel.Instance.lastAutoReplenished + 1000 * DAY_SECONDS - Tools.GetNowTime();
+		const text = (id: string) => Language.Instance.getLangByID(id);
+		this.descLabel.string = `${text("boss_level_tooltip_desc")}\n(${text("Time Remaining")}:${TimeUtil.msToHMS(left)})`;
+	}
+}

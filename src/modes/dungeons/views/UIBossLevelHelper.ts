@@ -1,0 +1,22 @@
+import { type GAME_LEVEL_TYPE, Language } from "../../../core";
+import { Component, component, type Label } from "../../../engine";
+import { modeTexts } from "../modeTexts";
+
+/** Explains a mode. */
+@component("UIBossLevelHelper")
+export class UIBossLevelHelper extends Component {
+	titleLabel!: Label;
+	descLabel!: Label;
+
+	private mode!: GAME_LEVEL_TYPE;
+
+	override reuse(mode: GAME_LEVEL_TYPE): void {
+		this.mode = mode;
+	}
+
+	override onEnable(): void {
+		const { title, text } = modeTexts[this.mode]!;
+		this.titleLabel.string = Language.Instance.getLangByID(title);
+		this.descLabel.string = Language.Instance.getLangByID(text);
+	}
+}

@@ -1,0 +1,69 @@
+import { ASSET_TYPE, UIBossKeyHelperPrefab, UIBossLevelItemHelperPrefab } from "../../../core";
+import { Label, Layout, Sprite } from "../../../engine";
+import { at, type NodeSource, node, prefab, use } from "../../../engine/prefab";
+import { closingCross, heading, popup, sentence, stretched } from "../../../ui/kit";
+import { UIBossKeyCount } from "./UIBossKeyCount";
+import { UIBossKeyHelper } from "./UIBossKeyHelper";
+import { UIBossLevelHelper } from "./UIBossLevelHelper";
+
+const WIDTH = 620;
+const KEYS = [
+	...[ASSET_TYPE.BossRushKey, ASSET_TYPE.GoldRushKey, ASSET_TYPE.DwarvenKing],
+	...[ASSET_TYPE.CaveRushKey, ASSET_TYPE.HeroLegion],
+];
+
+const cross = (height: number) => closingCross("close", { x: WIDTH / 2 - 22, y: height / 2 - 14 });
+
+function keyCount(assetType: ASSET_TYPE): NodeSource {
+	return stretched(
+		`key${assetType}`,
+		"pill",
+		{
+			...{ width: 150, height: 46 },
+			components: [
+				use(UIBossKeyCount, { assetType, keyCountLabel: at("./count", Label), assetIcon: at("./icon", Sprite) }),
+			],
+		},
+		[
+			node("icon", { x: -62 }, [use(Sprite, { sizeMode: "raw" })]),
+			heading("count", { size: 28, x: 14, y: 1, box: [90, 38] }),
+		],
+	);
+}
+
+export default [
+	prefab(
+		"Game",
+		UIBossLevelItemHelperPrefab.url,
+		popup(
+			"UIBossLevelItemHelper",
+			{ width: WIDTH, height: 400, title: "" },
+			[
+				use(UIBossLevelHelper, {
+					titleLabel: at("panel/ribbon/title", Label),
+					descLabel: at("panel/text", Label),
+				}),
+			],
+			[sentence("text", { size: 31, y: -14, wrap: WIDTH - 110, box: [WIDTH - 110, 260] }), cross(400)],
+		),
+	),
+	prefab(
+		"Game",
+		UIBossKeyHelperPrefab.url,
+		popup(
+			"UIBossKeyHelper",
+			{ width: WIDTH, height: 520, title: "keys_title" },
+			[use(UIBossKeyHelper, { descLabel: at("panel/text", Label) })],
+			[
+				sentence("text", { size: 29, y: 60, wrap: WIDTH - 110, box: [WIDTH - 110, 230] }),
+				node(
+					"keys",
+					{ width: WIDTH - 80, y: -150 },
+					[use(Layout, { type: "grid", resize: "container", align: "center", spacingX: 24, spacingY: 18 })],
+					KEYS.map(keyCount),
+				),
+				cross(520),
+			],
+		),
+	),
+];

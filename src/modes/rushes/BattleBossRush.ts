@@ -1,0 +1,66 @@
+import { Factory } from "../../battle";
+import type { EnemyEntity } from "../../battle/fighters";
+import { type Amount, GAME_LEVEL_TYPE, GameConst, GlobalEvent, QUEST_ACTIVE_ID } from "../../core";
+import { component, globalEvents, type Vec2 } from "../../engine";
+import { BossRushCfg } from "../../tables";
+import { MgrLevel } from "../levels/MgrLevel";
+import { Rush } from "./Rush";
+
+/** All lords of the campaign, one after another, within a minute. */
+@component("BattleBossRush")
+export class BattleBossRush extends Rush {
+	static Instance: BattleBossRush;
+
+	readonly gameLevelType = GAME_LEVEL_TYPE.BossRush;
+	protected readonly quest = QUEST_ACTIVE_ID.ClearBoss;
+	/** From 0. */
+	currWave = 0;
+	maxWave = 0;
+
+	protected get timeLimit(): number {
+		return GameConst.LIMITTIME_BOSSRUSH;
+	}
+
+	override init(): void {
+		BattleBossRush.Instance = this;
+	}
+
+	override enter(): void {
+		this.currWave = 0;
+		this.maxWave = BossRushCfg.Instance.getAll().length;
+		super.enter();
+	}
+
+	override getSceneInfo(): string {
+		return "scene101";
+	}
+
+	override async loadRes(): Promise<void> {
+		const bosses = BossRushCfg.Instance.getAll().map(({ enemy }) => enemy);
+		await Promise.all([Factory.Instance.loadScene(this.getSceneInfo()), Factory.Instance.loadEnemys(bosses)]);
+	}
+
+	override loadEnemyIds(): readonly number[] {
+		return [BossRushCfg.Instance.get(this.currWave)!.enemy];
+	}
+
+	override bornEnemy(enemy: EnemyEntity, position: Vec2, bulletId: number): void {
+		const { hp, damage } = MgrLevel.Instance.calcBossRushLevelData(enemy.cfgId, this.currWave);
+		enemy.born(position, hp, damage, bulletId);
+	}
+
+	override waveComplete(): void {
+		if (this.currWave + 1 >= this.maxWave) {
+			this.win();
+			return;
+		}
+		this.currWave++;
+		this.delegate.createEnemys();
+		globalEvents.emit(GlobalEvent.BossRushLevelChangeWave);
+	}
+
+	/** The diamonds of a win. */
+	calcRewardCount(): Amount {
+		return MgrLevel.Instance.getReward(this.gameLevelType)!.count;
+	}
+}

@@ -1,0 +1,92 @@
+import { EntityEvent, Factory, type IEntity } from "../../battle";
+import type { EnemyEntity } from "../../battle/fighters";
+import { type Amount, GAME_LEVEL_TYPE, GameConst, GlobalEvent, QUEST_ACTIVE_ID, Tools } from "../../core";
+import { component, globalEvents, type Vec2 } from "../../engine";
+import { CaveRushCfg, type CaveRushInfo } from "../../tables";
+import { MgrLevel } from "../levels/MgrLevel";
+import { Rush } from "./Rush";
+
+/** Five caves, and all that pours out of them. */
+@component("BattleCaveRush")
+export class BattleCaveRush extends Rush {
+	static Instance: BattleCaveRush;
+
+	readonly gameLevelType = GAME_LEVEL_TYPE.CaveRush;
+	protected readonly quest = QUEST_ACTIVE_ID.ClearCaveRush;
+	readonly maxWave = 5;
+	/** From 0. */
+	curWave = 0;
+	/** The row whose enemies come. It is the first at every difficulty; only their strength differs. */
+	curLevel = 1;
+
+	protected get timeLimit(): number {
+		return GameConst.LIMITTIME_CAVERUSH;
+	}
+
+	private get row(): CaveRushInfo {
+		return CaveRushCfg.Instance.get(this.curLevel)!;
+	}
+
+	override init(): void {
+		BattleCaveRush.Instance = this;
+	}
+
+	override enter(): void {
+		this.curWave = 0;
+		this.curLevel = 1;
+		super.enter();
+	}
+
+	override getSceneInfo(): string {
+		return "scene201";
+	}
+
+	override async loadRes(): Promise<void> {
+		const waves = Array.from({ length: this.maxWave }, (_, wave) => this.guestsOf(wave)).flat();
+		await Promise.all([
+			Factory.Instance.loadScene(this.getSceneInfo()),
+			Factory.Instance.loadEnemys([...waves, this.row.caveId]),
+		]);
+	}
+
+	override loadEnemyIds(): readonly number[] {
+		const guests = Tools.shuffle(this.guestsOf(this.curWave));
+		return [...guests.slice(0, 1), this.row.caveId, ...guests.slice(1)];
+	}
+
+	override bornEnemy(enemy: EnemyEntity, position: Vec2, bulletId: number): void {
+		const { hp, damage } = MgrLevel.Instance.calCaveRushLevelData(enemy.cfgId);
+		enemy.born(position, hp, damage, bulletId);
+		showHealth(enemy);
+		enemy.node.on(EntityEvent.Hurt, showHealth, this);
+		enemy.node.once(EntityEvent.Remove, () => enemy.node.targetOff(this), this);
+	}
+
+	override waveComplete(): void {
+		if (this.curWave + 1 >= this.maxWave) {
+			this.win();
+			return;
+		}
+		this.curWave++;
+		this.delegate.createEnemys();
+		globalEvents.emit(GlobalEvent.CaveRushLevelChangeWave);
+	}
+
+	/** The forks of a win. */
+	calcRewardCount(): Amount {
+		return MgrLevel.Instance.getReward(this.gameLevelType)!.count;
+	}
+
+	private guestsOf(wave: number): number[] {
+		const groups = [this.row.wave1, this.row.wave2, this.row.wave3, this.row.wave4, this.row.wave5];
+		return groups[wave]!.flatMap((group) => {
+			const [id, count] = group.split("|").map(Number);
+			return Array<number>(count).fill(id);
+		});
+	}
+}
+
+/** A cave shows how much of it still stands. */
+function showHealth(enemy: IEntity): void {
+	enemy.view.updateHp(enemy.hp, enemy.maxHp);
+}

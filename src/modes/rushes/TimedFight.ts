@@ -1,0 +1,39 @@
+import { BATTLE_FAILED_REASON, BATTLE_STATE, IBattleCtrl } from "../../battle";
+import { type GAME_LEVEL_TYPE, GlobalEvent } from "../../core";
+import { globalEvents } from "../../engine";
+
+/** A fight away from the campaign, with a clock that decides it if nobody else does. */
+export abstract class TimedFight extends IBattleCtrl {
+	abstract readonly gameLevelType: GAME_LEVEL_TYPE;
+	/** Seconds that are left. */
+	battleDuration = 0;
+
+	/** Seconds from the beginning. */
+	protected abstract get timeLimit(): number;
+
+	override enter(): void {
+		this.battleDuration = this.timeLimit;
+		this.state = BATTLE_STATE.Battle;
+		globalEvents.emit(GlobalEvent.BattleStart);
+	}
+
+	override exit(): void {
+		globalEvents.targetOff(this);
+		this.state = BATTLE_STATE.None;
+		globalEvents.emit(GlobalEvent.BattleComplete);
+	}
+
+	override onEnemyDead(): void {}
+
+	override fixUpdate(dt: number): void {
+		if (this.paused || this.state !== BATTLE_STATE.Battle) return;
+		this.battleDuration = Math.max(0, this.battleDuration - dt);
+		if (this.battleDuration === 0) this.levelFailed(BATTLE_FAILED_REASON.TimeOut);
+	}
+
+	/** From here on nothing in this fight counts. */
+	protected end(): void {
+		this.state = BATTLE_STATE.Change;
+		globalEvents.emit(GlobalEvent.BattleComplete);
+	}
+}

@@ -1,0 +1,60 @@
+import { type Amount, ASSET_TYPE, AudioPlayer, GAME_LEVEL_TYPE, NumberPlus, SpecialGuideEnum } from "../../../core";
+import { type Button, Component, component, type Label, type Node, stopTweens, tween } from "../../../engine";
+import { AssetGetType, neighbours, UserData } from "../../../player";
+import { AssetCfg } from "../../../tables";
+import { type UIIcon, VIEW_ANIM_EVENT } from "../../../ui";
+
+export interface BossReward {
+	readonly asset: ASSET_TYPE;
+	readonly count: Amount;
+	/** The dungeon that was won. */
+	readonly type: GAME_LEVEL_TYPE;
+}
+
+const TURN_SECONDS = 5;
+
+/** What a won dungeon has paid. It is in the purse already; a tap sends it flying there. */
+@component("UIBossRewardView")
+export class UIBossRewardView extends Component {
+	icon!: UIIcon;
+	countLabel!: Label;
+	btnReceive!: Button;
+	/** Turns behind the reward. */
+	skinNode!: Node;
+
+	private reward!: BossReward;
+	private isReceived = false;
+
+	override reuse(reward: BossReward): void {
+		this.reward = reward;
+	}
+
+	override onLoad(): void {
+		this.btnReceive.node.on("click", this.onClickReceive, this);
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchCaveRushReward, this.btnReceive.node);
+	}
+
+	override onEnable(): void {
+		const { asset, count, type } = this.reward;
+		this.isReceived = false;
+		this.icon.icon = AssetCfg.Instance.get(asset)?.icon ?? "";
+		this.countLabel.string = NumberPlus.format(count);
+		stopTweens(this.skinNode);
+		void tween(this.skinNode)
+			.forever(tween(this.skinNode).by(TURN_SECONDS, { angle: -360 }))
+			.start();
+		void AudioPlayer.Instance.playEffect("Audios/present");
+		if (type === GAME_LEVEL_TYPE.CaveRush) neighbours.guide.checkSpecial(SpecialGuideEnum.TouchCaveRushReward);
+	}
+
+	private onClickReceive(): void {
+		if (this.isReceived) return;
+		this.isReceived = true;
+		const { asset, count, type } = this.reward;
+		const sourcePos = this.countLabel.node.convertToWorldSpaceAR({ x: 0, y: 0 });
+		const reason = asset === ASSET_TYPE.Coin ? AssetGetType.GoldRush : AssetGetType.BossRush;
+		UserData.Instance.flyAddItem(asset, count, { sourcePos, type: reason });
+		this.node.emit(VIEW_ANIM_EVENT.Close);
+		if (type === GAME_LEVEL_TYPE.CaveRush) neighbours.guide.checkSpecial(SpecialGuideEnum.TouchHeroButton4);
+	}
+}

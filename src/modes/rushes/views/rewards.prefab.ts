@@ -1,0 +1,105 @@
+import { UIPrefabs } from "../../../core";
+import { Button, Label, Sprite } from "../../../engine";
+import { at, frame, node, prefab, use } from "../../../engine/prefab";
+import { UIIcon, ViewAnimClickClose } from "../../../ui";
+import {
+	button,
+	CELL,
+	cellFields,
+	cellParts,
+	heading,
+	picture,
+	popup,
+	REVEAL_GRID,
+	revealFields,
+	revealGrid,
+	sentence,
+} from "../../../ui/kit";
+import { UIBossRewardView } from "./UIBossRewardView";
+import { UIDwarvenKingRewardItem } from "./UIDwarvenKingRewardItem";
+import { UIDwarvenKingRewardView } from "./UIDwarvenKingRewardView";
+
+const { qualitySprite, iconSprite } = cellFields;
+const BADGE = 32;
+
+const kingHeight = REVEAL_GRID.height + 300;
+
+export default [
+	prefab(
+		"Game",
+		UIPrefabs.BossLevelReward.url,
+		popup(
+			"UIBossLevelRewardView",
+			{ width: 560, height: 560, title: "dungeon_reward", ribbon: "gold" },
+			[
+				use(UIBossRewardView, {
+					icon: at("panel/icon", UIIcon),
+					countLabel: at("panel/count", Label),
+					btnReceive: at("panel/receive", Button),
+					skinNode: at("panel/rays"),
+				}),
+			],
+			[
+				picture("rays", "rays", { y: 60, scale: 0.95, color: "#FFC93C", opacity: 150 }),
+				node("icon", { y: 70, width: 190, height: 190 }, [use(Sprite, { sizeMode: "custom" }), use(UIIcon)]),
+				heading("count", { size: 62, y: -84, box: [440, 80] }),
+				button("receive", { lang: "dungeon_receive", width: 300, y: -196 }),
+			],
+		),
+	),
+	prefab(
+		"Game",
+		UIPrefabs.DwarvenKingReward.url,
+		popup(
+			"UIDwarvenKingReward",
+			{ width: REVEAL_GRID.width + 60, height: kingHeight, title: "king_title", ribbon: "gold" },
+			[
+				use(UIDwarvenKingRewardView, {
+					...revealFields("panel/grid", UIPrefabs.DwarvenKingRewardItem.url),
+					damageRecordLabel: at("panel/record/damage", Label),
+				}),
+			],
+			[
+				node(
+					"record",
+					{ y: kingHeight / 2 - 96 },
+					[],
+					[
+						sentence("text", { lang: "king_record", size: 29, align: "right", x: -10 }),
+						heading("damage", { size: 34, align: "left", x: 8 }),
+					],
+				),
+				revealGrid("grid", { y: 10 }),
+				button("receive", {
+					...{ lang: "dungeon_receive", width: 300, y: 84 - kingHeight / 2 },
+					components: [use(ViewAnimClickClose)],
+				}),
+			],
+		),
+	),
+	prefab(
+		"Game",
+		UIPrefabs.DwarvenKingRewardItem.url,
+		node(
+			"UIDwarvenKingRewardItem",
+			{ width: CELL, height: CELL },
+			[
+				use(UIDwarvenKingRewardItem, {
+					...{ qualitySprite, iconSprite },
+					weaponSf: frame("UI/Images/Icon/Icon/sword"),
+					armorSf: frame("UI/Images/Icon/Icon/shield"),
+					typeSprite: at("badge", Sprite),
+					glowNode: at("glow"),
+					numLabel: at("count", Label),
+				}),
+			],
+			[
+				picture("glow", "glow", { scale: 0.92, active: false }),
+				...cellParts(),
+				node("badge", { x: BADGE / 2 - CELL / 2, y: CELL / 2 - BADGE / 2, width: BADGE, height: BADGE }, [
+					use(Sprite, { sizeMode: "custom" }),
+				]),
+			],
+		),
+	),
+];
