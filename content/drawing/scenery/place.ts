@@ -32,7 +32,7 @@ function layer(drawing: string, foot: number, { bleed = "left right bottom", den
  * Besides plain colours, drawings may be filled with "#light #dark", from top to bottom (a stop may say where: "#light@.3"),
  * with "~#color", which glows in the middle and is gone at the edge, and with "^#color", which flares up from its foot.
  */
-function withFills(drawing: string): string {
+export function withFills(drawing: string): string {
 	const fills = new Map<string, string>();
 	const filled = drawing.replace(/fill="([~^]?#\w+(?:@[\d.]+)?(?: #[^"]*)?)"/g, (plain, fill: string) => {
 		if (!/[ ~^]/.test(fill)) return plain;
