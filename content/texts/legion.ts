@@ -1,3 +1,39 @@
 import { boons, namesOf, type Texts } from "../world";
 
-export default { ...namesOf("boon", boons) } satisfies Texts;
+/** The Long Parade: who marches, and what the crowd gives. */
+export default {
+	...namesOf("boon", boons),
+
+	legion_squad: { en: "Who Comes Along?", zh: "谁一起来？" },
+	legion_captain: { en: "Captain", zh: "队长" },
+	legion_set_off: { en: "Line up!", zh: "列队！" },
+	BagFullTip: {
+		en: "Your ring box is full. Salvage a ring first, or the next one will have no place.",
+		zh: "戒指盒满了。先分解一枚，新戒指才有地方放。",
+	},
+	tip_equip_max: { en: "There is no room for another hero.", zh: "队伍已经满了。" },
+	LegionRush_Tips_1: {
+		en: "With so many heroes, the ring begins with a better quality.",
+		zh: "人数达标时，戒指品质提升一级。",
+	},
+	LegionRush_Tips_5: {
+		en: "With so many heroes, the ring begins %{value} levels higher.",
+		zh: "人数达标时，戒指等级提高%{value}级。",
+	},
+
+	legion_choose: { en: "Choose a Gift", zh: "选一份礼物" },
+	legion_ring: {
+		en: "Gifts turn into this ring. Whatever is set into it stays.",
+		zh: "礼物会铸成这枚戒指，镶进去的永久有效。",
+	},
+	legion_march: { en: "March!", zh: "出发！" },
+	legion_leave: { en: "Go home", zh: "回家" },
+	legion_others: { en: "New gifts", zh: "换一批" },
+	select_join_tip: { en: "Choose a gift first.", zh: "先选一份礼物吧。" },
+	LegionRush_Tips_2: { en: "For the squad", zh: "给队伍" },
+	LegionRush_Tips_3: { en: "For the ring", zh: "给戒指" },
+	LegionRush_Tips_4: { en: ", set into the ring", zh: "，镶进戒指" },
+	AddRingQuality: { en: "The ring gains a quality", zh: "戒指品质提升一级" },
+	legion_result: { en: "Home Again!", zh: "游行归来" },
+	legion_gifts: { en: "Your Gifts", zh: "收到的礼物" },
+} satisfies Texts;

@@ -35,7 +35,6 @@ export class MgrShop extends StandInManager {
 
 /** Empty nodes; `standIns.prefab.ts` makes them. */
 export const STAND_IN_PREFABS: readonly PrefabEntry[] = [
-	UIPrefabs.LegionAddationInfo,
 	UIPrefabs.HeroUnlockProp,
 	UIPrefabs.UIHeroUnlock,
 	...UIPrefabs.ShopItems,
@@ -43,8 +42,6 @@ export const STAND_IN_PREFABS: readonly PrefabEntry[] = [
 	UIPrefabs.TransResult,
 	UIPrefabs.QuestDailyView,
 	UIPrefabs.HeroListView,
-	UIPrefabs.LegionAddHeroView,
-	UIPrefabs.LegionSelectPropView,
 	UIPrefabs.InviteBtn,
 	// not loaded at game entry, but whenever a scene is left
 	{ ...UIPrefabs.GuideUI, viewComp: "GuideUI" },

@@ -11,7 +11,6 @@ import "./titles/EndlessTitles";
 import "./titles/WaveTitles";
 
 export { BattleNormal } from "./campaign/BattleNormal";
-export { BattleLegionRush } from "./legion/BattleLegionRush";
-export { MgrLegionRush } from "./legion/MgrLegionRush";
+export * from "./legion";
 export { MgrLevel } from "./levels/MgrLevel";
 export { type ModeNeighbours, neighbours } from "./neighbours";

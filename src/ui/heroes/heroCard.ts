@@ -30,6 +30,7 @@ export function heroCard(name: string, mark: NodeSource[]): NodeSource {
 				use(Label, { fontSize: 32, outline: INK }),
 				use(UIGradeLabel),
 			]),
+			node("mark", { ...CARD, active: false }, [], mark),
 			stretched(
 				"leader",
 				"tag",
@@ -42,7 +43,6 @@ export function heroCard(name: string, mark: NodeSource[]): NodeSource {
 				[],
 				[picture("star", "star", { scale: 0.8 }), heading("count", { size: 22, y: -1 })],
 			),
-			node("mark", { ...CARD, active: false }, [], mark),
 		],
 	);
 }

@@ -1,0 +1,45 @@
+import { UIPrefabs } from "../../../core";
+import { Button, Layout, Sprite } from "../../../engine";
+import { at, frame, node, prefab, prefabRef, use } from "../../../engine/prefab";
+import { button, popup, stretched } from "../../../ui/kit";
+import { paradeRing } from "./paradeRing";
+import { UILegionEndView } from "./UILegionEndView";
+import { UILegionProgressView } from "./UILegionProgressView";
+import { UILegionRing } from "./UILegionRing";
+import { waveProgress } from "./waveProgress";
+
+const HEIGHT = 980;
+const BOX = { width: 620, height: 350 };
+
+export default prefab(
+	"Game",
+	UIPrefabs.LegionEndView.url,
+	popup(
+		"UILegionEndView",
+		{ width: 690, height: HEIGHT, title: "legion_result", ribbon: "gold" },
+		[
+			use(UILegionEndView, {
+				proCmp: at("panel/waves", UILegionProgressView),
+				ringCmp: at("panel/rings/ring", UILegionRing),
+				content: at("panel/rings/lines"),
+				closeBtn: at("panel/close", Button),
+				winSprite: at("panel/result", Sprite),
+				proDetailItem: prefabRef("UI/UIPrefabs/LegionRush/UILegionPropDescItem"),
+				resultSpriteFrames: ["won", "lost"].map((name) => frame(`UI/Images/LegionRush/${name}`)),
+			}),
+		],
+		[
+			node("result", { y: HEIGHT / 2 - 186 }, [
+				use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/LegionRush/won") }),
+			]),
+			waveProgress("waves", HEIGHT / 2 - 352),
+			stretched("rings", "toast", { y: -126, ...BOX }, [
+				paradeRing("ring", { x: -154, y: 22 }),
+				node("lines", { x: 148, y: 0, width: 296, height: BOX.height - 30 }, [
+					use(Layout, { type: "vertical", align: "center", spacingY: 0 }),
+				]),
+			]),
+			button("close", { y: 74 - HEIGHT / 2, width: 300, lang: "common_prompt_ok" }),
+		],
+	),
+);

@@ -1,0 +1,21 @@
+import { Label, Sprite } from "../../../engine";
+import { at, node, prefab, use } from "../../../engine/prefab";
+import { heading, stretched } from "../../../ui/kit";
+import { UILegionPropDescItem } from "./UILegionPropDescItem";
+
+export const PROP_LINE = "UI/UIPrefabs/LegionRush/UILegionPropDescItem";
+const SIZE = { width: 296, height: 38 };
+
+export default prefab(
+	"Game",
+	PROP_LINE,
+	node(
+		"UILegionPropDescItem",
+		SIZE,
+		[use(UILegionPropDescItem, { desc: at("desc", Label), bg: at("bg", Sprite) })],
+		[
+			stretched("bg", "tag", { ...SIZE, color: "#F0524A", active: false }),
+			heading("desc", { size: 23, box: [SIZE.width - 20, 32] }),
+		],
+	),
+);

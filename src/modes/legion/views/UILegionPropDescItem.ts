@@ -1,0 +1,24 @@
+import { Component, component, type Label, type Sprite } from "../../../engine";
+import { breathe } from "./breathe";
+
+const NEW = "#FFCA59";
+const KNOWN = "#FFFFFF";
+
+/** A line that tells what a gift does. */
+@component("UILegionPropDescItem")
+export class UILegionPropDescItem extends Component {
+	desc!: Label;
+	/** Blinks behind what is new. */
+	bg!: Sprite;
+
+	init(isNew: boolean, text: string): void {
+		this.desc.string = text;
+		this.setColor(isNew ? NEW : KNOWN);
+		this.bg.node.active = isNew;
+		if (isNew) breathe(this.bg.node, { low: 0, seconds: 0.5 });
+	}
+
+	setColor(color: string): void {
+		this.desc.node.color = color;
+	}
+}

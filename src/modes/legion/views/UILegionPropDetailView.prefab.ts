@@ -1,0 +1,66 @@
+import { UIPrefabs } from "../../../core";
+import { Button, Label, Layout, Sprite } from "../../../engine";
+import { at, type NodeSource, node, prefab, prefabRef, use } from "../../../engine/prefab";
+import { UIGradeLabel } from "../../../ui";
+import { button, heading, INK, picture, popup, stretched } from "../../../ui/kit";
+import { paradeRing } from "./paradeRing";
+import { UILegionPropDetailView } from "./UILegionPropDetailView";
+import { UILegionRing } from "./UILegionRing";
+
+const HEIGHT = 900;
+const COLUMN = { width: 312, height: 690 };
+
+/** One half: whom the gifts are for, and the gifts. */
+function column(name: string, options: { x: number; lang: string; color: string }, head: NodeSource[]): NodeSource {
+	const { x, lang, color } = options;
+	return stretched(name, "toast", { x, y: 26, ...COLUMN }, [
+		...head,
+		stretched("title", "tag", { y: 112, width: 280, height: 40, color }, [
+			heading("text", { lang, size: 24, box: [262, 32] }),
+		]),
+		node("lines", { y: -120, width: 296, height: 410 }, [use(Layout, { type: "vertical", spacingY: 2 })]),
+	]);
+}
+
+const grade = (name: string) => node(name, {}, [use(Label, { fontSize: 40, outline: INK }), use(UIGradeLabel)]);
+
+export default prefab(
+	"Game",
+	UIPrefabs.LegionPropDetailView.url,
+	popup(
+		"UILegionPropDetailView",
+		{ width: 710, height: HEIGHT, title: "legion_gifts", ribbon: "gold" },
+		[
+			use(UILegionPropDetailView, {
+				itemPrefab: prefabRef("UI/UIPrefabs/LegionRush/UILegionPropDescItem"),
+				heroIcon: at("panel/squad/icon", Sprite),
+				heroBg: at("panel/squad/light", Sprite),
+				heroPropContent: at("panel/squad/lines"),
+				ringPropContent: at("panel/rings/lines"),
+				ringCmp: at("panel/rings/ring", UILegionRing),
+				qualityLabel1: at("panel/rings/grades/grade1", UIGradeLabel),
+				jiantouNode: at("panel/rings/grades/arrow"),
+				qualityLabel2: at("panel/rings/grades/grade2", UIGradeLabel),
+				enterBattleBtn: at("panel/enter", Button),
+				closeBtn: at("panel/close", Button),
+			}),
+		],
+		[
+			column("squad", { x: -164, lang: "LegionRush_Tips_2", color: "#2A8BE0" }, [
+				picture("light", "glow", { y: 236, scale: 1.1, color: "#FFE27A" }),
+				node("icon", { y: 236, width: 140, height: 140 }, [use(Sprite, { sizeMode: "custom" })]),
+			]),
+			column("rings", { x: 164, lang: "LegionRush_Tips_3", color: "#D9821E" }, [
+				paradeRing("ring", { y: 264 }),
+				node(
+					"grades",
+					{ y: 160, width: 200 },
+					[use(Layout, { type: "horizontal", align: "center", spacingX: 14 })],
+					[grade("grade1"), picture("arrow", "arrow-gain"), grade("grade2")],
+				),
+			]),
+			button("enter", { y: 70 - HEIGHT / 2, width: 300, lang: "legion_march" }),
+			button("close", { y: 70 - HEIGHT / 2, width: 300, lang: "common_prompt_ok" }),
+		],
+	),
+);

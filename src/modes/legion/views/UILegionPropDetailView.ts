@@ -1,0 +1,127 @@
+import {
+	AssetMgr,
+	BUNDLE_NAMES,
+	IMAGE_ICON_PATH,
+	LegionHeroRingAddType,
+	LegionUpType,
+	MgrUi,
+	QUALITY_NAME,
+	UIPrefabs,
+} from "../../../core";
+import { type Button, component, instantiate, type Node, type Prefab, type Sprite } from "../../../engine";
+import { HeroData } from "../../../player";
+import { HeroCfg, LegionHeroCfg, type LegionOffer, PropCfg } from "../../../tables";
+import { UIBase, type UIGradeLabel, VIEW_ANIM_EVENT } from "../../../ui";
+import { neighbours } from "../../neighbours";
+import { BattleLegionRush } from "../BattleLegionRush";
+import { firstRingQuality, MgrLegionRush } from "../MgrLegionRush";
+import { breathe } from "./breathe";
+import { startWave } from "./startWave";
+import { UILegionPropDescItem } from "./UILegionPropDescItem";
+import type { UILegionRing } from "./UILegionRing";
+
+export interface LegionDetailData {
+	/** The gift that is taken, or was just earned; one with the id 0 when the player only looks. */
+	readonly waveData: LegionOffer;
+	readonly heroNum?: number;
+	/** `Plimber` asks to confirm a gift for the squad, `Ring` only shows. */
+	readonly upType: LegionUpType;
+}
+
+/** All gifts of a parade so far, and the ring. */
+@component("UILegionPropDetailView")
+export class UILegionPropDetailView extends UIBase {
+	itemPrefab!: Prefab;
+	heroIcon!: Sprite;
+	heroBg!: Sprite;
+	heroPropContent!: Node;
+	ringPropContent!: Node;
+	ringCmp!: UILegionRing;
+	/** The ring's quality; or, with the arrow between them, the former and the new one. */
+	qualityLabel1!: UIGradeLabel;
+	jiantouNode!: Node;
+	qualityLabel2!: UIGradeLabel;
+	enterBattleBtn!: Button;
+	closeBtn!: Button;
+
+	private data!: LegionDetailData;
+
+	override reuse(data: LegionDetailData): void {
+		this.data = data;
+	}
+
+	override onLoad(): void {
+		this.enterBattleBtn.node.on("click", this.confirm, this);
+		this.closeBtn.node.on("click", this.close, this);
+	}
+
+	override onEnable(): void {
+		this.refresh();
+		neighbours.banners.hideBanner();
+	}
+
+	private refresh(): void {
+		const { waveData, heroNum = 0, upType } = this.data;
+		this.enterBattleBtn.node.active = upType === LegionUpType.Plimber;
+		this.closeBtn.node.active = upType === LegionUpType.Ring;
+		const { icon } = HeroCfg.Instance.get(HeroData.Instance.battleId)!;
+		this.heroIcon.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${IMAGE_ICON_PATH}/${icon}`);
+		breathe(this.heroBg.node);
+		this.ringCmp.init(
+			MgrLegionRush.Instance.getCurRingId(),
+			LegionHeroCfg.Instance.getTotalAddValue(heroNum, LegionHeroRingAddType.AddQuality),
+		);
+		this.showQuality(MgrLegionRush.Instance.getRing()?.quality ?? firstRingQuality(heroNum), waveData.propId === 0);
+		this.showGifts(waveData);
+	}
+
+	private showQuality(quality: number, isRaised: boolean): void {
+		const hasRisen = isRaised && quality < QUALITY_NAME.length;
+		this.jiantouNode.active = hasRisen;
+		this.qualityLabel2.node.active = hasRisen;
+		this.qualityLabel1.setGrade(hasRisen ? quality - 1 : quality);
+		this.qualityLabel2.setGrade(quality);
+	}
+
+	/** The new gift first, then what was there before. */
+	private showGifts({ propId, upType, upNumValue }: LegionOffer): void {
+		const lists = [
+			{ content: this.heroPropContent, type: LegionUpType.Plimber },
+			{ content: this.ringPropContent, type: LegionUpType.Ring },
+		];
+		for (const { content, type } of lists) {
+			content.removeAllChildren();
+			if ((upType === LegionUpType.Plimber) === (type === LegionUpType.Plimber)) {
+				this.addLine(content, propId, upNumValue, true);
+			}
+			for (const { prop, value } of MgrLegionRush.Instance.getAddationByType(type)) {
+				const sum = Math.trunc(Number(value));
+				if (prop !== propId || sum !== upNumValue) this.addLine(content, prop, sum);
+			}
+		}
+	}
+
+	private addLine(content: Node, propId: number, value: number, isNew = false): void {
+		if (propId <= 0) return;
+		const line = instantiate(this.itemPrefab);
+		content.addChild(line);
+		line.getComponent(UILegionPropDescItem)!.init(isNew, PropCfg.Instance.getDesc(propId, value));
+	}
+
+	/** Takes the gift. */
+	private confirm(): void {
+		const { waveData, heroNum } = this.data;
+		MgrLegionRush.Instance.makeRing(waveData, heroNum ?? 0);
+		MgrLegionRush.Instance.setCurWaveData({ waveData, heroNum });
+		startWave();
+	}
+
+	/** Whoever has just earned a gift chooses the next one. */
+	private close(): void {
+		this.node.emit(VIEW_ANIM_EVENT.Close);
+		if (this.data.waveData.id === 0) return;
+		const { delegate, currWave } = BattleLegionRush.Instance;
+		delegate.pause();
+		void MgrUi.Instance.openViewAsync(UIPrefabs.LegionSelectPropView, { data: { wave: currWave + 1 } });
+	}
+}

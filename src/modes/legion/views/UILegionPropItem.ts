@@ -1,0 +1,43 @@
+import { AssetMgr, BUNDLE_NAMES, Language, LEGION_IMAGE_URL, LegionUpType } from "../../../core";
+import { Component, component, type Label, type Sprite, type SpriteFrame, Toggle } from "../../../engine";
+import { type LegionOffer, LegionRandCfg, PropCfg } from "../../../tables";
+
+/** A gift that the crowd offers, to be chosen. Its node is a toggle. */
+@component("UILegionPropItem")
+export class UILegionPropItem extends Component {
+	ringName!: Label;
+	desc!: Label;
+	/** Whom it is for. */
+	typeLabel!: Label;
+	icon!: Sprite;
+	bg!: Sprite;
+	/** Ordinary, and with strong enemies. */
+	bgFrames: SpriteFrame[] = [];
+
+	offer!: LegionOffer;
+
+	get isChosen(): boolean {
+		return this.getComponent(Toggle)!.isChecked;
+	}
+
+	init(offer: LegionOffer): void {
+		if (offer.id <= 0) return;
+		this.offer = offer;
+		const { name, icon } = LegionRandCfg.Instance.get(offer.id)!;
+		const language = Language.Instance;
+		const isForSquad = offer.upType === LegionUpType.Plimber;
+		this.ringName.string = language.getLangByID(name);
+		this.icon.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${LEGION_IMAGE_URL}/${icon}`);
+		this.desc.string = describe(offer);
+		this.typeLabel.string = language.getLangByID(isForSquad ? "LegionRush_Tips_2" : "LegionRush_Tips_3");
+		this.typeLabel.node.color = isForSquad ? "#01B4FF" : "#FFCA59";
+		this.bg.spriteFrame = this.bgFrames[offer.isPowerEnemy ? 1 : 0];
+	}
+}
+
+function describe({ propId, upType, upNumValue }: LegionOffer): string {
+	const language = Language.Instance;
+	if (propId === 0) return language.getLangByID("AddRingQuality");
+	const forGood = upType === LegionUpType.Ring ? language.getLangByID("LegionRush_Tips_4") : "";
+	return PropCfg.Instance.getDesc(propId, upNumValue) + forGood;
+}

@@ -1,0 +1,7 @@
+import { MgrUi, UIPrefabs } from "../../../core";
+import { sampleRun } from "./sampleRun";
+
+export function open(): void {
+	sampleRun();
+	void MgrUi.Instance.openViewAsync(UIPrefabs.LegionSelectPropView, { data: { wave: 5 } });
+}
