@@ -10,7 +10,7 @@ export default {
 	menu_soon: { en: "The paint is still wet here. Come back soon!", zh: "油漆还没干，过阵子再来！" },
 
 	stats_title: { en: "Training", zh: "训练" },
-	stats_hint: { en: "Hold to train faster", zh: "按住升级更快" },
+	title_quest: { en: "Quest", zh: "任务" },
 	"Not enough Coins!": { en: "Not enough coins!", zh: "金币不够！" },
 
 	// the first blank becomes a new line

@@ -34,4 +34,18 @@ export default {
 			return [levelTitle(level), { en: `Clear ${en}`, zh: `通关「${zh}」` }];
 		}),
 	),
+
+	"Claim Rewards": { en: "Claim", zh: "领取" },
+	Claimed: { en: "Claimed", zh: "已领取" },
+	Complete: { en: "Done!", zh: "完成！" },
+
+	daily_title: { en: "Today's quests", zh: "每日任务" },
+	daily_rest: { en: "New ones in", zh: "距离刷新" },
+	daily_more: { en: "The further you get, the more there is to do.", zh: "走得越远，能做的事就越多。" },
+	daily_watch: { en: "Watch", zh: "观看" },
+	daily_not_done: { en: "Not quite there yet. Finish it first!", zh: "还差一点，先做完再来领！" },
+	"Watch an ad and get advanced task reward": {
+		en: "The big reward is yours for a short video. Watch it now?",
+		zh: "看一段短视频就能领取这份大奖，现在看吗？",
+	},
 } satisfies Texts;

@@ -1,6 +1,10 @@
 import type { Texts } from "../world";
 
 export default {
+	// %{item}: what the player is short of
+	shop_short: { en: "Not enough %{item}!", zh: "%{item}不够！" },
+	shop_purchase: { en: "Buy %{item} for $%{price}?", zh: "花 $%{price} 购买%{item}？" },
+
 	shop_pass: { en: "Premium pass", zh: "高级通行证" },
 
 	shop_lunchbox: { en: "Wick's Lunch Box", zh: "小烛的便当盒" },

@@ -3,7 +3,8 @@ import { BATTLE_STATUS, BattleWorld } from "../battle";
 import { LanguageData } from "../core";
 import { useBuiltContent } from "../core/builtContent";
 import { captureLog, startTestGame } from "../core/testing";
-import { director, globalEvents } from "../engine";
+import { director, globalEvents, services } from "../engine";
+import { seededRandom } from "../engine/testing";
 import { launchAgain } from "./testing";
 
 it("the game with all its content starts, fights and starts again, and leaves nothing behind", async () => {
@@ -21,6 +22,7 @@ it("the game with all its content starts, fights and starts again, and leaves no
 	expect(BattleWorld.Instance.battleStatus).toBe(BATTLE_STATUS.Battle);
 	const counters = [];
 	for (let round = 0; round < 5; round++) {
+		services.random = seededRandom(1); // the same fight in each round
 		globalEvents.emit("restart");
 		await game.run(8);
 		counters.push(game.counters());

@@ -2,6 +2,8 @@
 import "../tables";
 import "./neighbours";
 import "../quests";
+import "../alchemy";
+import "../mine";
 import "../plunder";
 import "../home";
 import "./standIns";

@@ -1,14 +1,16 @@
 import { neighbours as battleNeighbours } from "../battle";
 import { MgrGear, MgrPartner, MgrSkill } from "../cards";
-import { MgrHero } from "../heroes";
+import { neighbours as heroNeighbours, MgrBreakMastery, MgrHero, MgrToy } from "../heroes";
+import { MgrMine, neighbours as mineNeighbours } from "../mine";
 import { MgrLevel, neighbours as modeNeighbours } from "../modes";
 import { AnalyticsManager, MgrAds, neighbours as platformNeighbours, SdkBridge } from "../platform";
 import { introduce, neighbours } from "../player";
 import { MgrRob } from "../plunder";
-import { QuestChain } from "../quests";
+import { QuestChain, QuestPass, neighbours as questNeighbours } from "../quests";
 import { MgrRelic, MgrRing, MgrTeasure, neighbours as relicNeighbours } from "../relics";
-import { MgrSummon } from "../store";
-import { Toast, UIAssetFlyView, UIAssetReceiveView } from "../ui";
+import { MgrPass, MgrSummon, neighbours as storeNeighbours } from "../store";
+import { Toast, UIAssetFlyView, UIAssetReceiveView, UIRewardPop } from "../ui";
+import { NativeBridge } from "./NativeBridge";
 
 /*
  * Rooms further up hold what they need of rooms further down as small interfaces, which are filled here. Whoever builds a
@@ -28,12 +30,15 @@ introduce(neighbours, {
 	get heroes() {
 		return MgrHero.Instance;
 	},
-	get summon() {
-		return MgrSummon.Instance;
+	get mine() {
+		return MgrMine.Instance;
 	},
 	chainQuests: QuestChain.Instance,
 	get plunder() {
 		return MgrRob.Instance;
+	},
+	get breakMastery() {
+		return MgrBreakMastery.Instance;
 	},
 	device: { getIsIos: () => SdkBridge.getIsIos(), checkIsLowPhone: () => false },
 });
@@ -48,6 +53,24 @@ introduce(battleNeighbours, {
 });
 
 introduce(relicNeighbours, { rewards: UIAssetReceiveView });
+introduce(storeNeighbours, {
+	get toys() {
+		return MgrToy.Instance;
+	},
+	rewards: { open: UIAssetReceiveView.open, addPop: UIRewardPop.addPop },
+	payment: NativeBridge.Instance,
+	toast: Toast,
+	passQuests: QuestPass.Instance,
+});
+
+const pass = {
+	get pass() {
+		return MgrPass.Instance;
+	},
+};
+introduce(questNeighbours, pass);
+introduce(heroNeighbours, pass);
+introduce(mineNeighbours, { finds: UIRewardPop, toast: Toast });
 
 // Several rooms ask for these.
 
@@ -69,6 +92,7 @@ const levels = {
 };
 introduce(neighbours, levels);
 introduce(platformNeighbours, levels);
+introduce(platformNeighbours, { toast: Toast });
 
 const ads = {
 	get ads() {
@@ -81,6 +105,14 @@ introduce(modeNeighbours, {
 		return MgrAds.Instance;
 	},
 });
+
+const summon = {
+	get summon() {
+		return MgrSummon.Instance;
+	},
+};
+introduce(neighbours, summon);
+introduce(heroNeighbours, summon);
 
 const rings = {
 	get rings() {

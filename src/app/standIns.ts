@@ -12,17 +12,20 @@ class StandInManager extends MgrBase {
 }
 
 for (const name of [
-	...["MgrGuide", "MgrMineResearch", "MgrMine"],
-	...["MgrMastery", "MgrBreakMastery", "MgrRoulette", "MgrPass", "MgrCollection", "MgrTrait"],
-	...["MgrSevenChallenge", "MgrExtralData"],
-	...["MgrRankAct", "MgrToy", "MgrAlchemy", "MgrAlchemyShop", "MgrRankShop", "MgrShare"],
+	"MgrRoulette",
+	"MgrCollection",
+	"MgrSevenChallenge",
+	"MgrExtralData",
+	"MgrRankAct",
+	"MgrRankShop",
+	"MgrShare",
 ]) {
 	component(name)(class extends StandInManager {});
 }
 
 /** Nobody can enter the shop yet, but the quest chain asks for the first summon of each kind: it comes as the kind opens. */
-@component("MgrShop")
-export class MgrShop extends StandInManager {
+@component("MgrGuide")
+export class MgrGuide extends StandInManager {
 	override initLoadData(): void {
 		const { UnlockEquip, UnlockSkill, UnlockPartner } = GlobalEvent;
 		const { Gear, Skill, Partner } = SUMMON_TYPE;
@@ -40,7 +43,6 @@ export const STAND_IN_PREFABS: readonly PrefabEntry[] = [
 	...UIPrefabs.ShopItems,
 	UIPrefabs.EnhanceResult,
 	UIPrefabs.TransResult,
-	UIPrefabs.QuestDailyView,
 	UIPrefabs.HeroListView,
 	UIPrefabs.InviteBtn,
 	// not loaded at game entry, but whenever a scene is left

@@ -156,16 +156,15 @@ describe("a start that fails", () => {
 
 	it.each(["load", "initLoadData"] as const)("in a manager's `%s` names it and goes no further", async (step) => {
 		const [broken, later] = ["MgrMine", "MgrShare"].map((name) => componentClass(name)!.prototype as MgrBase);
-		broken![step] = () => {
+		const refused = vi.spyOn(broken!, step).mockImplementation(() => {
 			throw new Error("no grid");
-		};
-		const reached = vi.fn();
-		later![step] = reached;
+		});
+		const reached = vi.spyOn(later!, step).mockReturnValue();
 		await start();
-		delete (broken as Partial<MgrBase>)[step];
-		delete (later as Partial<MgrBase>)[step];
+		refused.mockRestore();
 		expect(startFailure.mock.lastCall![0]).toMatch(/MgrMine.*no grid/);
 		expect(reached).not.toHaveBeenCalled();
+		reached.mockRestore();
 		expect(director.sceneName).toBe("Splash");
 	});
 

@@ -1,9 +1,10 @@
-import { encipher, LanguageData, UIPrefabs } from "../core";
+import { encipher, LanguageData, PROP_TYPE, UIPrefabs } from "../core";
 import { startTestGame, type TestGame } from "../core/testing";
-import { AudioClip, assets, director, SkeletonData } from "../engine";
+import { AudioClip, assets, director, JsonAsset, SkeletonData } from "../engine";
 import { node, prefab, type TreeSource } from "../engine/prefab";
 import { playerTables } from "../player/testing";
 import * as tables from "../tables";
+import type { SomeTables } from "../tables/testing";
 import { bundlesOf, type TestBundles } from "../ui/testing";
 import "./game"; // so that the start need not wait for the module loader
 import "./index";
@@ -11,6 +12,13 @@ import "./index";
 const trees = Object.values(
 	import.meta.glob<TreeSource | TreeSource[]>("../**/*.{prefab,scene}.ts", { eager: true, import: "default" }),
 ).flat();
+
+/** What the managers can't start without, by table. */
+const firstRows = {
+	mine: { 7: { meter: 7, enter: "first", total: 0 } },
+	mineResearch: { 1: { id: 1, propType: PROP_TYPE.ATK, value: [1], expend: [1], pre: [] } },
+} satisfies SomeTables;
+const firstLayout = Array.from({ length: 7 }, () => Array.from({ length: 6 }, () => [0, 2, -1]));
 
 const firstHero = { ...playerTables.hero[41101], viewUrl: "Hero/Prefabs/41101", uiAnim: "41101", bulletId: 0 };
 
@@ -37,7 +45,9 @@ export function blankContents(): TestBundles {
 		if (instance && "jsonFileName" in instance) contents.Game![`Cfgs/${instance.jsonFileName}`] = emptyTable;
 	}
 	contents.Game![UIPrefabs.Game.url] = prefab("Game", UIPrefabs.Game.url, emptyScreen);
-	contents.Game!["Cfgs/hero"] = encipher(JSON.stringify({ 41101: firstHero }));
+	const rows = { ...firstRows, hero: { 41101: firstHero } };
+	for (const [name, table] of Object.entries(rows)) contents.Game![`Cfgs/${name}`] = encipher(JSON.stringify(table));
+	contents.Game!["Cfgs/Mine/first"] = new JsonAsset(firstLayout);
 	return contents;
 }
 

@@ -1,2 +1,9 @@
-/** What players do with their heroes. */
+/** What players do with their heroes: raise them, teach them, equip them, and give them toys. */
+import "./counts";
+
 export { MgrHero } from "./MgrHero";
+export { MgrBreakMastery } from "./mastery/MgrBreakMastery";
+export { MgrMastery } from "./mastery/MgrMastery";
+export { neighbours } from "./neighbours";
+export { MgrToy } from "./toys/MgrToy";
+export { MgrTrait } from "./traits/MgrTrait";

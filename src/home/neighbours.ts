@@ -9,8 +9,6 @@ export interface HomeNeighbours {
 		completeSpecialGuide(id: number): void;
 		stopSpecialGuide(): void;
 	};
-	/** Features whose guides wait until the game has settled. */
-	introductions: readonly { checkGuide(): void }[];
 	roulette: { getLastSpinCount(): number };
 	sevenChallenge: {
 		readonly isOpen: boolean;
@@ -40,7 +38,6 @@ export const neighbours: HomeNeighbours = {
 		completeSpecialGuide: nothing,
 		stopSpecialGuide: nothing,
 	},
-	introductions: [],
 	roulette: { getLastSpinCount: () => 0 },
 	sevenChallenge: { isOpen: false, getToggleIndex: () => 0, begin: nothing },
 	signIn: { OpenWeekDialog: (done) => done?.() },

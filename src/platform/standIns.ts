@@ -144,6 +144,15 @@ export class AnalyticsManager {
 	reportGuideFinish(params: Properties): void {
 		report("Guide_Finish", params);
 	}
+	reportGetToy(params: Properties): void {
+		report("Toy_Get", params);
+	}
+	reportToyStrong(params: Properties): void {
+		report("Toy_Streng", params);
+	}
+	reportToyMerge(params: Properties): void {
+		report("Toy_Merge", params);
+	}
 	reportTreasureFind(params: Properties): void {
 		report("Treasure_Find", params);
 	}

@@ -1,9 +1,10 @@
 /** What the player has and is worth: wallet, attributes, heroes, open systems, idle rewards, and the records of features. */
+export { BonusSums, bonusesOf } from "./attributes/BonusSums";
 export { MgrUser } from "./attributes/MgrUser";
 export { PropAddation } from "./attributes/PropAddation";
 export { HeroData, type HeroRecord, MAX_MEMBER_COUNT } from "./heroes/HeroData";
 export { type IdleStore, MgrObtain } from "./idle/MgrObtain";
-export { type FlightOptions, introduce, type Neighbours, neighbours } from "./neighbours";
+export { type FlightOptions, introduce, type Neighbours, neighbours, neutralNeighbours } from "./neighbours";
 export { type BattleChest, BattleChestData } from "./records/BattleChestData";
 export { BlessData, type BlessRecord } from "./records/BlessData";
 export { CollectionData, type CollectionRecord } from "./records/CollectionData";

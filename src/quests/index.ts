@@ -1,5 +1,7 @@
 /** What players are asked to do: the quest chain, the quests of a day, those of the battle pass. */
 import "./counts";
+import "./questBar/UIQuestChain";
+import "./views/UIQuestDailyView";
 
 export { IQuestProxy, type QuestRecord, rewardText } from "./IQuestProxy";
 export { MgrBattleChest } from "./MgrBattleChest";

@@ -1,7 +1,7 @@
 import { ASSET_TYPE, GlobalEvent, LocalStorage, MgrBase, NumberPlus, PROP_TYPE, Tools, Utils } from "../core";
 import { component, globalEvents, services } from "../engine";
 import { AnalyticsManager } from "../platform";
-import { AssetGetType, PropAddation, UserData } from "../player";
+import { AssetGetType, bonusesOf, type PropAddation, UserData } from "../player";
 import { RingCfg, RingLevelCfg, RingQualityLevelCfg, type RingRow } from "../tables";
 import { neighbours } from "./neighbours";
 import { type RingInfoData, type RingPropInfo, readBag, type StoredBag, storedBag } from "./ring";
@@ -168,19 +168,8 @@ export class MgrRing extends MgrBase {
 
 	/** What a ring adds to the player's attributes while it is worn: one bonus for each. */
 	getPropList(ringId: number): PropAddation[] {
-		const { ATK, HP } = PROP_TYPE;
-		const sums = new Map<PROP_TYPE, string>([
-			[ATK, String(this.getAtkUp(ringId))],
-			[HP, String(this.getHpUp(ringId))],
-		]);
-		for (const { propId, value } of this.getRingData(ringId)!.propData) {
-			sums.set(propId, NumberPlus.add(sums.get(propId) ?? 0, value));
-		}
-		return [...sums].map(([prop, value]) => {
-			const bonus = new PropAddation().setProp(prop);
-			bonus.value = value;
-			return bonus;
-		});
+		const props = this.getRingData(ringId)!.propData.map(({ propId, value }) => [propId, value] as const);
+		return bonusesOf([[PROP_TYPE.ATK, this.getAtkUp(ringId)], [PROP_TYPE.HP, this.getHpUp(ringId)], ...props]);
 	}
 
 	/** "attribute|value,…" of what the ring has won on the way. */

@@ -1,9 +1,25 @@
+import type { Amount } from "../core";
+import type { Vec2 } from "../engine";
+
 /** What the store needs of views, and of features that are built on top of it or beside it. */
 export interface StoreNeighbours {
+	/** They show what the player has just got, and credit nothing. */
+	rewards: {
+		open(items: readonly { readonly id: number; readonly count: Amount }[], reason: string): unknown;
+		/** "+50" with an icon, which rises from this place. */
+		addPop(icon: string, count: Amount, extra: Amount, worldPosition: Vec2): unknown;
+	};
+	/** Takes real money; answers whether it was paid. */
+	payment: { requestBuy(name: string, price: number): Promise<boolean> };
+	toast: { warn(text: string): unknown };
 	toys: {
 		addToys(ids: readonly number[]): void;
 		/** Whether the bag has room for so many more. */
 		isCanSummonNewToys(count: number): boolean;
+	};
+	passQuests: {
+		/** Draws other quests for a new season. */
+		genAll(): void;
 	};
 }
 
@@ -11,5 +27,9 @@ const nothing = (): void => {};
 
 /** Neutral until `src/app` introduces the real ones. */
 export const neighbours: StoreNeighbours = {
+	rewards: { open: nothing, addPop: nothing },
+	payment: { requestBuy: async () => false },
+	toast: { warn: nothing },
 	toys: { addToys: nothing, isCanSummonNewToys: () => false },
+	passQuests: { genAll: nothing },
 };

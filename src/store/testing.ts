@@ -1,12 +1,15 @@
 import { vi } from "vitest";
 import { cardTables, startTestCards } from "../cards/testing";
-import { MgrUi, UIPrefabs } from "../core";
+import { type MgrBase, MgrUi, UIPrefabs } from "../core";
 import type { TestGame } from "../core/testing";
 import { AudioClip } from "../engine";
 import { node, prefab } from "../engine/prefab";
+import { MgrHero } from "../heroes";
 import { type AdVideoOption, SdkBridge, VideoStatus } from "../platform";
 import type { TestPlayerOptions } from "../player/testing";
 import type { SomeTables } from "../tables/testing";
+import { MgrPass } from "./pass/MgrPass";
+import { MgrShop } from "./shop/MgrShop";
 import { MgrSummon } from "./summon/MgrSummon";
 
 /** Two qualities of each kind of card; the second summon level knows only the better one. */
@@ -19,14 +22,17 @@ export const storeTables = {
 
 /** A player in front of the store: cards and the store's managers are loaded, its popups are bare nodes. */
 export async function startTestStore(options: TestPlayerOptions = {}): Promise<TestGame> {
-	const popups = [UIPrefabs.SummonResult].map(({ url }) => [url, prefab("Game", url, node("popup"))]);
+	const popups = [UIPrefabs.SummonResult, UIPrefabs.PassRewardView].map(({ url }) => [
+		url,
+		prefab("Game", url, node("popup")),
+	]);
 	const game = await startTestCards({
 		bundles: { Game: { "Audios/levelup_gear": new AudioClip("levelup.mp3", 1), ...Object.fromEntries(popups) } },
 		...options,
 		tables: { ...storeTables, ...options.tables },
 	});
 	game.app.addComponent(MgrUi);
-	const managers = [game.app.addComponent(MgrSummon)];
+	const managers = [MgrHero, MgrShop, MgrSummon, MgrPass].map((kind) => game.app.addComponent<MgrBase>(kind));
 	for (const manager of managers) await manager.loadData();
 	for (const manager of managers) manager.initLoadData();
 	return game;

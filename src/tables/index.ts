@@ -32,6 +32,7 @@ export * from "./heroes/BreakMasteryCfg";
 export * from "./heroes/HeroCfg";
 export * from "./heroes/HeroExpCfg";
 export * from "./heroes/MasteryCfg";
+export type { MasteryTree } from "./heroes/MasteryTree";
 export type * from "./heroes/rows";
 export * from "./heroes/ToyCfg";
 export * from "./heroes/ToyLevelCfg";

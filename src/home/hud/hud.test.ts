@@ -2,8 +2,9 @@ import { afterEach, describe, expect, it, vi } from "vitest";
 import { BattleWorld } from "../../battle";
 import { GlobalEvent, LocalStorage, MgrUi, UIPrefabs, UNLOCKSYS_ID, UnlockSysType } from "../../core";
 import { captureLog, type TestGame } from "../../core/testing";
-import { globalEvents, instantiate, type Node, Prefab, Sprite, storage } from "../../engine";
+import { type Component, globalEvents, instantiate, type Node, Prefab, Sprite, storage } from "../../engine";
 import { node, prefab } from "../../engine/prefab";
+import { MgrBreakMastery, MgrHero } from "../../heroes";
 import { MgrAds } from "../../platform";
 import { BlessData, MgrObtain, UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
@@ -39,8 +40,7 @@ async function start(save: Record<string, unknown> = {}): Promise<void> {
 		},
 	});
 	captureLog();
-	game.app.addComponent(MgrUi);
-	game.app.addComponent(MgrAds);
+	for (const manager of [MgrUi, MgrAds, MgrHero, MgrBreakMastery]) game.app.addComponent<Component>(manager);
 	BattleWorld.Instance = { pause: vi.fn(), resume: vi.fn() } as never;
 	root = instantiate(new Prefab(screen.root, "Game"));
 	game.canvas.addChild(root);

@@ -10,6 +10,7 @@ import {
 	UIPrefabs,
 	UNLOCKSYS_ID,
 } from "../../core";
+import { MgrBreakMastery, MgrHero } from "../../heroes";
 import { hostSdk } from "../../platform/hostSdk";
 import { MgrObtain, MgrUser } from "../../player";
 import { isBuilt } from "../isBuilt";
@@ -112,7 +113,8 @@ function beganBefore(day: Date): boolean {
 }
 
 function startGuides(): void {
-	for (const feature of neighbours.introductions) feature.checkGuide();
+	MgrHero.Instance.checkGuide();
+	MgrBreakMastery.Instance.checkGuide();
 	neighbours.guide.check();
 	neighbours.guide.startCheckLastSpecial();
 }

@@ -1,7 +1,8 @@
 import { PANEL_HEIGHT } from "../../battle/world/measures";
 import { Layout, Mask, ScrollView, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
-import { heading, sentence, stretched } from "../../ui/kit";
+import { questBar } from "../../quests/questBar/questBar";
+import { heading, stretched } from "../../ui/kit";
 import { MENU_HEIGHT } from "../measures";
 import { UserPropView } from "./UserPropView";
 
@@ -28,7 +29,7 @@ export function statPanel(name: string): NodeSource {
 				[use(Widget, { top: 0, left: 0, right: 0 })],
 				[
 					heading("title", { lang: "stats_title", size: 40, align: "left", x: -350, y: -24 }),
-					sentence("hint", { lang: "stats_hint", size: 23, align: "right", x: 350, y: -26 }),
+					questBar("quest", { width: 536, x: 89, y: -22 }),
 				],
 			),
 			node(

@@ -1,4 +1,4 @@
-import { GameConst, GlobalEvent, LocalStorage, QUEST_ACTIVE_ID, Tools } from "../../core";
+import { GameConst, GlobalEvent, Language, LocalStorage, QUEST_ACTIVE_ID, Tools } from "../../core";
 import { globalEvents } from "../../engine";
 import { neighbours } from "../neighbours";
 import { SdkBridge } from "../SdkBridge";
@@ -31,8 +31,8 @@ export class AdsManager {
 	}
 
 	/**
-	 * Shows a video and calls exactly one of `onSucceed`, which grants the reward, `onCancel` and `onFail`. Only one video
-	 * runs at a time: who asks meanwhile is told that it was cancelled.
+	 * Shows a video and calls exactly one of `onSucceed`, which grants the reward, `onCancel` and `onFail`. The player is told
+	 * why there is no reward. Only one video runs at a time: who asks meanwhile is told that it was cancelled.
 	 */
 	async showRewardedVideo(option: AdVideoOption): Promise<VideoStatus> {
 		if (this.isVideoRunning) {
@@ -65,8 +65,14 @@ export class AdsManager {
 				reporter.incUserProperty({ AdsNum: 1 });
 				globalEvents.emit(GlobalEvent.QuestCommit, QUEST_ACTIVE_ID.WatchAds);
 			}),
-			onCancel: answer(() => option.onCancel?.()),
-			onFail: answer(() => option.onFail?.()),
+			onCancel: answer(() => {
+				option.onCancel?.();
+				sayWhy("video_cancelled");
+			}),
+			onFail: answer(() => {
+				option.onFail?.();
+				sayWhy("video_none");
+			}),
 		});
 	}
 
@@ -161,4 +167,8 @@ export class AdsManager {
 	hideBanner(): void {
 		SdkBridge.hideBanner();
 	}
+}
+
+function sayWhy(reason: string): void {
+	neighbours.toast.tip(Language.Instance.getLangByID(reason));
 }

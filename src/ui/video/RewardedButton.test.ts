@@ -1,9 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { captureLog, startTestGame, type TestGame } from "../../core/testing";
 import { instantiate, type Node, Prefab } from "../../engine";
-import { type AdVideoOption, SdkBridge, VideoStatus } from "../../platform";
+import { type AdVideoOption, neighbours, SdkBridge, VideoStatus } from "../../platform";
 import { videoButton } from "../kit";
-import { Toast } from "../toast";
 import { RewardedButton } from "./RewardedButton";
 
 let game: TestGame;
@@ -17,7 +16,7 @@ beforeEach(async () => {
 	vi.clearAllMocks();
 	game = await startTestGame();
 	captureLog(); // there are no pictures here
-	vi.spyOn(Toast, "tip").mockImplementation(tip);
+	vi.spyOn(neighbours.toast, "tip").mockImplementation(tip);
 	vi.spyOn(SdkBridge, "showVideo").mockImplementation(
 		(option: AdVideoOption) =>
 			new Promise((resolve) => {

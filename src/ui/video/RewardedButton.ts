@@ -1,7 +1,5 @@
-import { Language } from "../../core";
-import { Button, Component, component, Sprite } from "../../engine";
-import { AdsManager, VideoStatus } from "../../platform";
-import { Toast } from "../toast";
+import { Button, Component, component, type Node, Sprite } from "../../engine";
+import { AdsManager } from "../../platform";
 
 /** What a button gives for a video. */
 export interface RewardedOffer {
@@ -15,11 +13,6 @@ export interface RewardedOffer {
 	isOpen?(): boolean;
 }
 
-const REASONS: Partial<Record<VideoStatus, string>> = {
-	[VideoStatus.Fail]: "video_none",
-	[VideoStatus.Cancel]: "video_cancelled",
-};
-
 /** Makes the button on its node one that shows a video and pays for it. While the video runs it is grey and asks for no other. */
 @component("RewardedButton")
 export class RewardedButton extends Component {
@@ -31,27 +24,27 @@ export class RewardedButton extends Component {
 	}
 
 	override onEnable(): void {
-		this.showBusy(false);
+		showBusy(this.node, false);
 	}
 
 	private async ask(): Promise<void> {
 		const { offer } = this;
 		if (!offer || AdsManager.getInstance().isVideoRunning || offer.isOpen?.() === false) return;
-		this.showBusy(true);
 		const { ad, place = ad } = offer;
-		const status = await AdsManager.getInstance().showRewardedVideo({
-			AdsType: ad,
-			OpenUi: place,
-			onSucceed: () => offer.pay(),
-		});
-		const reason = REASONS[status];
-		if (reason) Toast.tip(Language.Instance.getLangByID(reason));
-		if (this.isValid) this.showBusy(false);
+		const video = { AdsType: ad, OpenUi: place, onSucceed: () => offer.pay() };
+		await busyWhile(this.node, AdsManager.getInstance().showRewardedVideo(video));
 	}
+}
 
-	private showBusy(isBusy: boolean): void {
-		const button = this.getComponent(Button);
-		if (button) button.interactable = !isBusy;
-		this.getComponent(Sprite)?.setState(isBusy ? "gray" : "normal");
-	}
+/** Keeps the button on a node grey and silent until something has ended, such as a video that a manager asks for. */
+export async function busyWhile<T>(button: Node, work: Promise<T>): Promise<T> {
+	showBusy(button, true);
+	const result = await work;
+	if (button.isValid) showBusy(button, false);
+	return result;
+}
+
+function showBusy(button: Node, isBusy: boolean): void {
+	button.getComponent(Button)!.interactable = !isBusy;
+	button.getComponent(Sprite)?.setState(isBusy ? "gray" : "normal");
 }

@@ -1,0 +1,7 @@
+/** Where heroes are made, and the shop that takes what is left of the coins. */
+import "./counts";
+
+export { MgrAlchemy } from "./MgrAlchemy";
+export { FRESH_BY_DAY, FRESH_BY_VIDEO, MgrAlchemyShop, type ShopSlot } from "./MgrAlchemyShop";
+export { type AlchemyHero, MAKE_STATUS } from "./makes";
+export { type AlchemyNeighbours, neighbours } from "./neighbours";

@@ -1,0 +1,328 @@
+import { ASSET_TYPE, GameConst, GlobalEvent, LocalStorage, MgrBase, PROP_TYPE, SUMMON_TYPE } from "../../core";
+import { component, globalEvents } from "../../engine";
+import { AnalyticsManager } from "../../platform";
+import { bonusesOf, HeroData, type PropAddation, UserData } from "../../player";
+import { HeroCfg, ToyCfg, ToyLevelCfg, type ToyRow } from "../../tables";
+import { neighbours } from "../neighbours";
+import {
+	getUnlockPropIndexByQuality,
+	randomToyProps,
+	readBag,
+	type StoredBag,
+	storedBag,
+	type ToyInfoData,
+	toyProp,
+} from "./toy";
+import { toyOrders } from "./toyOrders";
+
+const NONE = -1;
+const BEST_FIRST = 2;
+
+/** The toys that the player has drawn. One of them is in the hero's hand: it strengthens him, and its own hero's skill. */
+@component("MgrToy")
+export class MgrToy extends MgrBase {
+	declare static Instance: MgrToy;
+
+	/** In the order of the last sort. */
+	toyData: ToyInfoData[] = [];
+	/** −1 for none. */
+	curEquipId = NONE;
+	/** The toy that the page shows, −1 for none. */
+	selectId = NONE;
+	curOrderIndex = 0;
+
+	readonly maxToyCount = GameConst.TOY_BAG_MAX;
+	readonly toyDataKey = "toyDataKey";
+	readonly toyEquipKey = "toyEquipKey";
+	readonly toyOrderKey = "toyOrderKey";
+	/** What the toy in hand adds to the player's attributes. */
+	propAddtionList: PropAddation[] = [];
+
+	override load(): void {
+		this.toyData = readBag(LocalStorage.getItem<StoredBag>(this.toyDataKey, []));
+		this.curEquipId = LocalStorage.getItem(this.toyEquipKey, NONE);
+		this.curOrderIndex = LocalStorage.getItem(this.toyOrderKey, 0);
+		this.reCalAddation();
+	}
+
+	override initLoadData(): void {}
+
+	override onEnable(): void {
+		globalEvents.on(GlobalEvent.ChangeBattleHero, this.reCalAddation, this);
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+	}
+
+	// The bag
+
+	/** Makes a toy of each of these rows. Callers see to it that there is room. */
+	addToys(ids: readonly number[]): void {
+		const toys = ids.map((id) => this.createToyById(id));
+		this.save();
+		for (const toy of toys) this.reportNew(toy);
+		globalEvents.emit(
+			GlobalEvent.FreshToyListView,
+			toys.map(({ toyId }) => toyId),
+		);
+	}
+
+	isCanSummonNewToys(count: number): boolean {
+		return this.maxToyCount - this.getToyCount() >= count;
+	}
+
+	/** Makes a toy whose first attribute is given: for the debug panel. */
+	createToyGM(id: number, propId: PROP_TYPE): void {
+		this.createToyById(id, [propId, ...randomToyProps(2)]);
+		this.save();
+	}
+
+	getToyData(toyId: number): ToyInfoData | null {
+		return this.toyData.find((toy) => toy.toyId === toyId) ?? null;
+	}
+
+	getAllToyData(): readonly ToyInfoData[] {
+		return this.toyData;
+	}
+
+	getToyCount(): number {
+		return this.toyData.length;
+	}
+
+	getMaxToyCount(): number {
+		return this.maxToyCount;
+	}
+
+	/** The row of a toy, by the row's own id. */
+	getToyCfg(id: number): ToyRow | undefined {
+		return ToyCfg.Instance.get(id);
+	}
+
+	removeToyData(toyId: number): void {
+		this.toyData = this.toyData.filter((toy) => toy.toyId !== toyId);
+		if (toyId === this.selectId) this.setSelectId(NONE);
+		if (toyId === this.curEquipId) this.unEquipToy();
+		this.save();
+	}
+
+	/** Raises a toy to the next quality. Its level and its attributes stay. Callers know that there is one. */
+	mergeToy(toyId: number): void {
+		const toy = this.getToyData(toyId)!;
+		toy.id = ToyCfg.Instance.getNextQulityToyCfgId(toy.id);
+		toy.quality++;
+		this.save();
+		if (toyId === this.curEquipId) this.reCalAddation();
+	}
+
+	// What the page shows
+
+	/** Shows another toy, or the same one anew. */
+	setSelectId(toyId: number): void {
+		this.selectId = toyId;
+		globalEvents.emit(GlobalEvent.SelectToy);
+	}
+
+	selectToy(toyId: number): void {
+		this.setSelectId(toyId);
+	}
+
+	getSelectId(): number {
+		return this.selectId;
+	}
+
+	/** 0 by hero, 1 by level, 2 by quality. */
+	getToyOrderIndex(): number {
+		return this.curOrderIndex;
+	}
+
+	setToyOrderIndex(index: number): void {
+		this.curOrderIndex = index;
+		LocalStorage.setItem(this.toyOrderKey, index);
+		globalEvents.emit(GlobalEvent.FreshToyListView);
+	}
+
+	/** The bag itself, sorted as the player wants it. */
+	getOrderToyData(): readonly ToyInfoData[] {
+		return this.toyData.sort(toyOrders[this.curOrderIndex]);
+	}
+
+	/** The same with the best toys first. */
+	getMergeOrderToyData(): readonly ToyInfoData[] {
+		return this.toyData.sort(toyOrders[BEST_FIRST]);
+	}
+
+	// In the hero's hand
+
+	getEquipToyId(): number {
+		return this.curEquipId;
+	}
+
+	equipToy(toyId: number): void {
+		this.setEquipId(toyId);
+		this.setSelectId(toyId);
+		this.tellEquipped(toyId);
+		this.reCalAddation();
+	}
+
+	unEquipToy(): void {
+		const previous = this.curEquipId;
+		this.setEquipId(NONE);
+		this.tellEquipped(previous);
+		this.disableBonuses();
+	}
+
+	// What a toy is worth
+
+	/** Percent that the toy in hand adds to attack at a level. */
+	getAtkUp(level: number): number {
+		return ToyLevelCfg.Instance.get(level)!.atkUp;
+	}
+
+	getHpUp(level: number): number {
+		return ToyLevelCfg.Instance.get(level)!.hpUp;
+	}
+
+	/** The skill that the toys of a hero strengthen. */
+	getToySkillId(heroId: number): number {
+		return HeroCfg.Instance.get(heroId)!.skillId;
+	}
+
+	/** The position of the last attribute that has come out, −1 for none. */
+	getUnlockPropIndex(toyId: number): number {
+		return getUnlockPropIndexByQuality(this.getToyData(toyId)!.quality);
+	}
+
+	/** What a toy adds to the player's attributes while it is in hand: one bonus for each. */
+	getPropList(toyId: number): PropAddation[] {
+		const { id, toyLevel } = this.getToyData(toyId)!;
+		const { skillUp } = this.getToyCfg(id)!;
+		return bonusesOf([
+			...(this.isOfLeader(id) ? [[PROP_TYPE.SkillHurtAdd, skillUp] as const] : []),
+			[PROP_TYPE.ATK, this.getAtkUp(toyLevel)],
+			[PROP_TYPE.HP, this.getHpUp(toyLevel)],
+			...this.unlockedProps(toyId).map(({ propId, value }) => [propId, value] as const),
+		]);
+	}
+
+	/** "attribute|value,…", after "skill|value" if the toy's hero leads. */
+	getPropListString(toyId: number, all = true): string {
+		const { id, propData } = this.getToyData(toyId)!;
+		const { heroId, skillUp } = this.getToyCfg(id)!;
+		const skill = this.isOfLeader(id) ? [`${this.getToySkillId(heroId)}|${skillUp}`] : [];
+		const props = all ? propData : this.unlockedProps(toyId);
+		return [...skill, ...props.map(({ propId, value }) => `${propId}|${value}`)].join(",");
+	}
+
+	// Strengthening
+
+	getToyChipCount(): string {
+		return UserData.Instance.getItem(ASSET_TYPE.ToyChip);
+	}
+
+	canStrengthen(toyId: number): boolean {
+		const { id, toyLevel } = this.getToyData(toyId)!;
+		return toyLevel < this.getToyCfg(id)!.maxStrengLevel;
+	}
+
+	/** Chips to the next level. */
+	getCostCount(toyId: number): number {
+		return ToyLevelCfg.Instance.get(this.getToyData(toyId)!.toyLevel)!.costNum;
+	}
+
+	/** How far the chips at hand reach, and how many that takes. */
+	getMaxLvCostCount(toyId: number): { level: number; count: number } {
+		const { id, toyLevel } = this.getToyData(toyId)!;
+		return ToyLevelCfg.Instance.getMaxLvCostData(toyLevel, this.getToyCfg(id)!.maxStrengLevel);
+	}
+
+	strengthenToy(toyId: number): void {
+		if (!this.canStrengthen(toyId)) return;
+		this.raise(toyId, this.getToyData(toyId)!.toyLevel + 1, this.getCostCount(toyId));
+	}
+
+	maxStrengthenToy(toyId: number): void {
+		const { level, count } = this.getMaxLvCostCount(toyId);
+		if (count > 0) this.raise(toyId, level, count);
+	}
+
+	/** Does nothing when chips are short. */
+	private raise(toyId: number, level: number, chips: number): void {
+		if (!UserData.Instance.subItem(ASSET_TYPE.ToyChip, chips)) return;
+		const toy = this.getToyData(toyId)!;
+		toy.toyLevel = level;
+		for (const prop of toy.propData) prop.value = toyProp(prop.propId, level).value;
+		this.save();
+		this.setSelectId(this.selectId);
+		globalEvents.emit(GlobalEvent.FreshToyView, toyId);
+		if (toyId === this.curEquipId) this.reCalAddation();
+		this.reportStronger(toy, chips);
+	}
+
+	private createToyById(id: number, props = randomToyProps()): ToyInfoData {
+		const toy: ToyInfoData = {
+			toyId: Math.max(0, ...this.toyData.map(({ toyId }) => toyId)) + 1,
+			id,
+			propData: props.map((propId) => toyProp(propId, 1)),
+			toyLevel: 1,
+			quality: this.getToyCfg(id)!.quality,
+		};
+		this.toyData.push(toy);
+		return toy;
+	}
+
+	private isOfLeader(id: number): boolean {
+		return this.getToyCfg(id)!.heroId === HeroData.Instance.battleId;
+	}
+
+	private unlockedProps(toyId: number) {
+		return this.getToyData(toyId)!.propData.slice(0, this.getUnlockPropIndex(toyId) + 1);
+	}
+
+	/** Gives the player what the toy in hand adds now. */
+	private reCalAddation(): void {
+		if (!this.getToyData(this.curEquipId)) return;
+		this.disableBonuses();
+		this.propAddtionList = this.getPropList(this.curEquipId).map((bonus) => bonus.active());
+	}
+
+	private disableBonuses(): void {
+		for (const bonus of this.propAddtionList) bonus.disable();
+		this.propAddtionList = [];
+	}
+
+	private setEquipId(toyId: number): void {
+		this.curEquipId = toyId;
+		LocalStorage.setItem(this.toyEquipKey, toyId);
+	}
+
+	private tellEquipped(toyId: number): void {
+		globalEvents.emit(GlobalEvent.FreshToyView, toyId);
+		globalEvents.emit(GlobalEvent.EquipToyChange);
+	}
+
+	private save(): void {
+		LocalStorage.setItem(this.toyDataKey, storedBag(this.toyData));
+	}
+
+	private reportNew({ toyId, id, quality }: ToyInfoData): void {
+		AnalyticsManager.getInstance().reportGetToy({
+			ToySummon_Level: neighbours.summon.getLvData(SUMMON_TYPE.Toy)?.level,
+			Toy_Id: id,
+			Toy_Prop: this.getPropListString(toyId),
+			Toy_UnlockProp: this.getPropListString(toyId, false),
+			Toy_Quality: quality,
+		});
+	}
+
+	private reportStronger({ id, quality, toyLevel }: ToyInfoData, chips: number): void {
+		AnalyticsManager.getInstance().reportToyStrong({
+			Toy_Id: id,
+			Hero_Id: this.getToyCfg(id)!.heroId,
+			Toy_Quality: quality,
+			Toy_Level: toyLevel,
+			ToyChip_Num: chips,
+			ToyChip_Count: Number(this.getToyChipCount()),
+		});
+	}
+}

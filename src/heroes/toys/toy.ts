@@ -1,0 +1,64 @@
+import { GameConst, NumberPlus, type PROP_TYPE, Utils } from "../../core";
+import { ToyCfg, ToyPropCfg } from "../../tables";
+
+/** An attribute that a toy adds to, once the toy's quality has brought it out. */
+export interface ToyPropInfo {
+	readonly propId: PROP_TYPE;
+	/** Percent at the toy's level. */
+	value: number;
+}
+
+/** A toy in the player's bag. */
+export interface ToyInfoData {
+	/** Its number in the bag. */
+	readonly toyId: number;
+	/** Its row in the table, which changes with its quality. */
+	id: number;
+	readonly propData: ToyPropInfo[];
+	toyLevel: number;
+	/** From 2 to 7, one above that of cards. */
+	quality: number;
+}
+
+type StoredToy = readonly [toyId: number, id: number, props: readonly PROP_TYPE[], toyLevel: number, quality: number];
+
+/** The bag as it is saved. Older saves hold a text with the toys themselves. */
+export type StoredBag = readonly StoredToy[] | string;
+
+/** How many attributes hide in a toy. */
+const PROP_COUNT = 3;
+
+export function readBag(stored: StoredBag): ToyInfoData[] {
+	const toys: ToyInfoData[] = typeof stored === "string" ? JSON.parse(stored) : stored.map(readToy);
+	return toys.filter(({ id }) => ToyCfg.Instance.get(id));
+}
+
+export function storedBag(toys: readonly ToyInfoData[]): StoredToy[] {
+	return toys.map(({ toyId, id, propData, toyLevel, quality }) => {
+		return [toyId, id, propData.map(({ propId }) => propId), toyLevel, quality];
+	});
+}
+
+/** What an attribute is worth at a level of the toy. */
+export function toyProp(propId: PROP_TYPE, level: number): ToyPropInfo {
+	const { propUp, propLevelUp } = ToyPropCfg.Instance.get(propId)!;
+	// Exact decimals: a sum such as 4.800000000000001 would show as 4.81.
+	return { propId, value: Number(NumberPlus.add(propUp, NumberPlus.mul(propLevelUp, level - 1))) };
+}
+
+/** Different attributes by chance, in the order in which they will come out. */
+export function randomToyProps(count = PROP_COUNT): PROP_TYPE[] {
+	const left = Object.keys(ToyPropCfg.Instance.getAll()).map(Number);
+	return Array.from({ length: count }, () => left.splice(Utils.randomInt(left.length), 1)[0]);
+}
+
+/** The position of the last attribute that has come out at a quality, −1 for none. */
+export function getUnlockPropIndexByQuality(quality: number): number {
+	const steps = GameConst.TOY_PROP_UNLOCK_QUALITY;
+	const next = steps.findIndex((step) => step >= quality);
+	return next >= 0 && steps[next] > quality ? next - 1 : next;
+}
+
+function readToy([toyId, id, props, toyLevel, quality]: StoredToy): ToyInfoData {
+	return { toyId, id, propData: props.map((propId) => toyProp(propId, toyLevel)), toyLevel, quality };
+}

@@ -1,0 +1,256 @@
+import { MgrGear } from "../cards";
+import { ASSET_TYPE, GameConst, GlobalEvent, LocalStorage, PROP_TYPE, QUEST_ACTIVE_ID, UnlockSysType } from "../core";
+import { component, globalEvents, services, type Vec2 } from "../engine";
+import { MgrHero } from "../heroes";
+import { AssetGetType, UserData } from "../player";
+import { AssetCfg, GearCfg, MINE_REWARD_TYPE, type MineCell, MineRewardCfg, MineRewardGearCfg } from "../tables";
+import { cubeCount, wholeBonus } from "./amounts";
+import { MineGuide } from "./guideSteps";
+import { LayoutRows } from "./LayoutRows";
+import { lightAround, lightUp } from "./light";
+import { MgrMineResearch } from "./MgrMineResearch";
+import { MgrMineTools } from "./MgrMineTools";
+import { neighbours } from "./neighbours";
+import {
+	emptyTile,
+	isSolid,
+	isUnique,
+	MINE_BOTTOM_PREROW_COUNT,
+	MINE_MAX_COL_COUNT,
+	MINE_MAX_ROW_COUNT,
+	MINE_TILE_SP_TYPE,
+	MINE_TILE_STATUS,
+	MINE_TILE_TYPE,
+	MineDigCount,
+	type MineTileInfo,
+	readTile,
+	type StoredTile,
+	storedTile,
+	type TilePlace,
+	tileOf,
+} from "./tiles";
+
+const TILES_KEY = "mine-tile-info-key";
+const DEPTH_KEY = "mine-dig-deep-key";
+const TOTAL_KEY = "mine-dig-total-cnt-key";
+
+/** Rows of open air above the first layout, and the depth that they make. */
+const AIR_ROWS = 5;
+const FIRST_DEPTH = AIR_ROWS + 1;
+
+/**
+ * The mine: an endless shaft, six tiles wide. Only its last rows are kept; rows above fall away as it grows. The player's
+ * tools dig with `dig` and `bomb`, and light lets them go on from there.
+ */
+@component("MgrMine")
+export class MgrMine extends MgrMineTools {
+	declare static Instance: MgrMine;
+
+	/** By row from the top; null for rows that are gone, and for row 0, which never was. */
+	tileInfos: (MineTileInfo[] | null)[] = [];
+	/** Tiles of rock and soil cleared, with whatever tool. */
+	digTotalCnt = 0;
+
+	readonly layouts = new LayoutRows();
+
+	private _digDeep = -1;
+	private building: Promise<void> | null = null;
+
+	/** The deepest row with a lit tile. Players read it as metres. */
+	get digDeep(): number {
+		return this._digDeep;
+	}
+
+	set digDeep(depth: number) {
+		if (depth === this._digDeep) return;
+		this._digDeep = depth;
+		LocalStorage.setItem(DEPTH_KEY, depth);
+		globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.MineDeep, depth);
+	}
+
+	/** The index of the next row to come. */
+	get openDataDeep(): number {
+		return this.tileInfos.length;
+	}
+
+	get cubeCount(): number {
+		return cubeCount();
+	}
+
+	override load(): void {
+		this.digDeep = LocalStorage.getItem(DEPTH_KEY, FIRST_DEPTH);
+		this.digTotalCnt = LocalStorage.getItem(TOTAL_KEY, 0);
+		const isKnown = this.layouts.restore();
+		if (!isKnown) UserData.Instance.setItem(ASSET_TYPE.MinePickax, GameConst.PICKAX_INITIAL_NUMBER);
+		const rows = LocalStorage.getItem<StoredTile[][]>(TILES_KEY, []);
+		if (rows.length > 0) this.restoreRows(rows);
+		else this.whenReady().catch((error) => services.log.error("The mine could not be built:", error));
+	}
+
+	/** Settles when the shaft is there, and builds it if that has failed before. */
+	whenReady(): Promise<void> {
+		if (!this.building && this.openDataDeep > MINE_MAX_ROW_COUNT) return Promise.resolve();
+		this.building ??= this.createTileDatas().finally(() => {
+			this.building = null;
+		});
+		return this.building;
+	}
+
+	/** Moves the player to another depth. The rows follow with the next start. */
+	setDigDepp(depth: number): void {
+		this.digDeep = depth;
+		globalEvents.emit(GlobalEvent.SetMineDigDeep, depth);
+	}
+
+	// Rows
+
+	getInfo(row: number, col: number): MineTileInfo | null {
+		return this.tileInfos[row]?.[col] ?? null;
+	}
+
+	decodeInfo(cell: MineCell, status: MINE_TILE_STATUS): MineTileInfo {
+		return tileOf(cell, status);
+	}
+
+	/** A new mine: some air, the first rows of the first layout, and light down to the topmost of them. */
+	async createTileDatas(): Promise<void> {
+		this.tileInfos = [null];
+		for (let row = 0; row < AIR_ROWS; row++) this.addRow(Array.from({ length: MINE_MAX_COL_COUNT }, () => emptyTile()));
+		this.layouts.enterBand(0);
+		while (this.openDataDeep <= MINE_MAX_ROW_COUNT) await this.addRowToBottom();
+		const surface = this.digDeep - 1;
+		const lit: TilePlace[] = [];
+		this.seachAndOpen(surface, 0, lit);
+		for (let col = 0; col < MINE_MAX_COL_COUNT; col++) this.seachNextRow(surface, col, lit);
+	}
+
+	calcNextRowCfgData(): Promise<readonly MineCell[]> {
+		return this.layouts.next(this.digDeep);
+	}
+
+	/** Adds the next row of the layouts, still dark. */
+	async addRowToBottom(): Promise<MineTileInfo[]> {
+		const cells = await this.calcNextRowCfgData();
+		const row = cells.map((cell) => tileOf(cell, MINE_TILE_STATUS.Close));
+		this.addRow(row);
+		return row;
+	}
+
+	addRow(row: MineTileInfo[]): boolean {
+		if (row.length !== MINE_MAX_COL_COUNT) {
+			services.log.error("添加行数据数量异常", row.length);
+			return false;
+		}
+		this.tileInfos.push(row);
+		return true;
+	}
+
+	/** Forgets the rows that have fallen out of the kept ones. */
+	removeTopRow(): void {
+		for (let row = this.openDataDeep - MINE_MAX_ROW_COUNT - 1; this.tileInfos[row]; row--) this.tileInfos[row] = null;
+	}
+
+	saveData(): void {
+		const kept = this.tileInfos.slice(-MINE_MAX_ROW_COUNT);
+		LocalStorage.setItem(
+			TILES_KEY,
+			kept.map((row) => row!.map(storedTile)),
+		);
+	}
+
+	// Light. Each search adds the tiles that it opens to its list.
+
+	seachAndOpen(row: number, col: number, lit: TilePlace[]): void {
+		lightUp(this.tileAt, row, col, lit);
+	}
+
+	seachAround(row: number, col: number, lit: TilePlace[]): void {
+		lightAround(this.tileAt, row, col, lit);
+	}
+
+	seachNextRow(row: number, col: number, lit: TilePlace[]): void {
+		lightUp(this.tileAt, row + 1, col, lit);
+	}
+
+	// Digging
+
+	/** One stroke of a pickaxe. Answers whether it did anything. */
+	dig(row: number, col: number, hits = 1): boolean {
+		const tile = this.getInfo(row, col);
+		if (!tile || tile.received || tile.status !== MINE_TILE_STATUS.Open) return false;
+		if (isUnique(tile.tile)) {
+			tile.received = tile.sp > MINE_TILE_SP_TYPE.None;
+			return tile.received;
+		}
+		if (!isSolid(tile.tile)) return false;
+		tile.digCnt += hits;
+		if (tile.digCnt >= MineDigCount[tile.tile]!) {
+			this.clear(tile);
+			globalEvents.emit(GlobalEvent.QuestBatchCommit, QUEST_ACTIVE_ID.MineDig, 1, this.digTotalCnt);
+		}
+		return true;
+	}
+
+	/** Clears rock or soil at once, even in the dark. Answers whether there was any. */
+	bomb(row: number, col: number): boolean {
+		const tile = this.getInfo(row, col);
+		if (!tile || !isSolid(tile.tile)) return false;
+		this.clear(tile);
+		globalEvents.emit(GlobalEvent.QuestCommit, QUEST_ACTIVE_ID.MineDig, this.digTotalCnt);
+		return true;
+	}
+
+	// Finds
+
+	/** Pays what lay in a tile; it flies off from this point of the screen. */
+	sendRewards({ sp }: MineTileInfo, point: Vec2): void {
+		const { type, id, count } = MineRewardCfg.Instance.randomReward(sp);
+		if (type === MINE_REWARD_TYPE.Gear) {
+			const gear = MineRewardGearCfg.Instance.randomReward(this.digDeep);
+			MgrGear.Instance.addGear(gear, count);
+			neighbours.finds.addPop(GearCfg.Instance.get(gear)!.icon, count, 0, point);
+			return;
+		}
+		const extra = id === ASSET_TYPE.MineCube ? this.getCubeAddationCount(count) : 0;
+		UserData.Instance.addItem(id, count + extra, {
+			sourcePos: point,
+			type: AssetGetType.Mine,
+			callback: () => this.checkGuideComplete(id),
+		});
+		neighbours.finds.addPop(AssetCfg.Instance.get(id)!.icon, count, extra, point);
+	}
+
+	/** What research adds to a find of so many mine cubes. */
+	getCubeAddationCount(count: number): number {
+		return Math.floor((count * wholeBonus(PROP_TYPE.CubeAdd)) / 100);
+	}
+
+	/** Some finds are good for something new: the guide then leads there. */
+	checkGuideComplete(id: number): void {
+		const { guide } = neighbours;
+		const introduce = (step: number, isUseful: () => boolean) => {
+			if (!guide.isCompleteSpecial(step) && isUseful()) guide.checkSpecial(step);
+		};
+		if (id === ASSET_TYPE.MineCube) {
+			introduce(MineGuide.TouchSearchButton, () => MgrMineResearch.Instance.getLvupEnableDatas().length > 0);
+		} else if (id === ASSET_TYPE.SlimeExp) {
+			introduce(MineGuide.TouchHeroButton3, () => MgrHero.Instance.lvupEnableHeros().length > 0);
+		}
+	}
+
+	private readonly tileAt = (row: number, col: number) => this.getInfo(row, col);
+
+	private clear(tile: MineTileInfo): void {
+		tile.received = true;
+		tile.tile = MINE_TILE_TYPE.Empty;
+		this.digTotalCnt++;
+		LocalStorage.setItem(TOTAL_KEY, this.digTotalCnt);
+	}
+
+	/** The saved rows are the last ones of the mine: the depth says where they belong. */
+	private restoreRows(rows: readonly StoredTile[][]): void {
+		const last = Math.max(MINE_MAX_ROW_COUNT, this.digDeep + MINE_BOTTOM_PREROW_COUNT);
+		const first = last - MINE_MAX_ROW_COUNT + 1;
+		this.tileInfos = [...Array.from({ length: first }, () => null), ...rows.map((row) => row.map(readTile))];
+	}
+}

@@ -1,0 +1,231 @@
+import {
+	ASSET_TYPE,
+	GameConst,
+	GlobalEvent,
+	Language,
+	LocalStorage,
+	MgrBase,
+	NumberPlus,
+	PROP_TYPE,
+	QUEST_ACTIVE_ID,
+	TimeUtil,
+	Tools,
+} from "../core";
+import { component, globalEvents } from "../engine";
+import { AdsManager, VideoType } from "../platform";
+import { AssetUseType, PropAddation, UserData } from "../player";
+import { MineResearchCfg } from "../tables";
+import { cubeCount, wholeBonus } from "./amounts";
+import { neighbours } from "./neighbours";
+import {
+	MINE_RESEARCH_STATUS,
+	type MineResearchRecord,
+	readResearches,
+	restingStatus,
+	type StoredResearches,
+	storedResearches,
+} from "./research";
+
+const DATA_KEY = "mine-research-level-data";
+const TOTAL_KEY = "mine-research-total-count";
+const AD_TIME_KEY = "mine-research-last-ad-time";
+
+const NONE = -1;
+const SECOND = 1000;
+/** The research that is open from the start. */
+const ROOT = 1;
+/** Seconds that a video saves. */
+const AD_SECONDS = 1800;
+
+/** Turns mine cubes into lasting bonuses: one research at a time, each level twice as long as the one before. */
+@component("MgrMineResearch")
+export class MgrMineResearch extends MgrBase {
+	declare static Instance: MgrMineResearch;
+
+	/** The research under way, −1 for none. */
+	currUpgradingId = NONE;
+	/** Levels finished in the whole game. */
+	researchTotalCnt = 0;
+	/** When the last video ended that has shortened a research. */
+	lastAdTime: number | null = null;
+
+	private readonly records = new Map<number, MineResearchRecord>();
+	private readonly bonuses = new Map<PROP_TYPE, PropAddation>();
+	/** Everybody knows that the time of the research under way has run out. */
+	private isComplete = false;
+
+	override load(): void {
+		this.researchTotalCnt = LocalStorage.getItem(TOTAL_KEY, 0);
+		this.loadAdTime();
+		const stored = LocalStorage.getItem<StoredResearches>(DATA_KEY, {});
+		for (const record of readResearches(stored)) this.records.set(record.id, record);
+		if (this.records.size === 0) this.records.set(ROOT, opened(ROOT));
+		const running = [...this.records.values()].find(({ status }) => status === MINE_RESEARCH_STATUS.Upgrading);
+		this.currUpgradingId = running?.id ?? NONE;
+		if (Object.keys(stored).length > 0) this.save();
+	}
+
+	override initLoadData(): void {
+		this.isComplete = this.isCompleteCur();
+		for (const type of new Set(this.getAllDatas().map(propTypeOf))) this.sumUp(type);
+		this.startTimer(() => this.fixUpdate(), 0.1);
+	}
+
+	getData(id: number): Readonly<MineResearchRecord> {
+		return this.records.get(id) ?? { id, level: 0, status: MINE_RESEARCH_STATUS.Close, adCnt: 0 };
+	}
+
+	/** All that are open, under way or finished. */
+	getAllDatas(): readonly Readonly<MineResearchRecord>[] {
+		return [...this.records.values()];
+	}
+
+	/** Whether it is open and there are cubes for its next level. */
+	lvupEnable(id: number): boolean {
+		const { status, level } = this.getData(id);
+		return status === MINE_RESEARCH_STATUS.Open && cubeCount() >= MineResearchCfg.Instance.getExpend(id, level);
+	}
+
+	getLvupEnableDatas(): readonly Readonly<MineResearchRecord>[] {
+		return this.getAllDatas().filter(({ id }) => this.lvupEnable(id));
+	}
+
+	/** Begins the next level. Answers false when another one is under way, when it isn't open, or cubes are short. */
+	lvup(id: number): boolean {
+		if (this.currUpgradingId !== NONE || !this.lvupEnable(id)) return false;
+		const record = this.records.get(id)!;
+		UserData.Instance.subItem(ASSET_TYPE.MineCube, MineResearchCfg.Instance.getExpend(id, record.level));
+		Object.assign(record, { status: MINE_RESEARCH_STATUS.Upgrading, start: Tools.GetNowTime(), adCnt: 0 });
+		this.currUpgradingId = id;
+		this.save();
+		globalEvents.emit(GlobalEvent.MineResearchStartUpgrading);
+		return true;
+	}
+
+	/** Seconds that the step from this level takes. */
+	getUpgradingNeedTime(id: number, level: number): number {
+		const duration = MineResearchCfg.Instance.getLevelUpDuration(id, level);
+		return (duration * 100) / (100 + wholeBonus(PROP_TYPE.ResearchSpeedAdd));
+	}
+
+	/** Seconds until the level under way is done. */
+	getLvupLastTime(id: number): number {
+		const { level, start = 0, adCnt } = this.getData(id);
+		return Math.max(0, this.getUpgradingNeedTime(id, level) - secondsSince(start) - AD_SECONDS * adCnt);
+	}
+
+	isCompleteCur(): boolean {
+		const { status } = this.getData(this.currUpgradingId);
+		return status === MINE_RESEARCH_STATUS.Upgrading && this.getLvupLastTime(this.currUpgradingId) <= 0;
+	}
+
+	/** Tells, once, that the time has run out. */
+	fixUpdate(): void {
+		if (this.isComplete || !this.isCompleteCur()) return;
+		this.isComplete = true;
+		globalEvents.emit(GlobalEvent.CompleteResearch, this.currUpgradingId);
+	}
+
+	// Shortcuts
+
+	/** Seconds until the next video may shorten a research. */
+	getAdCd(): number {
+		if (this.lastAdTime === null) return 0;
+		return Math.max(0, GameConst.MINE_RESEARCH_AD_CD - secondsSince(this.lastAdTime));
+	}
+
+	/** Offers a video that saves half an hour. */
+	adSkip(id: number): void {
+		if (id !== this.currUpgradingId || id === NONE) return;
+		const { AdMineResearch } = VideoType;
+		void AdsManager.getInstance().showRewardedVideo({
+			AdsType: AdMineResearch,
+			OpenUi: AdMineResearch,
+			onSucceed: () => this.shorten(id),
+		});
+	}
+
+	/** Finishes for diamonds; what is done already costs nothing. */
+	fastSkip(id: number): void {
+		if (id !== this.currUpgradingId || id === NONE) return;
+		const left = Math.ceil(this.getLvupLastTime(id));
+		if (left === 0) return;
+		const price = MineResearchCfg.Instance.getCompleteNeedDiams(id, left);
+		if (!UserData.Instance.decDiams(price, { type: AssetUseType.Mine })) {
+			neighbours.toast.warn(Language.Instance.getLangByID("Not enough Gem!"));
+			return;
+		}
+		this.records.get(id)!.start! -= left * SECOND;
+		this.save();
+	}
+
+	/** Collects the level that is done. */
+	complete(): void {
+		const record = this.records.get(this.currUpgradingId);
+		if (!record) return;
+		const { id } = record;
+		const { maxLevel } = MineResearchCfg.Instance.get(id)!;
+		record.level++;
+		record.prop = String(MineResearchCfg.Instance.getIncreaseValue(id, record.level));
+		record.status = restingStatus(record.level, maxLevel);
+		this.currUpgradingId = NONE;
+		this.isComplete = false;
+		this.sumUp(propTypeOf(record));
+		if (record.status === MINE_RESEARCH_STATUS.MaxLevel) this.openFollowers(id);
+		this.researchTotalCnt++;
+		LocalStorage.setItem(TOTAL_KEY, this.researchTotalCnt);
+		this.save();
+		globalEvents.emit(GlobalEvent.QuestCommit, QUEST_ACTIVE_ID.MineResearch, this.researchTotalCnt);
+		globalEvents.emit(GlobalEvent.MineResearchComplete, id);
+	}
+
+	private shorten(id: number): void {
+		const record = this.records.get(id)!;
+		record.adCnt++;
+		this.lastAdTime = Tools.GetNowTime();
+		this.save();
+		LocalStorage.setItem(AD_TIME_KEY, TimeUtil.toIso(this.lastAdTime));
+	}
+
+	/** Opens what only waited for this one. */
+	private openFollowers(id: number): void {
+		const isFinished = (before: number) => this.getData(before).status === MINE_RESEARCH_STATUS.MaxLevel;
+		for (const next of MineResearchCfg.Instance.getUnlockSkills(id) ?? []) {
+			if (!MineResearchCfg.Instance.get(next)!.pre.every(isFinished)) continue;
+			this.records.set(next, opened(next));
+			globalEvents.emit(GlobalEvent.MineResearchUnlock, next);
+		}
+	}
+
+	/** Gives the player what all researches of an attribute add to it. */
+	private sumUp(type: PROP_TYPE): void {
+		const bonus = this.bonuses.get(type) ?? new PropAddation().setProp(type).active();
+		this.bonuses.set(type, bonus);
+		const own = this.getAllDatas().filter((record) => propTypeOf(record) === type);
+		bonus.value = own.reduce((sum, { prop = "0" }) => NumberPlus.add(sum, prop), "0");
+	}
+
+	private loadAdTime(): void {
+		const stored = Date.parse(LocalStorage.getItem<string>(AD_TIME_KEY) ?? "");
+		if (Number.isNaN(stored)) return;
+		const now = Tools.GetNowTime();
+		this.lastAdTime = Math.min(stored, now);
+		if (stored > now) LocalStorage.setItem(AD_TIME_KEY, TimeUtil.toIso(now));
+	}
+
+	private save(): void {
+		LocalStorage.setItem(DATA_KEY, storedResearches(this.records.values()));
+	}
+}
+
+function opened(id: number): MineResearchRecord {
+	return { id, level: 0, status: MINE_RESEARCH_STATUS.Open, adCnt: 0, prop: "0" };
+}
+
+function propTypeOf({ id }: MineResearchRecord): PROP_TYPE {
+	return MineResearchCfg.Instance.get(id)!.propType;
+}
+
+function secondsSince(moment: number): number {
+	return Math.trunc((Tools.GetNowTime() - moment) / SECOND);
+}

@@ -1,0 +1,8 @@
+/** The mine below the candle town: digging, and what its cubes are researched for. */
+import "./counts";
+
+export { MgrMine } from "./MgrMine";
+export { MgrMineResearch } from "./MgrMineResearch";
+export { type MineNeighbours, neighbours } from "./neighbours";
+export { MINE_RESEARCH_STATUS, type MineResearchRecord } from "./research";
+export * from "./tiles";

@@ -1,0 +1,101 @@
+import { GlobalEvent, Language, QUEST_STATUS, QUEST_TYPE, TimeUtil, Tools } from "../../core";
+import {
+	type Button,
+	Component,
+	component,
+	globalEvents,
+	instantiate,
+	type Label,
+	type Layout,
+	type Node,
+	type Prefab,
+} from "../../engine";
+import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
+import { QuestCfg } from "../../tables";
+import { Toast, VIEW_ANIM_EVENT } from "../../ui";
+import { MgrQuest } from "../MgrQuest";
+import { QuestDaily } from "../QuestDaily";
+import { type QuestListDelegate, UIQuestDailyItem } from "./UIQuestDailyItem";
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** The quests of the day, those with a waiting reward first. */
+@component("UIQuestDailyView")
+export class UIQuestDailyView extends Component implements QuestListDelegate {
+	content!: Layout;
+	itemPrefab!: Prefab;
+	/** Says that there is more to come; stands below the quests. */
+	more!: Node;
+	/** How long until all begin anew. */
+	cdLabel!: Label;
+	btnClose!: Button;
+
+	private items: UIQuestDailyItem[] = [];
+
+	override onLoad(): void {
+		this.btnClose.node.on("click", this.onClickClose, this);
+	}
+
+	override onEnable(): void {
+		this.refreshList();
+		globalEvents.on(GlobalEvent.DailyQuestReset, this.refreshList, this);
+		globalEvents.on(GlobalEvent.DailyQuestStatusChange, this.refreshList, this);
+		MgrAds.Instance.showBanner(OpenUIType.DayTask);
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+		MgrAds.Instance.hideBanner();
+	}
+
+	override lateUpdate(): void {
+		const rest = MgrQuest.Instance.resetDailyMoment - Tools.GetNowTime();
+		this.cdLabel.string = TimeUtil.msToHMS(rest % DAY);
+	}
+
+	refreshList(): void {
+		const quests = Object.keys(QuestCfg.Instance.getQuests(QUEST_TYPE.Daily) ?? {}).map(Number);
+		for (const [place, id] of quests.sort((a, b) => placeOf(a) - placeOf(b)).entries()) {
+			const item = (this.items[place] ??= this.createItem());
+			item.questId = id;
+			item.node.active = QuestDaily.Instance.checkTrigger(id);
+		}
+		this.more.active = this.items.some(({ node }) => !node.active);
+		this.more.siblingIndex = this.items.length;
+		this.content.updateLayout();
+	}
+
+	requestReceive(item: UIQuestDailyItem): void {
+		const { questId, rewardIcon } = item;
+		if (QuestDaily.Instance.getData(questId)?.status === QUEST_STATUS.Job) {
+			Toast.tip(Language.Instance.getLangByID("daily_not_done"));
+		} else if (QuestDaily.Instance.receive(questId, rewardIcon.node.convertToWorldSpaceAR({ x: 0, y: 0 }))) {
+			this.refreshList();
+		}
+	}
+
+	async requestReceiveAd({ questId }: UIQuestDailyItem): Promise<void> {
+		if (QuestDaily.Instance.getData(questId)?.status === QUEST_STATUS.Job) {
+			Toast.tip(Language.Instance.getLangByID("daily_not_done"));
+		} else if (await QuestDaily.Instance.requestAd(questId)) this.refreshList();
+	}
+
+	private createItem(): UIQuestDailyItem {
+		const node = instantiate(this.itemPrefab);
+		this.content.node.addChild(node);
+		const item = node.getComponent(UIQuestDailyItem)!;
+		item.delegate = this;
+		return item;
+	}
+
+	private onClickClose(): void {
+		MgrAds.Instance.showInterstitial(InsertAdType.UICloseAd, OpenUIType.DayTask);
+		this.node.emit(VIEW_ANIM_EVENT.Close);
+	}
+}
+
+/** What waits to be claimed comes first, what is claimed last. */
+function placeOf(questId: number): number {
+	const status = QuestDaily.Instance.getData(questId)?.status ?? QUEST_STATUS.Close;
+	return status === QUEST_STATUS.Finish ? questId + status : questId - 10000 * status;
+}

@@ -1,0 +1,267 @@
+import {
+	GameConst,
+	GlobalEvent,
+	gameDayStart,
+	LocalStorage,
+	MgrBase,
+	MgrUi,
+	TimeUtil,
+	Tools,
+	UIPrefabs,
+} from "../../core";
+import { component, globalEvents, services, type Vec2 } from "../../engine";
+import { AdsManager, VideoType } from "../../platform";
+import { AssetGetType, MgrUser, UserData } from "../../player";
+import { AssetCfg, PassCfg, PassRewardsCfg, ShopCfg } from "../../tables";
+import { neighbours } from "../neighbours";
+
+const SAVE_KEY = "user-pass-datas";
+const ADS_KEY = "passAdTimes";
+const SEASON_DAYS = 30;
+
+/** What was taken of a level that the player has reached. */
+export interface PassLevel {
+	readonly level: number;
+	premiumReceived: boolean;
+	normalReceived: boolean;
+}
+
+interface StoredPass {
+	passId: number;
+	level: number;
+	exp: number;
+	premium: boolean;
+	active: boolean;
+	resetTime: string;
+	data: Record<number, PassLevel>;
+}
+
+/** The two sides of the pass: everybody's, and the one that videos open. */
+const sides = {
+	premium: { flag: "premiumReceived", item: "itemId1", count: "count1", event: GlobalEvent.PassReceivedPremium },
+	normal: { flag: "normalReceived", item: "itemId2", count: "count2", event: GlobalEvent.PassReceivedNormal },
+} as const;
+
+/**
+ * The battle pass. A season lasts a month; quests bring experience, every level has a reward on each side, and after the
+ * last level more experience opens one box after another.
+ */
+@component("MgrPass")
+export class MgrPass extends MgrBase {
+	declare static Instance: MgrPass;
+
+	/** The season of now. */
+	passId = 0;
+	/** When it ends. */
+	resetPassTime = 0;
+	/** False only until the very first start is through. */
+	passActive = false;
+	/** Rises beyond the last level with every extra reward that is taken. */
+	level = 0;
+	/** Experience that is no level yet. */
+	exp = 0;
+	premiumActive = false;
+
+	private levels: Record<number, PassLevel> = {};
+	/** Videos watched for the premium side in this season. */
+	private adCount = 0;
+
+	override load(): void {
+		const stored = LocalStorage.getItem<Partial<StoredPass>>(SAVE_KEY, {});
+		this.passId = stored.passId ?? PassCfg.Instance.getFirstId();
+		this.passActive = stored.active ?? false;
+		this.level = stored.level ?? 0;
+		this.exp = stored.exp ?? 0;
+		this.premiumActive = stored.premium ?? false;
+		this.levels = stored.data ?? {};
+		this.adCount = LocalStorage.getItem(ADS_KEY, 0);
+		this.resetPassTime = stored.resetTime ? Date.parse(stored.resetTime) : dayFromNow(SEASON_DAYS);
+		this.shortenSeason();
+	}
+
+	override initLoadData(): void {
+		if (this.passActive) {
+			for (let level = 1; level <= Math.min(this.level, GameConst.PASS_MAX_LEVEL); level++) {
+				if (!this.getLevelData(level)) this.createLevelData(level);
+			}
+			this.checkPassReset();
+		} else {
+			this.activePass();
+		}
+		this.startTimer(() => this.checkPassReset());
+	}
+
+	/** Begins the player's first season. */
+	activePass(): void {
+		this.passActive = true;
+		this.resetPass();
+	}
+
+	/** Begins the next season when this one is over. */
+	checkPassReset(): void {
+		if (Tools.GetNowTime() <= this.resetPassTime) return;
+		this.passId = PassCfg.Instance.getNext(this.passId);
+		this.resetPass();
+		neighbours.passQuests.genAll();
+	}
+
+	/** Clears all progress, for a season that begins today. */
+	resetPass(): void {
+		this.level = 0;
+		this.exp = 0;
+		this.premiumActive = false;
+		this.levels = {};
+		this.resetPassTime = dayFromNow(SEASON_DAYS);
+		this.save();
+		this.setAdCount(0);
+	}
+
+	/** Every change is saved with what it has granted, so that nothing can be taken twice. */
+	save(): void {
+		const { passId, level, exp, premiumActive, passActive, resetPassTime, levels } = this;
+		const stored: StoredPass = {
+			...{ passId, level, exp, premium: premiumActive, active: passActive },
+			...{ resetTime: TimeUtil.toIso(resetPassTime), data: levels },
+		};
+		LocalStorage.setItem(SAVE_KEY, stored);
+	}
+
+	// Levels
+
+	getLevelData(level: number): Readonly<PassLevel> | undefined {
+		return this.levels[level];
+	}
+
+	getAllLevelData(): Readonly<Record<number, Readonly<PassLevel>>> {
+		return this.levels;
+	}
+
+	createLevelData(level: number): PassLevel {
+		this.levels[level] = { level, premiumReceived: false, normalReceived: false };
+		return this.levels[level];
+	}
+
+	addExp(amount: number): void {
+		const { PASS_MAX_LEVEL, PASS_MAX_EXP } = GameConst;
+		const previous = this.level;
+		this.exp += amount;
+		while (this.level < PASS_MAX_LEVEL && this.exp >= PASS_MAX_EXP) {
+			this.exp -= PASS_MAX_EXP;
+			this.level++;
+			this.createLevelData(this.level);
+		}
+		this.save();
+		if (this.level >= PASS_MAX_LEVEL) globalEvents.emit(GlobalEvent.PassExtralExpChange);
+		if (this.level > previous) globalEvents.emit(GlobalEvent.PassLevelChange);
+		else if (this.level < PASS_MAX_LEVEL) globalEvents.emit(GlobalEvent.PassExpChange);
+	}
+
+	// The premium side
+
+	getAdCount(): number {
+		return this.adCount;
+	}
+
+	/** How many videos open the premium side. */
+	getTotalCount(): number {
+		return ShopCfg.Instance.get(GameConst.PASS_SHOPID)!.price;
+	}
+
+	/** Shows a video towards the premium side; settles when it has ended. */
+	async requestActivePremium(): Promise<void> {
+		await AdsManager.getInstance().showRewardedVideo({
+			AdsType: VideoType.AdPass,
+			OpenUi: VideoType.AdPass,
+			onSucceed: () => this.countAd(),
+		});
+	}
+
+	// Rewards
+
+	/** Takes a level's premium reward, which flies from this place. False when there is none to take. */
+	receivePremiumReward(level: number, worldPosition: Vec2): boolean {
+		return this.receive("premium", level, worldPosition);
+	}
+
+	receiveNormallReward(level: number, worldPosition: Vec2): boolean {
+		return this.receive("normal", level, worldPosition);
+	}
+
+	/** Extra rewards that wait. */
+	getExtralReceiveCount(): number {
+		const isBeyond = this.passActive && this.level >= GameConst.PASS_MAX_LEVEL;
+		return isBeyond ? Math.floor(this.exp / GameConst.PASS_MAX_EXP) : 0;
+	}
+
+	/** Takes one extra reward. */
+	receiveExtralRewsrd(): boolean {
+		if (this.getExtralReceiveCount() === 0) return false;
+		this.exp -= GameConst.PASS_MAX_EXP;
+		this.level++;
+		this.save();
+		give(PassCfg.Instance.get(this.passId)!.extraRewardId, 1);
+		globalEvents.emit(GlobalEvent.PassReceivedExtral);
+		return true;
+	}
+
+	private receive(side: keyof typeof sides, level: number, worldPosition: Vec2): boolean {
+		const { flag, item, count, event } = sides[side];
+		const reached = this.levels[level];
+		if (!this.passActive) {
+			services.log.warn("通信证未开通 level", level);
+			return false;
+		}
+		if (side === "premium" && !this.premiumActive) {
+			services.log.warn("高级通行证未开通 level", level);
+			return false;
+		}
+		if (!reached || reached[flag]) {
+			services.log.warn("没有找到对应的等级领取数据 或已领取 level", level, reached);
+			return false;
+		}
+		reached[flag] = true;
+		this.save();
+		const rewards = PassRewardsCfg.Instance.getLevel(this.passId, level)!;
+		give(rewards[item], rewards[count], worldPosition);
+		globalEvents.emit(event);
+		return true;
+	}
+
+	private countAd(): void {
+		this.setAdCount(this.adCount + 1);
+		if (this.premiumActive || this.adCount < this.getTotalCount()) return;
+		this.premiumActive = true;
+		this.save();
+		globalEvents.emit(GlobalEvent.PassActivePremium);
+	}
+
+	private setAdCount(count: number): void {
+		this.adCount = count;
+		LocalStorage.setItem(ADS_KEY, count);
+	}
+
+	/** A season that would last too long, because the clock was changed, ends as early as the player's level suggests. */
+	private shortenSeason(): void {
+		if (this.resetPassTime <= dayFromNow(SEASON_DAYS)) return;
+		this.resetPassTime = dayFromNow(SEASON_DAYS - Math.ceil(this.level / 1.5));
+		this.save();
+	}
+}
+
+/** Boxes are opened at once, all else goes to its place. */
+function give(id: number, count: number, sourcePos?: Vec2): void {
+	const { useMethod, icon } = AssetCfg.Instance.get(id)!;
+	if (useMethod) {
+		const cards = MgrUser.Instance.useItem(id);
+		if (Array.isArray(cards)) void MgrUi.Instance.openViewAsync(UIPrefabs.PassRewardView, { data: cards });
+		return;
+	}
+	UserData.Instance.addItem(id, count, { sourcePos, type: AssetGetType.Pass });
+	if (sourcePos) neighbours.rewards.addPop(icon, count, 0, sourcePos);
+}
+
+/** The beginning of the game day so many days after today's. */
+function dayFromNow(days: number): number {
+	const today = new Date(gameDayStart());
+	return today.setDate(today.getDate() + days);
+}

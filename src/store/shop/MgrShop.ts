@@ -1,0 +1,283 @@
+import {
+	type Amount,
+	ASSET_TYPE,
+	DAY_SECONDS,
+	GameConst,
+	GlobalEvent,
+	gameDayStart,
+	Language,
+	LocalStorage,
+	MgrBase,
+	SHOP_TRIGGER_ID,
+	SHOP_TYPE,
+	TimeUtil,
+	Tools,
+	WEEK_SECONDS,
+} from "../../core";
+import { component, globalEvents } from "../../engine";
+import { AdsManager, OpenUIType, VideoType } from "../../platform";
+import { AssetGetType, MgrUser, UserData } from "../../player";
+import { AssetCfg, ShopCfg, type ShopInfo } from "../../tables";
+import { neighbours } from "../neighbours";
+import { cycleOf, readRecord, SHOP_STATUS, type ShopRecord, type StoredRecords, storedForm } from "./record";
+import { openingOf, triggers } from "./triggers";
+
+const GOODS_KEY = "user-shop-data";
+const PAID_KEY = "user-shop-total-pay";
+const WEEK_KEY = "user-week-open-moment";
+const DAY_KEY = "user-daily-open-moment";
+const DAY = 1000 * DAY_SECONDS;
+const WEEK = 1000 * WEEK_SECONDS;
+
+export interface ShopReward {
+	readonly id: number;
+	readonly count: Amount;
+}
+
+/** Knows what is on sale, how much of it is left in its cycle, and sells it. */
+@component("MgrShop")
+export class MgrShop extends MgrBase {
+	declare static Instance: MgrShop;
+
+	/** When the offers of this week, and of this day, came on sale. */
+	weekOpenMoment = 0;
+	dailyOpenMoment = 0;
+
+	private records: Record<number, ShopRecord> = {};
+	private paid = 0;
+
+	/** The managers that some conditions ask load later. So all goods are on sale at first, until the first look at them. */
+	override load(): void {
+		const now = Tools.GetNowTime();
+		this.records = {};
+		this.paid = LocalStorage.getItem(PAID_KEY, 0);
+		for (const [id, stored] of Object.entries(LocalStorage.getItem<StoredRecords>(GOODS_KEY, {}))) {
+			const row = ShopCfg.Instance.get(id);
+			const record = readRecord(Number(id), stored, row);
+			this.records[record.id] = record;
+			const isBack = row !== undefined && record.status === SHOP_STATUS.Close && this.checkShopEnable(row);
+			if (isBack) record.openDate = this.calcOpenDate(row);
+			record.status = SHOP_STATUS.Open;
+		}
+		for (const { id } of Object.values(ShopCfg.Instance.cfg)) this.records[id] ??= this.createData(id, now);
+		this.loadMoments(now);
+		this.saveData();
+	}
+
+	override initLoadData(): void {
+		this.startTimer(() => this.fixedUpdate());
+	}
+
+	/** Opens and closes goods, and begins new weeks and days. */
+	fixedUpdate(): void {
+		const now = Tools.GetNowTime();
+		let isChanged = false;
+		for (const record of Object.values(this.records)) {
+			const row = ShopCfg.Instance.get(record.id);
+			if (!row || this.checkShopEnable(row) === (record.status === SHOP_STATUS.Open)) continue;
+			if (record.status === SHOP_STATUS.Close) record.openDate = now;
+			record.status = record.status === SHOP_STATUS.Open ? SHOP_STATUS.Close : SHOP_STATUS.Open;
+			isChanged = true;
+		}
+		if (now - this.weekOpenMoment >= WEEK) {
+			this.beginWeek(weekStart(now));
+			globalEvents.emit(GlobalEvent.ShopWeekRefresh);
+			isChanged = true;
+		}
+		if (now - this.dailyOpenMoment >= DAY) {
+			this.beginDay(gameDayStart(now));
+			globalEvents.emit(GlobalEvent.ShopDailyefresh);
+			isChanged = true;
+		}
+		if (isChanged) this.saveData();
+	}
+
+	// What is on sale
+
+	/** Whether all conditions hold, and the days of sale aren't over. */
+	checkShopEnable(row: ShopInfo): boolean {
+		const customer = { now: Tools.GetNowTime(), payTotal: this.paid };
+		const isWanted = row.trigger.every(({ type, value = "" }) => triggers[type]?.(value, customer) ?? false);
+		if (!isWanted || row.trigger.length === 0 || row.duration <= 0) return isWanted;
+		const age = customer.now - (this.getData(row.id)?.openDate ?? customer.now);
+		return age % (periodOf(row) ?? Number.POSITIVE_INFINITY) < row.duration * DAY;
+	}
+
+	/** Since when goods are on sale that are back after a while. */
+	calcOpenDate(row: ShopInfo): number {
+		const today = gameDayStart();
+		const deciding = row.trigger.find(
+			({ type }) => type === SHOP_TRIGGER_ID.Interval || type === SHOP_TRIGGER_ID.StartDate,
+		);
+		if (deciding?.type === SHOP_TRIGGER_ID.StartDate) return openingOf(deciding.value ?? "");
+		const period = periodOf(row);
+		const { openDate } = this.getData(row.id) ?? { openDate: today };
+		return period ? today - ((Math.floor((today - openDate) / DAY) * DAY) % period) : today;
+	}
+
+	getData(id: number): ShopRecord | undefined {
+		return this.records[id];
+	}
+
+	createData(id: number, openDate: number): ShopRecord {
+		return { id, openDate, payCnts: {}, status: SHOP_STATUS.Open, adCnt: 0, totalCnt: 0 };
+	}
+
+	// Limits
+
+	/** Purchases in the cycle of now; all purchases where there is no cycle. */
+	getCyclePayCount(item: number | ShopInfo): number {
+		const { record, row } = this.find(item);
+		if (!record || !row) return 0;
+		const cycle = cycleOf(record, row);
+		return cycle === null ? record.totalCnt : (record.payCnts[cycle] ?? 0);
+	}
+
+	/** Whether the limit of the cycle leaves another purchase. */
+	checkLimitEnable(item: number | ShopInfo): boolean {
+		const { record, row } = this.find(item);
+		return !record || !row?.limitCycle || row.limitCnt === 0 || this.getCyclePayCount(item) < row.limitCnt;
+	}
+
+	/** Whether today's present still lies on the counter. */
+	getFreeEnable(): boolean {
+		return this.checkLimitEnable(GameConst.SHOP_FREE_ID);
+	}
+
+	// Purchases
+
+	/** All the money that the player has spent. */
+	get payTotal(): number {
+		return this.paid;
+	}
+
+	set payTotal(paid: number) {
+		this.paid = paid;
+		LocalStorage.setItem(PAID_KEY, paid);
+	}
+
+	/**
+	 * Sells one of the goods, and answers what came of it: the rewards; false when it isn't paid, or not in full; null when
+	 * the limit is reached; nothing when it isn't on sale.
+	 */
+	async requestBuy(id: number): Promise<ShopReward[] | false | null | undefined> {
+		const { record, row } = this.find(id);
+		if (!record || !row || record.status === SHOP_STATUS.Close) return undefined;
+		if (!this.checkLimitEnable(row)) return null;
+		if (row.price === 0) return this.sendReward(id);
+		switch (row.currency) {
+			case ASSET_TYPE.Cash:
+				return this.buyForMoney(row);
+			case ASSET_TYPE.Ad:
+				return this.buyForVideos(row, record);
+			default:
+				return this.buyForItems(row);
+		}
+	}
+
+	/** Grants a purchase, shows it and counts it. */
+	sendReward(id: number): ShopReward[] {
+		const { goods, firstDouble, price } = ShopCfg.Instance.get(id)!;
+		const isDoubled = Boolean(firstDouble) && this.getCyclePayCount(id) === 0;
+		const reason = price === 0 ? AssetGetType.ShopFree : AssetGetType.Shop;
+		const rewards = goods.flatMap((good) =>
+			MgrUser.Instance.grantGood(good.id, isDoubled ? 2 * good.count : good.count, reason),
+		);
+		neighbours.rewards.open(rewards, reason);
+		this.countPurchase(id);
+		globalEvents.emit(GlobalEvent.ShopPurchaseSuccess, id, isDoubled);
+		globalEvents.emit(GlobalEvent.ShopPurchaseSuccess + id, isDoubled);
+		return rewards;
+	}
+
+	saveData(): void {
+		const records = Object.values(this.records);
+		const stored = records.map((record) => [record.id, storedForm(record, ShopCfg.Instance.get(record.id))]);
+		LocalStorage.setItem(GOODS_KEY, Object.fromEntries(stored));
+	}
+
+	private async buyForMoney({ id, name, price }: ShopInfo): Promise<ShopReward[] | false> {
+		if (!(await neighbours.payment.requestBuy(name, price))) return false;
+		this.payTotal += price;
+		return this.sendReward(id);
+	}
+
+	/** Pays one video of the price. */
+	private async buyForVideos({ id, price }: ShopInfo, record: ShopRecord): Promise<ShopReward[] | false> {
+		let rewards: ShopReward[] | false = false;
+		await AdsManager.getInstance().showRewardedVideo({
+			AdsType: `${VideoType.AdShop}_${id}`,
+			OpenUi: OpenUIType.Shop,
+			onSucceed: () => {
+				record.adCnt++;
+				if (record.adCnt >= price) {
+					record.adCnt -= price;
+					rewards = this.sendReward(id);
+				} else {
+					this.saveData();
+				}
+			},
+		});
+		return rewards;
+	}
+
+	private buyForItems({ id, currency, price }: ShopInfo): ShopReward[] | false {
+		if (UserData.Instance.subItem(currency, price, { type: AssetGetType.Shop })) return this.sendReward(id);
+		const { Instance: texts } = Language;
+		const item = texts.getLangByID(AssetCfg.Instance.get(currency)!.name);
+		neighbours.toast.warn(texts.getLangByID("shop_short").replace("%{item}", () => item));
+		return false;
+	}
+
+	private countPurchase(id: number): void {
+		const { record, row } = this.find(id);
+		const cycle = cycleOf(record!, row!);
+		if (cycle !== null) record!.payCnts = { [cycle]: (record!.payCnts[cycle] ?? 0) + 1 };
+		record!.totalCnt++;
+		this.saveData();
+	}
+
+	private find(item: number | ShopInfo): { record: ShopRecord | undefined; row: ShopInfo | undefined } {
+		const row = typeof item === "number" ? ShopCfg.Instance.get(item) : item;
+		return { record: this.records[typeof item === "number" ? item : item.id], row };
+	}
+
+	/** A week or a day may have begun while the game was closed. */
+	private loadMoments(now: number): void {
+		const [week, day] = [WEEK_KEY, DAY_KEY].map((key) => LocalStorage.getItem<string>(key));
+		this.weekOpenMoment = week ? Date.parse(week) : 0;
+		this.dailyOpenMoment = day ? Date.parse(day) : 0;
+		// It lies ahead when the clock was set back.
+		if (now < this.weekOpenMoment || now - this.weekOpenMoment >= WEEK) this.beginWeek(weekStart(now));
+		if (now - this.dailyOpenMoment >= DAY) this.beginDay(gameDayStart(now));
+	}
+
+	private beginWeek(start: number): void {
+		this.weekOpenMoment = start;
+		LocalStorage.setItem(WEEK_KEY, TimeUtil.toIso(start));
+		this.renew(SHOP_TYPE.Weekly, start);
+	}
+
+	private beginDay(start: number): void {
+		this.dailyOpenMoment = start;
+		LocalStorage.setItem(DAY_KEY, TimeUtil.toIso(start));
+		this.renew(SHOP_TYPE.Daily, start);
+	}
+
+	private renew(type: SHOP_TYPE, start: number): void {
+		for (const { id } of ShopCfg.Instance.getTypes(type) ?? []) this.records[id].openDate = start;
+	}
+}
+
+/** Monday at eight. The week's offers are renewed with it, but on a Sunday the next week has already begun. */
+function weekStart(time: number): number {
+	const date = new Date(time);
+	date.setDate(date.getDate() - date.getDay() + 1);
+	return date.setHours(8, 0, 0, 0);
+}
+
+/** How often the days of sale come again, in milliseconds. */
+function periodOf({ trigger }: ShopInfo): number | undefined {
+	const interval = trigger.find(({ type }) => type === SHOP_TRIGGER_ID.Interval);
+	return interval && Number(interval.value) * DAY;
+}
