@@ -11,15 +11,7 @@ class StandInManager extends MgrBase {
 	override initLoadData(): void {}
 }
 
-for (const name of [
-	"MgrRoulette",
-	"MgrCollection",
-	"MgrSevenChallenge",
-	"MgrExtralData",
-	"MgrRankAct",
-	"MgrRankShop",
-	"MgrShare",
-]) {
+for (const name of ["MgrRoulette", "MgrSevenChallenge", "MgrExtralData", "MgrRankAct", "MgrRankShop", "MgrShare"]) {
 	component(name)(class extends StandInManager {});
 }
 
@@ -41,8 +33,6 @@ export const STAND_IN_PREFABS: readonly PrefabEntry[] = [
 	UIPrefabs.HeroUnlockProp,
 	UIPrefabs.UIHeroUnlock,
 	...UIPrefabs.ShopItems,
-	UIPrefabs.EnhanceResult,
-	UIPrefabs.TransResult,
 	UIPrefabs.HeroListView,
 	UIPrefabs.InviteBtn,
 	// not loaded at game entry, but whenever a scene is left

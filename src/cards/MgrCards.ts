@@ -10,7 +10,7 @@ import {
 } from "../core";
 import { globalEvents, services } from "../engine";
 import type { CardLevelRow } from "../tables";
-import type { Card, CatalogueEntry, Grant, LevelChange, Merge } from "./card";
+import type { Card, CardProgress, CatalogueEntry, Grant, LevelChange, Merge } from "./card";
 
 /** What every card table says of a card. */
 interface CardRow {
@@ -78,7 +78,23 @@ export abstract class MgrCards extends MgrBase {
 		});
 	}
 
+	/** What this kind of cards tells the game. */
+	get events(): CardKind["events"] {
+		return this.kind.events;
+	}
+
 	// Raising
+
+	/** How far a card has come. One that isn't owned stands at the first level. */
+	getProgress(id: number): CardProgress {
+		const { level = 1, count = 0 } = this.owned[id] ?? {};
+		const isMax = level >= this.kind.levels.getMaxLevel(this.rowOf(id)!.quality);
+		return {
+			...{ level, count, isMax },
+			needed: isMax ? GameConst[this.kind.mergeCount] : this.getLvupMaxCnt(id, level),
+			canGrow: this.lvupEnable(id) || this.transNextEnable(id),
+		};
+	}
 
 	/** Copies that a card takes from this level to the next: 0 at the last, −1 for a level that doesn't exist. */
 	getLvupMaxCnt(id: number, level: number): number {

@@ -22,6 +22,11 @@ export abstract class MgrSlotCards extends MgrCards {
 	protected readonly bonus = new PropAddation().setProp(PROP_TYPE.ATK);
 	private equipped: number[] = [];
 
+	/** Tells that a slot has changed: the slot, and who was in it. */
+	get slotEvent(): string {
+		return this.slots.changed;
+	}
+
 	/** By slot, −1 for an empty one. */
 	get equippedIds(): readonly number[] {
 		return this.equipped;

@@ -34,3 +34,14 @@ export interface CatalogueEntry<Row> {
 	readonly cfg: Row;
 	readonly data: Readonly<Card> | undefined;
 }
+
+/** How far a card is on its way to the next level, or at the last one to the next card. */
+export interface CardProgress {
+	readonly level: number;
+	readonly count: number;
+	/** Copies that the next step takes; none if there is no such step. */
+	readonly needed: number;
+	readonly isMax: boolean;
+	/** It can be raised or merged now. */
+	readonly canGrow: boolean;
+}

@@ -1,6 +1,10 @@
+import "./counts";
+import "./views";
+
 /** The cards that the player collects: gear, partners and skills. */
-export type { Card, Grant, LevelChange, Merge } from "./card";
+export type { Card, CardProgress, Grant, LevelChange, Merge } from "./card";
 export { equipFirstCards } from "./firstCards";
+export { MgrCollection } from "./MgrCollection";
 export { MgrGear } from "./MgrGear";
 export { MgrPartner } from "./MgrPartner";
 export { MgrSkill } from "./MgrSkill";

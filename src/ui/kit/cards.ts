@@ -12,13 +12,14 @@ export const CARD_FOOT = { y: -78, width: 136, height: 36 };
 
 /**
  * The parts of a card with a portrait in the frame of its quality, for the node that carries the item's component, which gets
- * `cardFields`: "quality", "icon", "level" in a dark capsule, and "name" in the foot.
+ * `cardFields`: "quality", "icon", "level" in a dark capsule, and "name" in the foot. With `up` they stand higher.
  */
-export function cardParts({ levelWidth = 66 } = {}): NodeSource[] {
-	const { y, width, height } = CARD_WINDOW;
+export function cardParts({ up = 0, levelWidth = 66 } = {}): NodeSource[] {
+	const { width, height } = CARD_WINDOW;
+	const y = CARD_WINDOW.y + up;
 	const foot = y - height / 2;
 	return [
-		node("quality", CARD, [use(Sprite, { sizeMode: "raw", spriteFrame: kitFrame("card-1") })]),
+		node("quality", { ...CARD, y: up }, [use(Sprite, { sizeMode: "raw", spriteFrame: kitFrame("card-1") })]),
 		node("icon", { y: y - 2, width: width - 6, height: width - 6 }, [use(Sprite, { sizeMode: "custom" })]),
 		stretched(
 			"level",
@@ -26,7 +27,7 @@ export function cardParts({ levelWidth = 66 } = {}): NodeSource[] {
 			{ x: (levelWidth + 2 - width) / 2, y: foot + 16, width: levelWidth, height: 28, color: INK },
 			[heading("text", { size: 21, box: [levelWidth - 8, 26] })],
 		),
-		heading("name", { y: CARD_FOOT.y, size: 23, box: [CARD_FOOT.width, 30] }),
+		heading("name", { y: CARD_FOOT.y + up, size: 23, box: [CARD_FOOT.width, 30] }),
 	];
 }
 

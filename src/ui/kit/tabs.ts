@@ -1,7 +1,7 @@
 import { ButtonAudio } from "../../core";
 import { Sprite, Toggle, ToggleGroup } from "../../engine";
 import { at, type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
-import { heading } from "./labels";
+import { heading, sentence } from "./labels";
 import { kitFrame, stretched } from "./pictures";
 import { type Place, placeOf } from "./place";
 
@@ -14,11 +14,17 @@ export interface Tab {
 	components?: ComponentSource[];
 }
 
+export interface TabBarOptions extends Place {
+	width: number;
+	/** The tab that is on at first; none when the view chooses it. */
+	checked?: number;
+}
+
 const HEIGHT = 74;
 
 /** Tabs that stand on the upper edge of a panel or a sheet, side by side. The `ToggleGroup` is on the node. */
-export function tabBar(name: string, options: Place & { width: number }, tabs: readonly Tab[]): NodeSource {
-	const { width } = options;
+export function tabBar(name: string, options: TabBarOptions, tabs: readonly Tab[]): NodeSource {
+	const { width, checked = -1 } = options;
 	const step = width / tabs.length;
 	const size = { width: step - 6, height: HEIGHT };
 	return node(
@@ -31,14 +37,14 @@ export function tabBar(name: string, options: Place & { width: number }, tabs: r
 				{ x: (index + 0.5) * step - width / 2, ...size },
 				[
 					use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame("tab") }),
-					use(Toggle, { transition: "none", checkMark: at("./on") }),
+					use(Toggle, { transition: "none", checkMark: at("./on"), isChecked: index === checked }),
 					use(ButtonAudio),
 					...components,
 				],
 				[
 					heading("label", { lang, size: 28, box: [size.width - 24, 44] }),
 					stretched("on", "tab-on", { ...size, active: false }, [
-						heading("label", { lang, size: 30, color: "#FFE45C", box: [size.width - 24, 46] }),
+						sentence("label", { lang, size: 30, box: [size.width - 24, 46] }),
 					]),
 					...children,
 				],

@@ -1,5 +1,6 @@
-import { Button, Component, component, type Node, Sprite } from "../../engine";
+import { Button, Component, component, type Node } from "../../engine";
 import { AdsManager } from "../../platform";
+import { enableButton } from "../widgets/enableButton";
 
 /** What a button gives for a video. */
 export interface RewardedOffer {
@@ -45,6 +46,5 @@ export async function busyWhile<T>(button: Node, work: Promise<T>): Promise<T> {
 }
 
 function showBusy(button: Node, isBusy: boolean): void {
-	button.getComponent(Button)!.interactable = !isBusy;
-	button.getComponent(Sprite)?.setState(isBusy ? "gray" : "normal");
+	enableButton(button.getComponent(Button)!, !isBusy);
 }

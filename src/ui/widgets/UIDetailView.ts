@@ -1,6 +1,7 @@
 import { type Amount, Language, NumberPlus, playRedDot, QUALITY_COLOR, QUALITY_NAME } from "../../core";
 import { type Button, globalEvents, type Label, type Node, type ProgressBar } from "../../engine";
 import { IUIItem } from "../items";
+import { enableButton } from "./enableButton";
 
 /** What a detail popup is opened with. */
 export interface DetailData {
@@ -72,8 +73,8 @@ export abstract class UIDetailView extends IUIItem {
 
 	refreshBtnStatus(): void {
 		const canRise = this.getBtnEnhanceInteractable();
-		this.btnEquip.interactable = this.getBtnEequipInteractable();
-		this.btnEnhance.interactable = canRise;
+		enableButton(this.btnEquip, this.getBtnEequipInteractable());
+		enableButton(this.btnEnhance, canRise);
 		this.setRedPoint(canRise);
 		this.btnEquip.node.active = this._showBtn;
 		this.btnEnhance.node.active = this._showBtn;

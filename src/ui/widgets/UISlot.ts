@@ -19,6 +19,7 @@ export class UISlot extends IUIItem {
 	slotIndex = -1;
 	/** The system that opens the place. */
 	private system = 0;
+	private isFilled = false;
 
 	override onLoad(): void {
 		this.btnRemove?.node.on("click", () => this.node.emit("click-remove", this), this);
@@ -29,6 +30,7 @@ export class UISlot extends IUIItem {
 		this.setIcon(icon);
 		this.setQuality(quality);
 		this.qualitySprite!.node.opacity = 255;
+		this.isFilled = true;
 		this.showRemove(true);
 	}
 
@@ -36,6 +38,7 @@ export class UISlot extends IUIItem {
 		this.setEmpty();
 		this.qualitySprite!.node.opacity = 0;
 		this.emptyNode.active = true;
+		this.isFilled = false;
 		this.showRemove(false);
 	}
 
@@ -66,6 +69,7 @@ export class UISlot extends IUIItem {
 		this.checkNode.active = false;
 		this.finger?.stop();
 		this.setGround(1);
+		this.showRemove(this.isFilled && !this.lockNode.active);
 	}
 
 	/** Points the light at the place; then its padlock falls off. */

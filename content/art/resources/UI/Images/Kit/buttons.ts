@@ -42,6 +42,11 @@ const square = (color: Color, isPressed: boolean, mark = "") =>
 
 const plus = `<path d="M17 10v12M11 16h12" stroke="#fff" stroke-width="5.5" stroke-linecap="round"/>`;
 
+const SMALL: ButtonShape = { width: 50, height: 48, round: 17 };
+/** Puts a card into a slot, or takes it out. */
+const put = (color: Color, mark: string) =>
+	picture(50, 50, `${button(SMALL, color)}<path d="${mark}" stroke="#fff" stroke-width="7" stroke-linecap="round"/>`);
+
 /** A page turner: a plump arrow head, lit from the upper left whichever way it points. */
 function turner(side: 1 | -1): string {
 	const head = "M-10 -20L12 -5Q18 0 12 5L-10 20Q-17 24 -17 16V-16Q-17 -24 -10 -20Z";
@@ -64,6 +69,8 @@ export default {
 	round: square("blue", false),
 	"round-pressed": square("blue", true),
 	plus: picture(34, 34, button({ width: 34, height: 32, round: 11 }, "green") + plus),
+	"put-in": put("green", "M25 13v18M16 22h18"),
+	"take-out": put("red", "M16 22h18"),
 	"arrow-right": turner(1),
 	"arrow-left": turner(-1),
 };

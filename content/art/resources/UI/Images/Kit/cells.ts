@@ -105,6 +105,9 @@ const avatar = picture(
 		'<path fill="url(#g-avatar)" fill-rule="evenodd" d="M24 4H68Q88 4 88 24V68Q88 88 68 88H24Q4 88 4 68V24Q4 4 24 4ZM26 9.5Q9.5 9.5 9.5 26V66Q9.5 82.5 26 82.5H66Q82.5 82.5 82.5 66V26Q82.5 9.5 66 9.5Z"/>',
 );
 
+/** Dims a cell or a card; paint it. */
+const veil = picture(60, 60, box(0, 0, 60, 60, 19, "#fff"), { slice: [24, 24, 24, 24], page: "cells" });
+
 const ALL = [1, 2, 3, 4, 5, 6, 7];
 
 export default {
@@ -118,4 +121,5 @@ export default {
 	"cell-blue": tile("#EEF8FF", "#A6D2FF"),
 	"cell-gold": tile("#FFF9DE", "#FFD98A"),
 	avatar,
+	veil,
 };

@@ -1,0 +1,25 @@
+/** The pages and popups of gear, partners and skills, and the album of collections. */
+export default {
+	LV: { en: "Lv", zh: "等级" },
+	HP: { en: "Health", zh: "生命" },
+
+	cards_choose_slot: { en: "Whose place shall it take?", zh: "让它顶替谁的位置？" },
+	cards_cancel: { en: "Tap here to leave all as it is", zh: "点这里，保持原样" },
+	cards_weapons: { en: "Weapons", zh: "武器" },
+	cards_armours: { en: "Armour", zh: "护甲" },
+	cards_owned_bonus: { en: "Owned bonus", zh: "拥有加成" },
+	cards_worn_bonus: { en: "Worn bonus", zh: "装备加成" },
+	cards_difference: { en: "Compared", zh: "对比当前" },
+	cards_speed: { en: "Attacks a second", zh: "每秒攻击" },
+	cards_cooldown: { en: "Ready again in", zh: "冷却时间" },
+	cards_seconds: { en: "%{cd} s", zh: "%{cd}秒" },
+
+	cards_risen: { en: "Improved!", zh: "强化成功！" },
+	cards_merged: { en: "Merged!", zh: "合成成功！" },
+	cards_close_tip: { en: "Tap to go on", zh: "点击继续" },
+
+	album_title: { en: "Album", zh: "图鉴" },
+	album_gear: { en: "Gear", zh: "装备" },
+	album_skills: { en: "Skills", zh: "技能" },
+	album_partners: { en: "Partners", zh: "伙伴" },
+};

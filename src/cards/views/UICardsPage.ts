@@ -1,0 +1,203 @@
+import { MgrUi } from "../../core";
+import { type Button, globalEvents, type Node } from "../../engine";
+import { neighbours } from "../../player";
+import {
+	type CardLook,
+	enableButton,
+	type ListItemDelegate,
+	type ListView,
+	ListViewAdapter,
+	type SlotsDelegate,
+	type UICandidateItem,
+	type UISlots,
+} from "../../ui";
+import type { CatalogueEntry } from "../card";
+import { showProgress, UICardListItem } from "./cardItems";
+import { type CardFamily, toggleCard } from "./families";
+import { canGrowAny, growAllCards } from "./growing";
+
+export enum UIMode {
+	Normall = 1,
+	/** The player chooses the slot for a card. */
+	SelectSolt = 2,
+}
+
+type Entry = CatalogueEntry<CardLook & { readonly id: number }>;
+
+/** A page with every card of a kind, and the slots for those that fight. */
+export abstract class UICardsPage extends ListViewAdapter<Entry> implements ListItemDelegate, SlotsDelegate {
+	slots!: UISlots;
+	listView!: ListView;
+	btnEnhanceAll!: Button;
+	/** The card that waits for a slot; its parent covers the rest of the page meanwhile. */
+	candidateItem!: UICandidateItem;
+	/** None on a tab, whose page has it. */
+	btnClose: Button | null = null;
+
+	uiMode = UIMode.Normall;
+	candidateId = -1;
+
+	protected abstract readonly family: CardFamily;
+	protected abstract get catalogue(): readonly Entry[];
+
+	override onLoad(): void {
+		this.slots.delegate = this;
+		this.listView.setAdapter(this);
+		this.btnEnhanceAll.node.on("click", this.onClickEnhanceAll, this);
+		this.btnClose?.node.on("click", this.onClickClose, this);
+		this.candidatePanel.on("click", this.leaveSelection, this);
+	}
+
+	abstract onClickClose(): void;
+
+	// What the page shows
+
+	/** Shows everything anew, and follows what happens to the cards. */
+	protected open(): void {
+		this.refreshList();
+		this.refreshSlots();
+		this.leaveSelection();
+		this.refreshBtnStatus();
+		const { manager, selectSlot } = this.family;
+		const { levelUp, levelUpAll, merge, mergeAll, owned } = manager.events;
+		for (const event of [levelUp, levelUpAll, merge, mergeAll, owned]) {
+			globalEvents.on(event, this.onCardsChanged, this);
+		}
+		globalEvents.on(manager.slotEvent, this.onSlotChanged, this);
+		globalEvents.on(selectSlot, this.askForSlot, this);
+	}
+
+	protected close(): void {
+		globalEvents.targetOff(this);
+	}
+
+	refreshList(): void {
+		this.setDataSet(this.catalogue);
+		this.listView.notifyUpdate();
+	}
+
+	refreshSlots(): void {
+		this.slots.refreshEquips(this.family.manager.equippedIds);
+	}
+
+	refreshBtnStatus(): void {
+		enableButton(this.btnEnhanceAll, canGrowAny(this.family.manager));
+	}
+
+	override updateView(widget: Node, _index: number, { cfg }: Entry): void {
+		const item = widget.getComponent(UICardListItem)!;
+		item.delegate = this;
+		item.itemId = cfg.id;
+		item.setIcon(cfg.icon);
+		item.setQuality(cfg.quality);
+		item.setName(cfg.name);
+		this.refreshItem(item);
+		if (cfg.id === this.family.manager.getMaxOwnId()) this.explain(widget);
+	}
+
+	/** Lets the guide point at the best card. */
+	protected explain(widget: Node): void {
+		neighbours.guide.pointAt(this.family.guide.card, widget);
+		neighbours.guide.checkSpecial(this.family.guide.card);
+	}
+
+	private refreshItem(item: UICardListItem): void {
+		const { manager } = this.family;
+		const isEquipped = manager.getEquipedIdx(item.itemId) >= 0;
+		showProgress(item, manager.getProgress(item.itemId));
+		if (!manager.getData(item.itemId)) item.showLocked();
+		else if (isEquipped) item.showEquiped();
+		else item.showNormal();
+		item.setEquiped(isEquipped);
+	}
+
+	protected onCardsChanged(): void {
+		for (const widget of this.listView.getItems().values()) this.refreshItem(widget.getComponent(UICardListItem)!);
+		this.refreshBtnStatus();
+	}
+
+	private onSlotChanged(slot: number): void {
+		this.slots.onSlotEquipChange(this.family.manager.getEquipedId(slot), slot);
+		this.onCardsChanged();
+	}
+
+	// Taps
+
+	onListItemClick({ itemId }: UICardListItem): void {
+		this.openDetail(itemId);
+	}
+
+	/** Puts a card into a slot, or takes it out. It waits until the guide has explained what slots are. */
+	onListItemEquip({ itemId }: UICardListItem): void {
+		const { manager, guide } = this.family;
+		if (!neighbours.guide.isCompleteSpecialGuide(guide.card)) return;
+		if (manager.getData(itemId)) toggleCard(this.family, itemId);
+		else this.openDetail(itemId);
+	}
+
+	onClickEnhanceAll(): void {
+		growAllCards(this.family.manager, this.family.enhanceType);
+	}
+
+	openDetail(id: number): void {
+		void MgrUi.Instance.openViewAsync(this.family.detail, { data: { id, showBtn: true } });
+	}
+
+	// Slots
+
+	isLocked(slot: number): boolean {
+		return this.family.manager.isLocked(slot);
+	}
+
+	isWaitUnLock(slot: number): boolean {
+		return this.family.manager.isWaitUnLock(slot);
+	}
+
+	getItemInfo(id: number): CardLook {
+		return this.family.rows.get(id)!;
+	}
+
+	onSelectSlot(slot: number): void {
+		const { manager } = this.family;
+		const id = manager.getEquipedId(slot);
+		if (this.uiMode === UIMode.Normall) {
+			if (id >= 0) this.openDetail(id);
+		} else if (!this.isLocked(slot)) {
+			manager.equip(slot, this.candidateId);
+			this.leaveSelection();
+		}
+	}
+
+	private askForSlot(id: number): void {
+		this.candidateId = id;
+		this.uiMode = UIMode.SelectSolt;
+		this.changeUIMode();
+	}
+
+	private leaveSelection(): void {
+		this.uiMode = UIMode.Normall;
+		this.changeUIMode();
+	}
+
+	changeUIMode(): void {
+		const isSelecting = this.uiMode === UIMode.SelectSolt;
+		this.candidatePanel.active = isSelecting;
+		if (isSelecting) {
+			this.slots.showCandidates();
+			this.refreshCandidateInfo();
+		} else this.slots.hideCandidates();
+	}
+
+	refreshCandidateInfo(): void {
+		const { icon, quality } = this.getItemInfo(this.candidateId);
+		const { level, count, needed, isMax } = this.family.manager.getProgress(this.candidateId);
+		this.candidateItem.setIcon(icon);
+		this.candidateItem.setQuality(quality);
+		this.candidateItem.setLevel(level);
+		this.candidateItem.setProgress(count, needed, isMax);
+	}
+
+	private get candidatePanel(): Node {
+		return this.candidateItem.node.parent!;
+	}
+}

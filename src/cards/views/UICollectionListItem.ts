@@ -1,0 +1,97 @@
+import { COLLECTION_TYPE, ENHANCE_TYPE, Language, NumberPlus, PROP_PRECENT_TYPE, RedDotParam } from "../../core";
+import { type Button, component, type Label, type Layout, type Node } from "../../engine";
+import { CollectionData } from "../../player";
+import { CollectionCfg, PropCfg } from "../../tables";
+import { enableButton, IUIItem, UIPool } from "../../ui";
+import { MgrCollection } from "../MgrCollection";
+import { lookOf } from "./lookOf";
+
+const kinds = {
+	[COLLECTION_TYPE.Gear]: ENHANCE_TYPE.Gear,
+	[COLLECTION_TYPE.Skill]: ENHANCE_TYPE.Skill,
+	[COLLECTION_TYPE.Partner]: ENHANCE_TYPE.Panter,
+};
+const MISSING = "#E0394F";
+const REACHED = "#2F9A40";
+
+/** A card of a collection, and how far it is from the level that the next step asks for. */
+@component("UICollectionSymbolItem")
+export class UICollectionSymbolItem extends IUIItem {
+	levelLabel!: Label;
+	/** Dims a card that the player doesn't have. */
+	missingNode!: Node;
+
+	setLevel(level: number, target: number): void {
+		this.levelLabel.string = `${level}/${target}`;
+		this.levelLabel.node.color = level < target ? MISSING : REACHED;
+		this.missingNode.active = level === 0;
+	}
+}
+
+/** One collection: what it gives, its cards, and the button that raises it. */
+@component("UICollectionListItem")
+export class UICollectionListItem extends RedDotParam {
+	nameLabel!: Label;
+	/** What it gives now, and what it would add. */
+	propLabel!: Label;
+	propUpValueLabel!: Label;
+	symbolLayout!: Layout;
+	btnEnhance!: Button;
+	/** Shown while a card is missing. */
+	lockedNode!: Node;
+
+	collectionId = 0;
+	/** By card id. */
+	readonly symbols = new Map<number, UICollectionSymbolItem>();
+
+	override onLoad(): void {
+		this.btnEnhance.node.on("click", this.onClickEnhance, this);
+	}
+
+	override getRedDotParam(): number {
+		return this.collectionId;
+	}
+
+	setCollectionId(id: number): void {
+		this.collectionId = id;
+		this.refresh();
+	}
+
+	refresh(): void {
+		const { lv, unlockLv, prop, propAddation } = CollectionData.Instance.getData(this.collectionId)!;
+		const language = Language.Instance;
+		const { name, percent } = PropCfg.Instance.get(prop)!;
+		const unit = percent === PROP_PRECENT_TYPE.Percent ? "%" : "";
+		const title = language.getLangByID(CollectionCfg.Instance.get(this.collectionId)!.name);
+		this.nameLabel.string = `${title} ${language.getLangByID("LV")}:${lv}`;
+		this.propLabel.string = `${language.getLangByID(name)} +${NumberPlus.format(propAddation)}${unit}`;
+		const reachable = CollectionData.Instance.calcAddationValue(this.collectionId, unlockLv);
+		const growth = NumberPlus.format(NumberPlus.sub(reachable, propAddation));
+		this.propUpValueLabel.string = unlockLv > lv ? `+${growth}${unit}` : "";
+		this.lockedNode.active = unlockLv === 0;
+		enableButton(this.btnEnhance, unlockLv > lv);
+		this.showCards();
+	}
+
+	private showCards(): void {
+		const { type, ids, lv, unlockLv } = CollectionData.Instance.getData(this.collectionId)!;
+		const target = lv === unlockLv ? unlockLv + 1 : unlockLv;
+		const pool = this.getComponent(UIPool)!;
+		pool.clear();
+		this.symbols.clear();
+		for (const id of ids) {
+			const node = pool.get();
+			this.symbolLayout.node.addChild(node);
+			const item = node.getComponent(UICollectionSymbolItem)!;
+			const { icon, quality } = lookOf(kinds[type], id);
+			item.setIcon(icon);
+			item.setQuality(quality);
+			item.setLevel(MgrCollection.Instance.getSymbolLv(type, id), target);
+			this.symbols.set(id, item);
+		}
+	}
+
+	private onClickEnhance(): void {
+		if (MgrCollection.Instance.lvup(this.collectionId)) this.refresh();
+	}
+}

@@ -1,0 +1,129 @@
+import { ENHANCE_TYPE, GEAR_TYPE, GlobalEvent, MenuPageId, SpecialGuideEnum, ToggleShopType } from "../../core";
+import { type Button, component, globalEvents, type Layout, Toggle } from "../../engine";
+import { neighbours } from "../../player";
+import { GearCfg, type GearInfo } from "../../tables";
+import { enableButton, type ListItemDelegate, UIListViewItem, UIPool, VIEW_ANIM_EVENT } from "../../ui";
+import type { CatalogueEntry } from "../card";
+import { MgrGear } from "../MgrGear";
+import { showProgress } from "./cardItems";
+import { canGrowAny, growAllCards } from "./growing";
+import type { UIGearInfo } from "./UIGearInfo";
+
+/** The guide waits until the chosen gear is shown. */
+const GUIDE_DELAY = 0.1;
+
+/** All weapons, or all armours, and everything that can be done with the chosen one. */
+@component("UIGearView")
+export class UIGearView extends UIPool implements ListItemDelegate {
+	gearType = GEAR_TYPE.WEAPON;
+	gearDetailInfo!: UIGearInfo;
+	layout!: Layout;
+	btnSummon!: Button;
+	btnEnhanceAll!: Button;
+	btnClose!: Button;
+
+	/** By gear id. They are made at the first opening, and stay. */
+	readonly list = new Map<number, UIListViewItem>();
+
+	override onLoad(): void {
+		this.gearDetailInfo.gearType = this.gearType;
+		this.btnSummon.node.on("click", this.onClickSummon, this);
+		this.btnEnhanceAll.node.on("click", this.onClickEnhanceAll, this);
+		this.btnClose.node.on("click", this.onClose, this);
+	}
+
+	override onEnable(): void {
+		const worn = MgrGear.Instance.getCurrEquipId(this.gearType);
+		this.gearDetailInfo.selectId = worn > 0 ? worn : GearCfg.Instance.getGears(this.gearType)![0]!.id;
+		this.refreshList();
+		this.refreshBtnStatus();
+		const { levelUp, levelUpAll, merge, mergeAll } = MgrGear.Instance.events;
+		const wornEvent = this.gearType === GEAR_TYPE.WEAPON ? GlobalEvent.EquipWeaponChange : GlobalEvent.EquipArmorChange;
+		for (const event of [levelUp, levelUpAll, merge, mergeAll, wornEvent]) {
+			globalEvents.on(event, this.onGearChanged, this);
+		}
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+	}
+
+	refreshList(): void {
+		for (const entry of MgrGear.Instance.getAllGears(this.gearType)) {
+			this.updateView(this.list.get(entry.cfg.id) ?? this.addItem(entry.cfg.id), entry);
+		}
+		this.scheduleOnce(() => {
+			this.list.get(this.gearDetailInfo.selectId)!.getComponent(Toggle)!.isChecked = true;
+			this.refreshMaxRed();
+		});
+	}
+
+	updateView(item: UIListViewItem, { cfg }: CatalogueEntry<GearInfo>): void {
+		item.delegate = this;
+		item.itemId = cfg.id;
+		item.setIcon(cfg.icon);
+		item.setQuality(cfg.quality);
+		this.refreshItem(item);
+		if (cfg.id !== MgrGear.Instance.getMaxOwnGear(this.gearType)) return;
+		for (const step of [SpecialGuideEnum.TouchWeaponItem, SpecialGuideEnum.TouchArmorItem]) {
+			neighbours.guide.pointAt(step, item.node);
+			neighbours.guide.checkSpecial(step);
+		}
+	}
+
+	refreshBtnStatus(): void {
+		enableButton(this.btnEnhanceAll, canGrowAny(MgrGear.Instance, this.gearType));
+	}
+
+	/** Marks the best gear while the hero wears another. */
+	refreshMaxRed(): void {
+		const best = MgrGear.Instance.getMaxOwnGear(this.gearType);
+		const isWorn = best === MgrGear.Instance.getCurrEquipId(this.gearType);
+		for (const [id, item] of this.list) item.setMaxPoint(id === best && !isWorn);
+	}
+
+	onListItemClick({ itemId }: UIListViewItem): void {
+		this.gearDetailInfo.selectId = itemId;
+		this.scheduleOnce(() => {
+			neighbours.guide.checkSpecial(SpecialGuideEnum.TouchEquipWeaponButton);
+			neighbours.guide.checkSpecial(SpecialGuideEnum.TouchEquipArmorButton);
+		}, GUIDE_DELAY);
+	}
+
+	onClickEnhanceAll(): void {
+		growAllCards(MgrGear.Instance, ENHANCE_TYPE.Gear, this.gearType);
+	}
+
+	onClickSummon(): void {
+		this.node.emit(VIEW_ANIM_EVENT.Close);
+		globalEvents.emit(GlobalEvent.ChangeMenu, MenuPageId.Shop, ToggleShopType.Summon);
+	}
+
+	onClose(): void {
+		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchArmorView);
+		this.node.emit(VIEW_ANIM_EVENT.Close);
+	}
+
+	private addItem(id: number): UIListViewItem {
+		const node = this.get();
+		this.layout.node.addChild(node);
+		const item = node.getComponent(UIListViewItem)!;
+		this.list.set(id, item);
+		return item;
+	}
+
+	private refreshItem(item: UIListViewItem): void {
+		const { itemId } = item;
+		showProgress(item, MgrGear.Instance.getProgress(itemId));
+		if (!MgrGear.Instance.getData(itemId)) item.showLocked();
+		else if (MgrGear.Instance.getCurrEquipId(this.gearType) === itemId) item.showEquiped();
+		else item.showNormal();
+	}
+
+	private onGearChanged(): void {
+		for (const item of this.list.values()) this.refreshItem(item);
+		this.gearDetailInfo.refreshAll();
+		this.refreshMaxRed();
+		this.refreshBtnStatus();
+	}
+}

@@ -1,0 +1,77 @@
+import { GlobalEvent, Language, MenuToggleType, NumberPlus, UNLOCKSYS_ID } from "../../core";
+import { component, globalEvents, type Label } from "../../engine";
+import { UnlockData } from "../../player";
+import { MgrPartner } from "../MgrPartner";
+import { partnerFamily } from "./families";
+import { UICardsPage } from "./UICardsPage";
+
+const { UnlockPartnerCol2, UnlockPartnerCol3, UnlockPartnerCol4, UnlockPartnerCol5 } = GlobalEvent;
+
+/** The menu's page of partners. */
+@component("UIPartnerView")
+export class UIPartnerView extends UICardsPage {
+	/** What owning all partners gives. */
+	ownedAtkValue!: Label;
+
+	protected override readonly family = partnerFamily;
+
+	protected override get catalogue() {
+		return MgrPartner.Instance.getAllPartners();
+	}
+
+	override onLoad(): void {
+		super.onLoad();
+		this.node.on("anim-in-done", this.openWaitingSlots, this);
+	}
+
+	override onEnable(): void {
+		this.open();
+		this.listView.getScrollView()!.scrollToTop();
+		for (const event of [UnlockPartnerCol2, UnlockPartnerCol3, UnlockPartnerCol4, UnlockPartnerCol5]) {
+			globalEvents.on(event, this.checkUnlockPartnerSlot, this);
+		}
+	}
+
+	override onDisable(): void {
+		this.close();
+	}
+
+	override refreshBtnStatus(): void {
+		super.refreshBtnStatus();
+		this.refreshOwnedAtkValue();
+	}
+
+	/** A slot that has been reached shows its lock until the page has come up and opens it. */
+	override refreshSlots(): void {
+		super.refreshSlots();
+		for (const [index, slot] of this.slots.slots.entries()) {
+			if (this.isWaitUnLock(index)) slot.showLock(UNLOCKSYS_ID.Partner + index);
+		}
+	}
+
+	refreshOwnedAtkValue(): void {
+		const attack = Language.Instance.getLangByID("ATK");
+		this.ownedAtkValue.string = `${attack} +${NumberPlus.format(MgrPartner.Instance.allOwnedAtk)}%`;
+	}
+
+	override onClickClose(): void {
+		globalEvents.emit(GlobalEvent.ClosePageView, MenuToggleType.Partner);
+	}
+
+	checkUnlockPartnerSlot(system: number): void {
+		const slot = this.slots.slots[MgrPartner.Instance.convertPartnerSysIdToSlotIndex(system)];
+		if (!slot) return;
+		if (UnlockData.Instance.getUnlockState(system)) {
+			slot.hideLock();
+			return;
+		}
+		slot.showLock(system);
+		if (!UnlockData.Instance.getWaitUnlockState(system)) return;
+		UnlockData.Instance.unlock(system);
+		void slot.playUnlockAni();
+	}
+
+	private openWaitingSlots(): void {
+		for (const index of this.slots.slots.keys()) this.checkUnlockPartnerSlot(UNLOCKSYS_ID.Partner + index);
+	}
+}

@@ -1,0 +1,45 @@
+import { UNLOCKSYS_ID } from "../../core";
+import { component, globalEvents, type Label } from "../../engine";
+import { UnlockCtrl, UnlockData } from "../../player";
+import { UISlot, UISlots } from "../../ui";
+import { MgrSkill } from "../MgrSkill";
+
+/** A slot that tells the level of its skill. */
+@component("UISkillViewSlot")
+export class UISkillViewSlot extends UISlot {
+	levelLabel!: Label;
+
+	setLevel(level: number): void {
+		this.levelLabel.string = `LV${level}`;
+		this.levelLabel.node.parent!.active = true;
+	}
+
+	override showEmpty(): void {
+		super.showEmpty();
+		this.levelLabel.node.parent!.active = false;
+	}
+}
+
+/** The slots for skills. One that has been reached opens as soon as it is seen. */
+@component("UISkillViewSlots")
+export class UISkillViewSlots extends UISlots {
+	protected override readonly firstSystem = UNLOCKSYS_ID.Skill;
+
+	override refreshSlot(id: number, index: number): void {
+		const slot = this.slots[index];
+		if (index > 0 && slot && MgrSkill.Instance.isWaitUnLock(index)) {
+			this.present(slot, this.firstSystem + index);
+			return;
+		}
+		super.refreshSlot(id, index);
+		if (id >= 0 && slot instanceof UISkillViewSlot && !slot.lockNode.active) {
+			slot.setLevel(MgrSkill.Instance.getData(id)?.level ?? 1);
+		}
+	}
+
+	private present(slot: UISlot, system: number): void {
+		UnlockData.Instance.unlock(system);
+		slot.showLock(system);
+		void slot.playUnlockAni(() => globalEvents.emit(UnlockCtrl.Instance.getMsgByType(system), system));
+	}
+}

@@ -1,0 +1,70 @@
+import { globalEvents } from "../../engine";
+import { type CardLook, UIDetailView, VIEW_ANIM_EVENT } from "../../ui";
+import type { LevelChange, Merge } from "../card";
+import { caption } from "./caption";
+import { type CardFamily, toggleCard } from "./families";
+import { growCard, queueMerges } from "./growing";
+
+/** The popup of a card that stands in slots: it can be put into one, taken out, raised and merged from here. */
+export abstract class UISlotCardDetail extends UIDetailView {
+	protected abstract readonly family: CardFamily;
+
+	override onEnable(): void {
+		super.onEnable();
+		const { levelUp, merge } = this.family.manager.events;
+		globalEvents.on(levelUp, ({ id }: LevelChange) => this.onGrown(id), this);
+		globalEvents.on(merge, ({ prev }: Merge) => this.onGrown(prev), this);
+	}
+
+	protected override getCfgData(id: number): CardLook {
+		return this.family.rows.get(id)!;
+	}
+
+	protected override refreshDetail(): void {
+		const { level, count, needed } = this.family.manager.getProgress(this.itemId);
+		this.setLevel(level);
+		this.setProgress(count, needed);
+	}
+
+	override refreshBtnStatus(): void {
+		super.refreshBtnStatus();
+		const { manager } = this.family;
+		const isInSlot = manager.getEquipedIdx(this.itemId) >= 0;
+		caption(this.btnEquip, isInSlot ? "btn_remove" : "btn_equip");
+		caption(this.btnEnhance, this.isComplete ? "btn_merge" : "btn_enhance");
+	}
+
+	protected override getBtnEequipInteractable(): boolean {
+		return this.isOwned;
+	}
+
+	protected override getBtnEnhanceInteractable(): boolean {
+		return this.family.manager.getProgress(this.itemId).canGrow;
+	}
+
+	protected override onClickEquip(): void {
+		if (!this.isOwned) return;
+		toggleCard(this.family, this.itemId);
+		this.node.emit(VIEW_ANIM_EVENT.Close);
+	}
+
+	protected override onClickEnhance(): void {
+		const { manager, enhanceType } = this.family;
+		const merge = growCard(manager, this.itemId);
+		if (merge) queueMerges({ type: enhanceType, results: [merge] });
+	}
+
+	private get isOwned(): boolean {
+		return this.family.manager.getData(this.itemId) !== undefined;
+	}
+
+	private get isComplete(): boolean {
+		return this.isOwned && this.family.manager.getProgress(this.itemId).isMax;
+	}
+
+	private onGrown(id: number): void {
+		if (id !== this.itemId) return;
+		this.refreshDetail();
+		this.refreshBtnStatus();
+	}
+}

@@ -1,0 +1,90 @@
+import { Button, Label, ProgressBar, Sprite } from "../../engine";
+import { at, type ComponentSource, type NodeSource, node } from "../../engine/prefab";
+import {
+	bar,
+	button,
+	CARD,
+	cardFields,
+	cardParts,
+	closingCross,
+	heading,
+	picture,
+	popup,
+	row,
+	sentence,
+} from "../../ui/kit";
+
+export const DETAIL = { width: 660, height: 640 };
+/** Without buttons. */
+export const BARE_DETAIL = { width: 660, height: 430 };
+const CARD_PLACE = { x: -206, scale: 1.12 };
+/** The column beside the card. */
+const COLUMN = { x: 104, width: 404 };
+/** From the upper edge down to the middle of the card and of the first row. */
+const CARD_TOP = 228;
+const FIRST_ROW = 184;
+const ROW_STEP = 76;
+
+/** The popup of one card: the card itself, its quality, its values and two buttons. */
+export function detailPopup(
+	name: string,
+	{ width, height }: typeof DETAIL,
+	components: ComponentSource[],
+	children: NodeSource[],
+): NodeSource {
+	const foot = 80 - height / 2;
+	return popup(name, { width, height, title: "" }, components, [
+		node("card", { ...CARD, ...CARD_PLACE, y: height / 2 - CARD_TOP }, [], cardFace()),
+		heading("quality", { x: COLUMN.x, y: height / 2 - 106, size: 36 }),
+		...children,
+		button("equip", { x: -150, y: foot, width: 280, color: "blue", lang: "btn_equip" }),
+		marked(button("enhance", { x: 150, y: foot, width: 280, lang: "btn_enhance" })),
+		closingCross("close", { x: width / 2 - 24, y: height / 2 - 12 }),
+	]);
+}
+
+export const detailFields = {
+	qualitySprite: at("panel/card/quality", Sprite),
+	qualityFrames: cardFields.qualityFrames,
+	iconSprite: at("panel/card/icon", Sprite),
+	levelLabel: at("panel/card/level/text", Label),
+	progressBar: at("panel/card/progress", ProgressBar),
+	progressText: at("panel/card/progress/text", Label),
+	qualityNameLabel: at("panel/quality", Label),
+	nameLabel: at("panel/ribbon/title", Label),
+	ownedValue: at("panel/owned/value", Label),
+	btnEquip: at("panel/equip", Button),
+	btnEnhance: at("panel/enhance", Button),
+	lvupEnableNode: at("panel/enhance/rise"),
+};
+
+/** A card that shows its copies in its foot. */
+export function cardFace(): NodeSource[] {
+	return [
+		...cardParts().filter(({ name }) => name !== "name"),
+		bar("progress", { y: -79, width: 134 }, [heading("text", { size: 21, y: 1, box: [118, 26] })]),
+	];
+}
+
+/** A button with the arrow that says: this can be improved. */
+export function marked(source: NodeSource): NodeSource {
+	const { width = 0, height = 0 } = source.props ?? {};
+	return {
+		...source,
+		children: [...source.children!, picture("rise", "arrow-up", { x: width / 2 - 14, y: height / 2 - 8, scale: 0.8 })],
+	};
+}
+
+/** A value beside the card, and the text of a language id that says what it is. */
+export function valueRow(
+	name: string,
+	{ lang, index, height }: { lang?: string; index: number; height: number },
+	children: NodeSource[] = [],
+): NodeSource {
+	const { x, width } = COLUMN;
+	return row(name, { x, y: height / 2 - FIRST_ROW - index * ROW_STEP, width, height: 68 }, [
+		sentence("name", { lang, x: 20 - width / 2, size: 26, align: "left", box: [width * 0.54, 44] }),
+		heading("value", { x: width / 2 - 22, size: 31, align: "right", box: [width * 0.36, 44] }),
+		...children,
+	]);
+}

@@ -1,0 +1,14 @@
+import "./cardItems";
+import "./resultItems";
+import "./UICollectionListItem";
+import "./UICollectionView";
+import "./UIEnhanceResultView";
+import "./UIGearDetailView";
+import "./UIGearInfo";
+import "./UIGearView";
+import "./UIPartnerDetailView";
+import "./UIPartnerView";
+import "./UISkillDetailView";
+import "./UISkillView";
+import "./UISkillViewSlots";
+import "./UITransResultView";
