@@ -35,5 +35,6 @@ export default {
 	LegionRush_Tips_4: { en: ", set into the ring", zh: "，镶进戒指" },
 	AddRingQuality: { en: "The ring gains a quality", zh: "戒指品质提升一级" },
 	legion_result: { en: "Home Again!", zh: "游行归来" },
+	legion_presents: { en: "From the Crowd", zh: "观众的礼物" },
 	legion_gifts: { en: "Your Gifts", zh: "收到的礼物" },
 } satisfies Texts;

@@ -9,6 +9,8 @@ export default {
 	btn_enhance_all: { en: "Improve all", zh: "一键强化" },
 	btn_summon: { en: "Summon", zh: "召唤" },
 	Max: { en: "MAX", zh: "已满" },
+	/** Before a number. */
+	Level: { en: "Level ", zh: "等级" },
 	title_enhance: { en: "Enhance", zh: "强化" },
 
 	// qualities

@@ -12,16 +12,26 @@ import {
 	UIPrefabs,
 } from "../../core";
 import { component, globalEvents, type Vec2 } from "../../engine";
-import { HeroData } from "../../player";
+import { HeroData, MgrUser } from "../../player";
 import { EnemyCfg, LegionRushCfg, LegionWaveCfg } from "../../tables";
 import { Toast } from "../../ui";
 import { MgrLevel } from "../levels/MgrLevel";
 import { MgrLegionRush } from "./MgrLegionRush";
+import { drawParadeGifts, type ParadeGift } from "./paradeGifts";
 
 const { LegionRush } = GAME_LEVEL_TYPE;
-const SCENE = "scene001";
+const SCENE = "scene104";
 /** Seconds in which the player enjoys a cleared field before the next choice. */
 const CHEER_TIME = 1;
+
+/** What the result of a parade shows. */
+export interface LegionEndData {
+	/** The wave that was reached, from 1. */
+	readonly wave: number;
+	readonly ringId: number;
+	/** What a won parade has brought home besides; null for a lost one. */
+	readonly gifts: readonly ParadeGift[] | null;
+}
 
 /**
  * The Long Parade: a squad without partners, and without a clock. Each wave begins when the player has chosen a boon, and
@@ -200,12 +210,15 @@ export class BattleLegionRush extends IBattleCtrl {
 		void this.delegate.exitBossLevel();
 	}
 
-	/** Shows how far the parade came, and its ring. */
+	/** Shows how far the parade came, and its ring. Whoever has seen the last wave has won, and gets cards as well. */
 	popGameResult(): void {
 		const legion = MgrLegionRush.Instance;
 		const wave = this.wave + 1;
 		legion.reportRushGetRing(wave, this.difficulty);
-		void MgrUi.Instance.openViewAsync(UIPrefabs.LegionEndView, { data: { wave, ringId: legion.getCurRingId() } });
+		const gifts = wave >= this.waves ? drawParadeGifts(this.difficulty) : null;
+		for (const { id, num } of gifts ?? []) MgrUser.Instance.addAsset(id, num);
+		const data: LegionEndData = { wave, ringId: legion.getCurRingId(), gifts };
+		void MgrUi.Instance.openViewAsync(UIPrefabs.LegionEndView, { data });
 	}
 
 	/** The enemies of the chosen boon. */

@@ -8,6 +8,8 @@ import "./views/UILegionProgressView";
 import "./views/UILegionPropDetailView";
 import "./views/UILegionPropItem";
 import "./views/UILegionRing";
+import "./views/UILegionRushLevelItem";
+import "./views/UILegionRushRewardView";
 import "./views/UILegionSelectProgressItem";
 import "./views/UILegionSelectPropView";
 

@@ -3,11 +3,11 @@ import { BATTLE_STATE } from "../../battle";
 import { ASSET_TYPE, GAME_LEVEL_TYPE, LegionUpType, MgrUi, PROP_TYPE, UIPrefabs } from "../../core";
 import { HeroData, introduce, MgrUser, UserData } from "../../player";
 import { hear } from "../../player/testing";
-import { LegionHeroCfg, type LegionOffer, LegionRandCfg, LegionWaveCfg } from "../../tables";
+import { LegionHeroCfg, type LegionOffer, LegionRandCfg, LegionRushCfg, LegionWaveCfg } from "../../tables";
 import { BattleNormal, MgrLevel } from "..";
 import { neighbours, type ParadeRing } from "../neighbours";
 import { startTestCampaign, type TestCampaign } from "../testing";
-import { BattleLegionRush } from "./BattleLegionRush";
+import { BattleLegionRush, type LegionEndData } from "./BattleLegionRush";
 import { MgrLegionRush } from "./MgrLegionRush";
 
 const { LegionRush, Normal } = GAME_LEVEL_TYPE;
@@ -98,6 +98,7 @@ it("goes from choice to choice to the last wave, and leaves the campaign where i
 	expect(Number(MgrUser.Instance.calcPropAddation(PROP_TYPE.ATK))).toBe(Number(attack) + 5);
 	expect(opened.mock.lastCall![0]).toBe(UIPrefabs.LegionPropDetailView);
 
+	const granted = vi.spyOn(MgrUser.Instance, "addAsset").mockReturnValue();
 	for (let wave = 2; wave <= LegionWaveCfg.Instance.getWavesNum(); wave++) {
 		expect([mode.currWave + 1, game.world.PauseStatus]).toEqual([wave, true]);
 		legion.setCurWaveData({ waveData: boon(Plimber, PROP_TYPE.ATK) });
@@ -106,9 +107,12 @@ it("goes from choice to choice to the last wave, and leaves the campaign where i
 		await game.run(1.1);
 	}
 	await game.run(2);
-	expect(opened.mock.calls.filter(([entry]) => entry === UIPrefabs.LegionEndView)).toEqual([
-		[UIPrefabs.LegionEndView, { data: { wave: 15, ringId: 100 } }],
-	]);
+	const [[, result], ...more] = opened.mock.calls.filter(([entry]) => entry === UIPrefabs.LegionEndView);
+	const { gifts, ...end } = result!.data as LegionEndData;
+	expect([end, more]).toEqual([{ wave: 15, ringId: 100 }, []]);
+	const { nums } = LegionRushCfg.Instance.get(1)!;
+	expect(granted.mock.calls).toEqual(gifts!.map(({ id, num }) => [id, num]));
+	expect(gifts!.reduce((sum, { num }) => sum + num, 0)).toBe(nums.reduce((sum, num) => sum + num, 0));
 	expect([MgrLevel.Instance.getCurDifficulty(LegionRush), mode.difficulty, keys(), bag.length]).toEqual([2, 1, "0", 1]);
 	expect([game.world.currGameModeType, game.world.currBattleCtrl, BattleNormal.Instance.currLevel]).toEqual([
 		...[Normal, game.mode, level],

@@ -14,9 +14,9 @@ import {
 	sentence,
 	stretched,
 } from "../../../ui/kit";
+import { UILegionRushLevelItem } from "../../legion/views/UILegionRushLevelItem";
 import { modeTexts } from "../modeTexts";
 import { UIBossRushLevelItem, UICaveRushtem, UIDwarvenKingRushLevelItem, UIGoldRushLevelItem } from "./entries";
-import { UIBossLevelItem } from "./UIBossLevelItem";
 import { UIBossView } from "./UIBossView";
 
 const CARD = { width: 710, height: 266 };
@@ -155,7 +155,7 @@ export default prefab(
 					}),
 					entrance("parade", {
 						...{ mode: LegionRush, reward: "ring_matchring" },
-						item: use(UIBossLevelItem, { ...parts, levelType: LegionRush }),
+						item: use(UILegionRushLevelItem, parts),
 					}),
 				],
 			),

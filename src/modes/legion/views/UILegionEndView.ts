@@ -9,21 +9,16 @@ import {
 	type SpriteFrame,
 } from "../../../engine";
 import { neighbours as playerNeighbours } from "../../../player";
-import { LegionWaveCfg, PropCfg } from "../../../tables";
+import { PropCfg } from "../../../tables";
 import { UIBase, VIEW_ANIM_EVENT } from "../../../ui";
 import { neighbours } from "../../neighbours";
+import type { LegionEndData } from "../BattleLegionRush";
 import type { UILegionProgressView } from "./UILegionProgressView";
 import { UILegionPropDescItem } from "./UILegionPropDescItem";
 import type { UILegionRing } from "./UILegionRing";
 
 const { TouchLegionRushReward, TouchLegionRushReward2, TouchHeroButton5 } = SpecialGuideEnum;
 const WON = "#EBBA52";
-
-export interface LegionEndData {
-	/** The wave that was reached, from 1. */
-	readonly wave: number;
-	readonly ringId: number;
-}
 
 /** How far a parade came, and the ring that it brought home. */
 @component("UILegionEndView")
@@ -37,17 +32,10 @@ export class UILegionEndView extends UIBase {
 	/** Won, and lost. */
 	resultSpriteFrames: SpriteFrame[] = [];
 
-	wave = 0;
-	ringId = -1;
+	private result!: LegionEndData;
 
-	/** Whoever has seen the last wave has won. */
-	private get isWon(): boolean {
-		return this.wave >= LegionWaveCfg.Instance.getWavesNum();
-	}
-
-	override reuse({ wave, ringId }: LegionEndData): void {
-		this.wave = wave;
-		this.ringId = ringId;
+	override reuse(result: LegionEndData): void {
+		this.result = result;
 	}
 
 	override onLoad(): void {
@@ -55,24 +43,25 @@ export class UILegionEndView extends UIBase {
 	}
 
 	override onEnable(): void {
-		this.proCmp.init(this.wave);
-		this.ringCmp.init(this.ringId);
+		const { wave, ringId, gifts } = this.result;
+		this.proCmp.init(wave);
+		this.ringCmp.init(ringId);
 		this.ringCmp.showBreath();
 		this.content.removeAllChildren();
-		for (const { propId, value } of neighbours.rings.getRingData(this.ringId)?.propData ?? []) {
+		for (const { propId, value } of neighbours.rings.getRingData(ringId)?.propData ?? []) {
 			const line = instantiate(this.proDetailItem);
 			this.content.addChild(line);
 			const item = line.getComponent(UILegionPropDescItem)!;
 			item.init(false, PropCfg.Instance.getDesc(propId, value));
 			item.setColor(WON);
 		}
-		this.winSprite.spriteFrame = this.resultSpriteFrames[this.isWon ? 0 : 1];
+		this.winSprite.spriteFrame = this.resultSpriteFrames[gifts ? 0 : 1];
 		playerNeighbours.guide.checkSpecial(TouchLegionRushReward);
 	}
 
 	override onDisable(): void {
 		const { guide } = playerNeighbours;
-		if (this.isWon) {
+		if (this.result.gifts) {
 			guide.checkSpecial(TouchLegionRushReward2);
 			return;
 		}
@@ -82,6 +71,7 @@ export class UILegionEndView extends UIBase {
 
 	private close(): void {
 		this.node.emit(VIEW_ANIM_EVENT.Close);
-		if (this.isWon) void MgrUi.Instance.openViewAsync(UIPrefabs.LegionRushRewardView);
+		const { gifts } = this.result;
+		if (gifts) void MgrUi.Instance.openViewAsync(UIPrefabs.LegionRushRewardView, { data: gifts });
 	}
 }
