@@ -27,7 +27,7 @@ interface Start {
 /** Opens the game in a new browser, whose cache is empty. */
 async function measureStart(site: string): Promise<Start> {
 	const browser = await launchBrowser();
-	const page = await (await newPhone(browser)).newPage();
+	const page = await (await newPhone(browser, { frameRate: 60 })).newPage();
 	const scripts = new Set<string>();
 	let untilSplash: string[] = [];
 	page.on("request", (request) => {

@@ -17,7 +17,7 @@ export async function measureDrawnFight(): Promise<FrameCost> {
 	const browser = await launchBrowser();
 	try {
 		// Small, because only the work of the script is measured: a machine without a graphics card must keep up.
-		const page = await (await newPhone(browser, { width: 376, height: 668 })).newPage();
+		const page = await (await newPhone(browser, { width: 376, height: 668, frameRate: 60 })).newPage();
 		await page.goto(server.url, { waitUntil: "commit" });
 		const game = await gameFrame(page);
 		await waitForScene(game, "Game");

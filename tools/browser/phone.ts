@@ -10,6 +10,8 @@ export interface PhoneOptions {
 	height?: number;
 	/** Pixels of the screen for each of the page; 2 gives pictures in the design's size, 1 costs a quarter of the time. */
 	density?: number;
+	/** Pictures a second at most. Nobody watches, and a drawn page without a graphics card keeps a whole core busy. */
+	frameRate?: number;
 	locale?: string;
 }
 
@@ -23,7 +25,7 @@ export function launchBrowser(): Promise<Browser> {
 
 /** A phone with nothing stored on it yet. Its pages share one storage, like the tabs of a browser. */
 export async function newPhone(browser: Browser, options: PhoneOptions = {}): Promise<BrowserContext> {
-	const { width = 750, height = 1334, density = 1, locale = "en-US" } = options;
+	const { width = 750, height = 1334, density = 1, frameRate = 20, locale = "en-US" } = options;
 	const phone = await browser.newContext({
 		viewport: { width: width / 2, height: height / 2 },
 		deviceScaleFactor: density,
@@ -32,6 +34,18 @@ export async function newPhone(browser: Browser, options: PhoneOptions = {}): Pr
 		userAgent: USER_AGENT,
 		locale,
 	});
+	await phone.addInitScript((pause) => {
+		const request = window.requestAnimationFrame.bind(window);
+		let last = 0;
+		window.requestAnimationFrame = (callback) => {
+			const draw = (time: number) => {
+				last = time;
+				callback(time);
+			};
+			const wait = last + pause - performance.now();
+			return wait > 0 ? window.setTimeout(() => request(draw), wait) : request(draw);
+		};
+	}, 1000 / frameRate);
 	phone.setDefaultTimeout(60_000); // a start takes a few seconds, but many of these on a busy machine
 	return phone;
 }

@@ -1,6 +1,7 @@
+import { isDeepStrictEqual } from "node:util";
 import { watch } from "chokidar";
 import { assemble, type Content } from "./assemble";
-import { Readings } from "./readings";
+import { Readings, readOnce } from "./readings";
 import { takeTurn } from "./turn";
 import { Workshop } from "./workshop";
 
@@ -9,9 +10,7 @@ export type { Content };
 /** The bundles as the game loads them: one folder each, with `config.<version>.json` as its table of contents. */
 export const CONTENT_FOLDER = ".cache/content/assets";
 export const STORE = ".cache/content/made";
-/** Art, data, trees and the check are read side by side. */
-const READERS = 4;
-const FOLDERS = { content: "content", trees: "src" };
+const SOURCES = ["content", "src"];
 
 /** What must be mended in the sources; all that is sound has been built nevertheless. */
 export class ContentError extends Error {
@@ -25,10 +24,10 @@ export async function buildContent(): Promise<Content> {
 	const workshop = new Workshop(STORE);
 	const endTurn = await takeTurn(STORE);
 	try {
-		const sources = await new Readings(workshop, FOLDERS).read();
+		const sources = await readOnce(workshop);
 		const [content, { faults, pending }] = await Promise.all([
 			assemble(workshop, sources, CONTENT_FOLDER),
-			workshop.read("checkTables", sources),
+			workshop.make("checkTables", sources),
 		]);
 		const all = { ...content, faults: [...content.faults, ...faults], pending };
 		if (all.faults.length) throw new ContentError(all);
@@ -39,49 +38,56 @@ export async function buildContent(): Promise<Content> {
 	}
 }
 
-/**
- * Builds again after each change of a source and hands on the new versions. Faults are printed, and the game goes on with
- * what is sound. Answers what ends the watch.
- */
-export function watchContent(changed: (content: Content) => void): () => Promise<void> {
-	const workshop = new Workshop(STORE, READERS);
-	const readings = new Readings(workshop, FOLDERS);
-	let building: Promise<void> | null = null;
-	let isStale = true;
-	let last = "";
+export interface ContentWatch {
+	/** The content as it was when the watch began. */
+	readonly content: Content;
+	close(): Promise<void>;
+}
 
-	const rebuild = async () => {
-		while (isStale) {
-			isStale = false;
-			const sources = await readings.read();
-			const content = await assemble(workshop, sources, CONTENT_FOLDER);
-			const versions = JSON.stringify(content.versions);
-			if (last && versions !== last) changed(content);
-			last = versions;
-			// the check is not waited for: the change is seen first
-			const { faults } = isStale ? { faults: [] } : await workshop.read("checkTables", sources);
-			for (const { at, what } of [...content.faults, ...faults]) console.error(`${at}: ${what}`);
-		}
+/**
+ * Builds the content, and again after each change of a source: then it hands on the new versions. Faults are printed, and
+ * the game goes on with what is sound.
+ */
+export async function watchContent(changed: (content: Content) => void): Promise<ContentWatch> {
+	const workshop = new Workshop(STORE);
+	const readings = new Readings();
+	let checking: Promise<void> = Promise.resolve();
+
+	const build = async () => {
+		const sources = await readings.read();
+		const content = await assemble(workshop, sources, CONTENT_FOLDER);
+		// the check is not waited for: a change is seen first
+		checking = checking
+			.then(() => readings.check(sources))
+			.then(({ faults }) => {
+				for (const { at, what } of [...content.faults, ...faults]) console.error(`${at}: ${what}`);
+			})
+			.catch((error) => console.error(error));
+		return content;
 	};
-	const renew = () => {
-		building ??= rebuild()
-			.catch((error) => console.error(error))
-			.finally(() => {
-				building = null;
-				if (isStale) renew();
+	const watcher = watch(SOURCES, { ignoreInitial: true, ignored: /\.test\.ts$/ });
+	let latest = build();
+	let isQueued = false;
+	watcher.on("all", () => {
+		if (isQueued) return;
+		isQueued = true;
+		latest = latest.then(async (last) => {
+			isQueued = false;
+			const content = await build().catch((error) => {
+				console.error(error);
+				return last;
 			});
-	};
-	const watcher = watch(Object.values(FOLDERS), { ignoreInitial: true, ignored: /\.test\.ts$/ });
-	watcher.on("all", (_event, file) => {
-		readings.forget(file);
-		isStale = true;
-		renew();
+			if (!isDeepStrictEqual(content.versions, last.versions)) changed(content);
+			return content;
+		});
 	});
-	renew();
-	return async () => {
-		await watcher.close();
-		isStale = false;
-		await building;
-		workshop.close();
+	return {
+		content: await latest,
+		async close() {
+			await watcher.close();
+			await latest;
+			readings.close();
+			workshop.close();
+		},
 	};
 }

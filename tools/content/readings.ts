@@ -1,6 +1,13 @@
+import type { ChildProcess } from "node:child_process";
+import { readFileSync } from "node:fs";
+import type { CheckResult } from "./check";
+import { hashOf } from "./hash";
+import type { Jobs } from "./jobs";
 import type { ArtSources } from "./jobs/readArt";
 import type { DataSources } from "./jobs/readData";
 import type { TreeSources } from "./jobs/readTrees";
+import { ask, type Input, type Result, start } from "./processes";
+import { filesIn } from "./sources";
 import type { Workshop } from "./workshop";
 
 export interface Sources {
@@ -9,51 +16,57 @@ export interface Sources {
 	trees: TreeSources;
 }
 
-export interface Folders {
-	/** Pictures, figures, sounds, texts and tables. */
-	content: string;
-	/** Prefabs and scenes, beside their views. */
-	trees: string;
-}
-
-/** What each reading may depend on. */
-const CONCERNS: Record<keyof Sources, RegExp> = {
-	art: /^content\/(?!tables|texts)/,
-	data: /^(content\/(?!art|drawing|sounds)|src\/(core|engine|tables)\/)/,
-	trees: /^src\//,
+/** What each reading looks at, and what that depends on. */
+const READINGS = {
+	readArt: { folder: "content", grounds: ["art", "drawing", "effects", "rigs", "sounds", "world"].map(inContent) },
+	readData: {
+		folder: "content",
+		grounds: [...["tables", "texts", "world"].map(inContent), "src/core", "src/engine", "src/player", "src/tables"],
+	},
+	readTrees: { folder: "src", grounds: ["src", "content/world"] },
 };
 
-/** The sources as they were last read: after a change, only what it may concern is read again. */
-export class Readings {
-	private readonly last = new Map<keyof Sources, Promise<unknown>>();
+function inContent(name: string): string {
+	return `content/${name}`;
+}
 
-	constructor(
-		private readonly workshop: Workshop,
-		private readonly folders: Folders,
-	) {}
+/** The sources as they are now; what is unchanged is not read again. */
+export async function readOnce(workshop: Workshop): Promise<Sources> {
+	const read = <K extends keyof typeof READINGS>(job: K) =>
+		workshop.make(job, READINGS[job].folder, stateOf(READINGS[job].grounds));
+	const [art, data, trees] = await Promise.all([read("readArt"), read("readData"), read("readTrees")]);
+	return { art, data, trees };
+}
+
+/** Changes with every file in the folders. */
+function stateOf(folders: readonly string[]): string {
+	const files = folders.flatMap((folder) => filesIn(folder, ".ts", ".svg", ".json"));
+	return hashOf(...files.flatMap((file) => [file, readFileSync(file)]));
+}
+
+/** Reads the sources as they are now, each kind in a process that stays, so that a change is read at once. */
+export class Readings {
+	private readonly readers = new Map<keyof Jobs, ChildProcess>();
 
 	async read(): Promise<Sources> {
-		const { content, trees } = this.folders;
-		const reading = [
-			this.keep("art", () => this.workshop.read("readArt", content)),
-			this.keep("data", () => this.workshop.read("readData", content)),
-			this.keep("trees", () => this.workshop.read("readTrees", trees)),
-		] as const;
-		const [art, data, tree] = await Promise.all(reading);
-		return { art, data, trees: tree };
+		const read = <K extends keyof typeof READINGS>(job: K) => this.ask(job, READINGS[job].folder);
+		const [art, data, trees] = await Promise.all([read("readArt"), read("readData"), read("readTrees")]);
+		return { art, data, trees };
 	}
 
-	/** A file has changed, by its path in the project. */
-	forget(file: string): void {
-		for (const [name, pattern] of Object.entries(CONCERNS)) {
-			if (pattern.test(file)) this.last.delete(name as keyof Sources);
-		}
+	/** Checks the tables against their rules and against everything that they name. */
+	check(sources: Sources): Promise<CheckResult> {
+		return this.ask("checkTables", sources);
 	}
 
-	private keep<T>(name: keyof Sources, read: () => Promise<T>): Promise<T> {
-		const reading = (this.last.get(name) as Promise<T>) ?? read();
-		this.last.set(name, reading);
-		reading.catch(() => this.last.delete(name));
-		return reading;
+	close(): void {
+		for (const reader of this.readers.values()) reader.kill();
+		this.readers.clear();
+	}
+
+	private ask<K extends keyof Jobs>(job: K, input: Input<K>): Promise<Result<K>> {
+		const reader = this.readers.get(job) ?? start("reader");
+		this.readers.set(job, reader);
+		return ask(reader, job, input);
 	}
 }

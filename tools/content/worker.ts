@@ -1,10 +1,7 @@
-/** The process behind the workshop: does the jobs that it is sent, one after another. */
-process.on("message", async ({ job, input, output }: { job: string; input: unknown; output: string }) => {
-	try {
-		const { default: work } = await import(`./jobs/${job}.ts`);
-		process.send!({ result: await work(input, output) });
-	} catch (error) {
-		process.send!({ error: error instanceof Error ? error.message : String(error) });
-	}
+import { serve } from "./processes";
+
+/** The process behind the workshop. */
+serve(async (job, input, output) => {
+	const { default: work } = await import(`./jobs/${job}.ts`);
+	return work(input, output);
 });
-process.on("disconnect", () => process.exit());

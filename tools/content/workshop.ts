@@ -1,4 +1,4 @@
-import { type ChildProcess, fork } from "node:child_process";
+import type { ChildProcess } from "node:child_process";
 import {
 	existsSync,
 	mkdirSync,
@@ -14,12 +14,9 @@ import { availableParallelism } from "node:os";
 import { dirname, join } from "node:path";
 import { hashOf } from "./hash";
 import type { Jobs } from "./jobs";
+import { ask, type Input, type Result, start } from "./processes";
 import type { Fault } from "./sources";
 
-type Input<K extends keyof Jobs> = Parameters<Jobs[K]>[0];
-type Result<K extends keyof Jobs> = Awaited<ReturnType<Jobs[K]>>;
-
-const WORKER = join(import.meta.dirname, "worker.ts");
 const A_WEEK = 7 * 24 * 3600 * 1000;
 
 /** What every step of the build gets: who does the slow work, and where faults are noted. */
@@ -35,26 +32,24 @@ export interface Work {
 export class Workshop {
 	private readonly idle: ChildProcess[] = [];
 	private readonly waiting: (() => void)[] = [];
-	/** Processes that have read nothing yet. */
-	private readonly fresh: ChildProcess[] = [];
 	private busy = 0;
-	private isClosed = false;
 	/** How many pieces were made anew. */
 	made = 0;
 
 	constructor(
 		/** Where finished pieces are kept. */
 		private readonly store: string,
-		/** How many processes stand ready to read sources, so that a change is seen sooner. */
-		private readonly readers = 0,
 		private readonly places = availableParallelism(),
 	) {
 		mkdirSync(store, { recursive: true });
 	}
 
-	/** What the job makes of the input. Files that it writes are named after the `output` that it is given. */
-	async make<K extends keyof Jobs>(job: K, input: Input<K>): Promise<Result<K>> {
-		const key = hashOf(job, codeHash(job), JSON.stringify(input));
+	/**
+	 * What the job makes of the input, and of a state of things that it looks up. Files that it writes are named after the
+	 * `output` that it is given.
+	 */
+	async make<K extends keyof Jobs>(job: K, input: Input<K>, ...state: string[]): Promise<Result<K>> {
+		const key = hashOf(job, codeHash(job), JSON.stringify(input), ...state);
 		const record = join(this.store, `${key}.json`);
 		if (existsSync(record)) {
 			const now = new Date();
@@ -73,21 +68,9 @@ export class Workshop {
 		return result;
 	}
 
-	/** Runs a job that reads source modules, in a process of its own, so that they are read as they are now. */
-	async read<K extends keyof Jobs>(job: K, input: Input<K>): Promise<Result<K>> {
-		const worker = this.fresh.shift() ?? startWorker();
-		try {
-			return await ask(worker, job, input, "");
-		} finally {
-			worker.kill();
-			while (!this.isClosed && this.fresh.length < this.readers) this.fresh.push(startWorker());
-		}
-	}
-
 	/** Throws away what nobody has asked for lately, and lets the processes go. */
 	close(): void {
-		this.isClosed = true;
-		for (const worker of [...this.idle.splice(0), ...this.fresh.splice(0)]) worker.kill();
+		for (const worker of this.idle.splice(0)) worker.kill();
 		for (const file of readdirSync(this.store).filter((name) => name.endsWith(".json"))) {
 			if (Date.now() - statSync(join(this.store, file)).mtimeMs < A_WEEK) continue;
 			const key = file.slice(0, -".json".length);
@@ -99,7 +82,7 @@ export class Workshop {
 	private async hire(): Promise<ChildProcess> {
 		if (this.busy >= this.places) await new Promise<void>((resolve) => this.waiting.push(resolve));
 		this.busy++;
-		return this.idle.pop() ?? startWorker();
+		return this.idle.pop() ?? start("worker");
 	}
 
 	private release(worker: ChildProcess): void {
@@ -107,33 +90,6 @@ export class Workshop {
 		if (worker.connected) this.idle.push(worker);
 		this.waiting.shift()?.();
 	}
-}
-
-function startWorker(): ChildProcess {
-	return fork(WORKER, { execArgv: ["--import", "tsx"], serialization: "advanced" });
-}
-
-function ask<K extends keyof Jobs>(worker: ChildProcess, job: K, input: Input<K>, output: string): Promise<Result<K>> {
-	return new Promise((resolve, reject) => {
-		const finish = () => {
-			worker.off("message", answered);
-			worker.off("exit", died);
-		};
-		const answered = (answer: { result: Result<K> } | { error: string }) => {
-			finish();
-			if ("error" in answer) reject(new Error(answer.error));
-			else resolve(answer.result);
-		};
-		const died = () => {
-			finish();
-			reject(
-				new Error("it ends the process that works on it. Does a shape with a filter lie far outside the picture?"),
-			);
-		};
-		worker.on("message", answered);
-		worker.on("exit", died);
-		worker.send({ job, input, output });
-	});
 }
 
 /** Writes a file so that nobody ever sees half of it. */

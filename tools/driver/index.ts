@@ -3,6 +3,7 @@ import { type Component, director, loop, type Node, touch } from "../../src/engi
 import * as tables from "../../src/tables";
 import { errors } from "./errors";
 import "../gallery/views";
+import "../live";
 
 /**
  * Steers the running game, for tests and for people at the console: `tumblewick.tap("Canvas/menu/shop")`. Paths start at

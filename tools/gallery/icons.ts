@@ -2,6 +2,7 @@ import { mkdir, writeFile } from "node:fs/promises";
 import { basename, dirname, join } from "node:path";
 import sharp from "sharp";
 import { STORE } from "../content";
+import readArt from "../content/jobs/readArt";
 import { Workshop } from "../content/workshop";
 import { captions } from "./sheets";
 
@@ -14,7 +15,7 @@ const SIDE = 72;
 export async function photographIcons(beginnings: readonly string[]): Promise<void> {
 	const workshop = new Workshop(STORE);
 	try {
-		const { pictures } = await workshop.read("readArt", "content");
+		const { pictures } = await readArt("content");
 		const icons = pictures.filter(
 			({ path }) =>
 				path.startsWith("UI/Images/") &&

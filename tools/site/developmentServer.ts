@@ -3,7 +3,6 @@ import { CONTENT_FOLDER, watchContent } from "../content";
 import { siteFiles } from "./files";
 import type { RunningServer } from "./serveBuild";
 import { settingsScript } from "./settings";
-import { soundContent } from "./soundContent";
 
 const DEFAULT_PORT = 5173;
 const SCRIPTS = { settings: "settings.js", boot: "web/boot.ts", early: { modules: [], data: [] } };
@@ -17,9 +16,13 @@ const TYPES: Record<string, string> = {
 	woff2: "font/woff2",
 };
 
-/** Serves the game from its sources; the page loads again when code or content changes. */
+/** Serves the game from its sources. Changed content comes into the running game; for changed code the page loads again. */
 export async function startDevelopmentServer(options: { port?: number } = {}): Promise<RunningServer> {
-	let { versions } = await soundContent();
+	const watch = await watchContent(({ versions: changed }) => {
+		versions = changed;
+		server.ws.send("content-changed", versions);
+	});
+	let { versions } = watch.content;
 	const server = await createServer({
 		configFile: false,
 		appType: "custom",
@@ -35,15 +38,11 @@ export async function startDevelopmentServer(options: { port?: number } = {}): P
 		},
 		plugins: [siteAt(() => versions)],
 	});
-	const stopWatching = watchContent((content) => {
-		versions = content.versions;
-		server.ws.send({ type: "full-reload" });
-	});
 	await server.listen();
 	return {
 		url: server.resolvedUrls?.local[0] ?? "",
 		async close() {
-			await stopWatching();
+			await watch.close();
 			await server.close();
 		},
 	};
@@ -65,7 +64,7 @@ function siteAt(versions: () => Record<string, string>): Plugin {
 			const content = await make();
 			response.setHeader("Content-Type", TYPES[path.slice(path.lastIndexOf(".") + 1)]);
 			response.setHeader("Cache-Control", "no-cache");
-			response.end(path === "game.html" ? withReload(String(content)) : content);
+			response.end(path === "game.html" ? withUpdates(String(content)) : content);
 		} catch (error) {
 			next(error);
 		}
@@ -76,7 +75,7 @@ function siteAt(versions: () => Record<string, string>): Plugin {
 	};
 }
 
-/** Adds the script that loads the page again after a change. */
-function withReload(page: string): string {
+/** Adds the script that hears of changes. */
+function withUpdates(page: string): string {
 	return page.replace("<head>", '<head>\n<script type="module" src="/@vite/client"></script>');
 }

@@ -14,7 +14,8 @@ const FALLBACK = "en";
 /** Texts by language id, in the language of the moment. Everything a player reads goes through here. */
 @Singleton
 export class Language {
-	private readonly pack = new LanguagePack();
+	/** @internal */
+	readonly pack = new LanguagePack();
 	private supportLanguages: readonly string[] = ["zh", "en", "tr"];
 
 	static get Instance(): Language {

@@ -19,12 +19,14 @@ export type Done<T> = (error: Error | null, result: T | null) => void;
 
 /** A set of assets that is found, and let go, together. Loads never answer before they return. */
 export class Bundle {
-	private readonly loaded = new Map<AssetKind, Map<string, Asset>>();
+	/** @internal */
+	readonly loaded = new Map<AssetKind, Map<string, Asset>>();
 	private readonly loading = new Map<AssetKind, Map<string, Promise<Asset>>>();
 
 	constructor(
 		readonly name: string,
-		private readonly content: BundleContent,
+		/** @internal */
+		public content: BundleContent,
 		private readonly library: AssetLibrary,
 	) {}
 
@@ -135,8 +137,8 @@ export class Bundle {
 		return scene;
 	}
 
-	/** Loads what a tree refers to, so that instances can be made without waiting. */
-	private async fetchParts(tree: Prefab | SceneAsset, onProgress: Progress): Promise<void> {
+	/** @internal Loads what a tree refers to, so that instances can be made without waiting. */
+	async fetchParts(tree: Prefab | SceneAsset, onProgress: Progress = null): Promise<void> {
 		const references = assetReferences(tree.data);
 		const total = references.length + 1;
 		let count = 1;
