@@ -36,5 +36,6 @@ export default {
 	AddRingQuality: { en: "The ring gains a quality", zh: "戒指品质提升一级" },
 	legion_result: { en: "Home Again!", zh: "游行归来" },
 	legion_presents: { en: "From the Crowd", zh: "观众的礼物" },
+	legion_no_gifts: { en: "Nothing yet", zh: "还没有" },
 	legion_gifts: { en: "Your Gifts", zh: "收到的礼物" },
 } satisfies Texts;

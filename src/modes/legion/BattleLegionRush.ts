@@ -182,6 +182,10 @@ export class BattleLegionRush extends IBattleCtrl {
 	private readonly openNextView = (): void => {
 		const choice = MgrLegionRush.Instance.getCurWaveData();
 		if (!choice) return;
+		if (!this.delegate.hero.isAlive()) {
+			this.scheduleOnce(this.openNextView, CHEER_TIME); // fell with the last enemy: somebody takes over, or it ends
+			return;
+		}
 		this.delegate.pause();
 		const { waveData, heroNum } = choice;
 		if (waveData.upType === LegionUpType.Ring) {

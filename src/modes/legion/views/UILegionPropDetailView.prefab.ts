@@ -2,7 +2,7 @@ import { UIPrefabs } from "../../../core";
 import { Button, Label, Layout, Sprite } from "../../../engine";
 import { at, type NodeSource, node, prefab, prefabRef, use } from "../../../engine/prefab";
 import { UIGradeLabel } from "../../../ui";
-import { button, heading, INK, picture, popup, stretched } from "../../../ui/kit";
+import { button, heading, INK, picture, popup, sentence, stretched } from "../../../ui/kit";
 import { paradeRing } from "./paradeRing";
 import { UILegionPropDetailView } from "./UILegionPropDetailView";
 import { UILegionRing } from "./UILegionRing";
@@ -18,6 +18,7 @@ function column(name: string, options: { x: number; lang: string; color: string 
 		stretched("title", "tag", { y: 112, width: 280, height: 40, color }, [
 			heading("text", { lang, size: 24, box: [262, 32] }),
 		]),
+		sentence("none", { lang: "legion_no_gifts", y: 60, size: 25, color: "#C9B8E2" }),
 		node("lines", { y: -120, width: 296, height: 410 }, [use(Layout, { type: "vertical", spacingY: 2 })]),
 	]);
 }

@@ -98,6 +98,7 @@ export class UILegionPropDetailView extends UIBase {
 				const sum = Math.trunc(Number(value));
 				if (prop !== propId || sum !== upNumValue) this.addLine(content, prop, sum);
 			}
+			content.parent!.getChildByName("none")!.active = !content.children.some(({ isValid }) => isValid);
 		}
 	}
 

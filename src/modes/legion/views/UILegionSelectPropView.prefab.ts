@@ -47,7 +47,7 @@ export default prefab(
 			]),
 			node(
 				"hint",
-				{ x: 210, y: 130 },
+				{ x: 190, y: 56 },
 				[use(LogionSelectWeakGuide, { finger: at("./finger") })],
 				[picture("finger", "finger")],
 			),
