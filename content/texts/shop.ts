@@ -5,6 +5,27 @@ export default {
 	shop_short: { en: "Not enough %{item}!", zh: "%{item}不够！" },
 	shop_purchase: { en: "Buy %{item} for $%{price}?", zh: "花 $%{price} 购买%{item}？" },
 
+	btn_Summon_count: { en: "Draw %{count}", zh: "召唤%{count}次" },
+	summon_gear: { en: "Gear", zh: "装备" },
+	summon_skills: { en: "Skills", zh: "技能" },
+	summon_friends: { en: "Partners", zh: "伙伴" },
+	summon_toys: { en: "Toys", zh: "玩具" },
+	summon_result: { en: "Look at that!", zh: "快看！" },
+	summon_rates: { en: "Odds", zh: "召唤概率" },
+	ToyBagFullTip: { en: "Your toy bag is full. Merge a few toys first?", zh: "玩具袋装满了，先去合成几个玩具吧？" },
+
+	shop_summon: { en: "Summon", zh: "召唤" },
+	shop_packages: { en: "Bundles", zh: "礼包" },
+	shop_offers: { en: "Offers", zh: "特惠" },
+	shop_supplies: { en: "Supplies", zh: "补给" },
+	shop_today: { en: "Only today", zh: "今日特惠" },
+	shop_week: { en: "Only this week", zh: "本周特惠" },
+	shop_free: { en: "Free", zh: "免费" },
+	shop_watch: { en: "Watch", zh: "观看" },
+	shop_sold: { en: "Sold out", zh: "已售罄" },
+	// %{worth}: so many times its price
+	shop_worth: { en: "x%{worth} value", zh: "%{worth}倍超值" },
+
 	shop_pass: { en: "Premium pass", zh: "高级通行证" },
 
 	shop_lunchbox: { en: "Wick's Lunch Box", zh: "小烛的便当盒" },

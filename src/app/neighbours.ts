@@ -1,6 +1,6 @@
 import { neighbours as battleNeighbours } from "../battle";
 import { MgrGear, MgrPartner, MgrSkill } from "../cards";
-import { neighbours as heroNeighbours, MgrBreakMastery, MgrHero, MgrToy } from "../heroes";
+import { neighbours as heroNeighbours, MgrBreakMastery, MgrHero } from "../heroes";
 import { MgrMine, neighbours as mineNeighbours } from "../mine";
 import { MgrLevel, neighbours as modeNeighbours } from "../modes";
 import { AnalyticsManager, MgrAds, neighbours as platformNeighbours, SdkBridge } from "../platform";
@@ -54,9 +54,6 @@ introduce(battleNeighbours, {
 
 introduce(relicNeighbours, { rewards: UIAssetReceiveView });
 introduce(storeNeighbours, {
-	get toys() {
-		return MgrToy.Instance;
-	},
 	rewards: { open: UIAssetReceiveView.open, addPop: UIRewardPop.addPop },
 	payment: NativeBridge.Instance,
 	toast: Toast,

@@ -135,6 +135,9 @@ export class AnalyticsManager {
 	reportDailyTask(params: Properties): void {
 		report("DailyTask", params);
 	}
+	reportSummon(params: Properties): void {
+		report("Summon", params);
+	}
 	reportPassTask(params: Properties): void {
 		report("PassTask", params);
 	}

@@ -1,5 +1,16 @@
 /** The shop, the summon and the battle pass. */
 import "./badges";
+import "./shop/views/IUIShopListView";
+import "./shop/views/UIShopCurrencyListItem";
+import "./shop/views/UIShopLimitListItem";
+import "./shop/views/UIShopView";
+import "./shop/views/limitedLists";
+import "./summon/views/SummonButton";
+import "./summon/views/UISummonItem";
+import "./summon/views/UISummonResultView";
+import "./summon/views/UISummonView";
+import "./views/CountingBar";
+import "./views/PriceTag";
 
 export { neighbours, type StoreNeighbours } from "./neighbours";
 export { MgrPass, type PassLevel } from "./pass/MgrPass";

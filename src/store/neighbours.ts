@@ -1,7 +1,7 @@
 import type { Amount } from "../core";
 import type { Vec2 } from "../engine";
 
-/** What the store needs of views, and of features that are built on top of it or beside it. */
+/** What the store needs of views, and of features that are built on top of it. */
 export interface StoreNeighbours {
 	/** They show what the player has just got, and credit nothing. */
 	rewards: {
@@ -12,11 +12,6 @@ export interface StoreNeighbours {
 	/** Takes real money; answers whether it was paid. */
 	payment: { requestBuy(name: string, price: number): Promise<boolean> };
 	toast: { warn(text: string): unknown };
-	toys: {
-		addToys(ids: readonly number[]): void;
-		/** Whether the bag has room for so many more. */
-		isCanSummonNewToys(count: number): boolean;
-	};
 	passQuests: {
 		/** Draws other quests for a new season. */
 		genAll(): void;
@@ -30,6 +25,5 @@ export const neighbours: StoreNeighbours = {
 	rewards: { open: nothing, addPop: nothing },
 	payment: { requestBuy: async () => false },
 	toast: { warn: nothing },
-	toys: { addToys: nothing, isCanSummonNewToys: () => false },
 	passQuests: { genAll: nothing },
 };

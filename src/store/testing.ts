@@ -4,7 +4,7 @@ import { type MgrBase, MgrUi, UIPrefabs } from "../core";
 import type { TestGame } from "../core/testing";
 import { AudioClip } from "../engine";
 import { node, prefab } from "../engine/prefab";
-import { MgrHero } from "../heroes";
+import { MgrHero, MgrToy } from "../heroes";
 import { type AdVideoOption, SdkBridge, VideoStatus } from "../platform";
 import type { TestPlayerOptions } from "../player/testing";
 import type { SomeTables } from "../tables/testing";
@@ -20,7 +20,7 @@ export const storeTables = {
 	toy: { 1: { id: 1, quality: 2 }, 2: { id: 2, quality: 3 } },
 } satisfies SomeTables;
 
-/** A player in front of the store: cards and the store's managers are loaded, its popups are bare nodes. */
+/** A player in front of the store: cards and the store's managers are loaded, its popups are bare nodes unless given. */
 export async function startTestStore(options: TestPlayerOptions = {}): Promise<TestGame> {
 	const popups = [UIPrefabs.SummonResult, UIPrefabs.PassRewardView].map(({ url }) => [
 		url,
@@ -32,7 +32,7 @@ export async function startTestStore(options: TestPlayerOptions = {}): Promise<T
 		tables: { ...storeTables, ...options.tables },
 	});
 	game.app.addComponent(MgrUi);
-	const managers = [MgrHero, MgrShop, MgrSummon, MgrPass].map((kind) => game.app.addComponent<MgrBase>(kind));
+	const managers = [MgrHero, MgrToy, MgrShop, MgrSummon, MgrPass].map((kind) => game.app.addComponent<MgrBase>(kind));
 	for (const manager of managers) await manager.loadData();
 	for (const manager of managers) manager.initLoadData();
 	return game;

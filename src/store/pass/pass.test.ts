@@ -4,7 +4,7 @@ import { captureLog } from "../../core/testing";
 import { VideoStatus } from "../../platform";
 import { UserData } from "../../player";
 import { hear } from "../../player/testing";
-import "../badges";
+import "../index";
 import { neighbours } from "../neighbours";
 import { endVideosWith, startTestStore } from "../testing";
 import { MgrPass } from "./MgrPass";

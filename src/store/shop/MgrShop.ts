@@ -144,6 +144,11 @@ export class MgrShop extends MgrBase {
 		return this.checkLimitEnable(GameConst.SHOP_FREE_ID);
 	}
 
+	/** Whether the next purchase gives twice as much. */
+	isDoubled(item: number | ShopInfo): boolean {
+		return Boolean(this.find(item).row?.firstDouble) && this.getCyclePayCount(item) === 0;
+	}
+
 	// Purchases
 
 	/** All the money that the player has spent. */
@@ -177,8 +182,8 @@ export class MgrShop extends MgrBase {
 
 	/** Grants a purchase, shows it and counts it. */
 	sendReward(id: number): ShopReward[] {
-		const { goods, firstDouble, price } = ShopCfg.Instance.get(id)!;
-		const isDoubled = Boolean(firstDouble) && this.getCyclePayCount(id) === 0;
+		const { goods, price } = ShopCfg.Instance.get(id)!;
+		const isDoubled = this.isDoubled(id);
 		const reason = price === 0 ? AssetGetType.ShopFree : AssetGetType.Shop;
 		const rewards = goods.flatMap((good) =>
 			MgrUser.Instance.grantGood(good.id, isDoubled ? 2 * good.count : good.count, reason),

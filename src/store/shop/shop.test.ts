@@ -17,7 +17,7 @@ import { VideoStatus } from "../../platform";
 import { UserData } from "../../player";
 import { hear } from "../../player/testing";
 import type { ShopRow } from "../../tables";
-import "../badges";
+import "../index";
 import { neighbours } from "../neighbours";
 import { endVideosWith, startTestStore } from "../testing";
 import { MgrShop } from "./MgrShop";

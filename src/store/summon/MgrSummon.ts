@@ -134,6 +134,11 @@ export class MgrSummon extends MgrBase {
 
 	// Summons
 
+	/** What the smaller and the larger summon cost. */
+	getPrices(type: SUMMON_TYPE): number[] {
+		return Object.keys(type === Toy ? this.toySummonCount : this.diamondSummonCount).map(Number);
+	}
+
 	/** Undefined for a price that doesn't exist. */
 	getSummonCount(type: SUMMON_TYPE, price: number): number | undefined {
 		return (type === Toy ? this.toySummonCount : this.diamondSummonCount)[price];
@@ -156,7 +161,7 @@ export class MgrSummon extends MgrBase {
 		this.commitQuest(poolOf(type), draws);
 		globalEvents.emit(GlobalEvent.QuestBatchCommit, QUEST_ACTIVE_ID.Summon, draws);
 		globalEvents.emit(GlobalEvent.SummonSuccess, type);
-		void this.show(type, results).then(() => tellExp(type, isRisen));
+		void this.show(type, results, () => tellExp(type, isRisen));
 		return results;
 	}
 
@@ -265,10 +270,11 @@ export class MgrSummon extends MgrBase {
 		return isPaid ? this.summon(type, draws) : null;
 	}
 
-	/** Settles when the player has closed the view. */
-	private async show(type: SUMMON_TYPE, results: readonly SummonResult[]): Promise<void> {
+	/** Calls back when the player has closed the view. */
+	private async show(type: SUMMON_TYPE, results: readonly SummonResult[], done: () => void): Promise<void> {
 		const view = await MgrUi.Instance.openViewAsync(UIPrefabs.SummonResult, { data: { type, results } });
-		if (view) await new Promise<void>((resolve) => view.once("removed", () => resolve(), this));
+		if (view) view.once("removed", done, this);
+		else done();
 	}
 
 	private commitQuest(pool: PoolType, draws: number): void {

@@ -1,9 +1,9 @@
 import { MgrGear, MgrPartner, MgrSkill } from "../../cards";
 import { GEAR_TYPE, QUEST_ACTIVE_ID, SUMMON_TYPE, UNLOCKSYS_ID, Utils } from "../../core";
 import { services } from "../../engine";
+import { MgrToy } from "../../heroes";
 import { VideoType } from "../../platform";
 import { GearCfg, PartnerCfg, SkillCfg, SummonWidgetCfg, ToyCfg, ToySummonCfg } from "../../tables";
-import { neighbours } from "../neighbours";
 
 const { Skill, Partner, Gear, Weapon, Armor, Toy } = SUMMON_TYPE;
 
@@ -54,7 +54,7 @@ export const pools: Readonly<Record<PoolType, Pool>> = {
 		video: VideoType.AdToy,
 		odds: ToySummonCfg.Instance,
 		isOwned: () => true, // no toy is like another, so none is announced as new
-		grant: (ids) => neighbours.toys.addToys(ids),
+		grant: (ids) => MgrToy.Instance.addToys(ids),
 	},
 };
 

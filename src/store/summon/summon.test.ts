@@ -2,11 +2,11 @@ import { afterEach, describe, expect, it, vi } from "vitest";
 import { MgrGear, MgrPartner, MgrSkill } from "../../cards";
 import { ASSET_TYPE, type ITEM_TYPE, LocalStorage, MgrUi, redDotCounts, SUMMON_TYPE, UNLOCKSYS_ID } from "../../core";
 import { captureLog } from "../../core/testing";
+import { MgrToy } from "../../heroes";
 import { VideoStatus } from "../../platform";
 import { UserData } from "../../player";
 import { hear, type TestPlayerOptions } from "../../player/testing";
-import "../badges";
-import { neighbours } from "../neighbours";
+import "../index";
 import { endVideosWith, startTestStore } from "../testing";
 import { MgrSummon } from "./MgrSummon";
 
@@ -60,7 +60,7 @@ describe("a summon for diamonds", () => {
 
 it("pays for toys with tokens, and gives those of the quality above", async () => {
 	await start({ save: wallet(ToyCoin, 110) });
-	const addToys = vi.spyOn(neighbours.toys, "addToys");
+	const addToys = vi.spyOn(MgrToy.Instance, "addToys").mockReturnValue(undefined as never);
 	expect(MgrSummon.Instance.ToyCoinSummon(Toy, 100)).toEqual(Array(10).fill({ id: 1, isNew: false }));
 	expect(addToys).toHaveBeenCalledWith(Array(10).fill(1));
 	expect(UserData.Instance.getItem(ToyCoin)).toBe("10");

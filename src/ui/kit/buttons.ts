@@ -69,6 +69,15 @@ export function iconButton(name: string, icon: string, place: Place = {}): NodeS
 	]);
 }
 
+/** Turns to the page on that side. */
+export function pageArrow(name: string, side: "left" | "right", place: Place = {}): NodeSource {
+	return node(name, { ...placeOf(place), width: 48, height: 56 }, [
+		use(Sprite, { sizeMode: "raw", spriteFrame: kitFrame(`arrow-${side}`) }),
+		use(Button),
+		use(ButtonAudio),
+	]);
+}
+
 function pressable(frameName: string): ComponentSource[] {
 	return [
 		use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame(frameName) }),

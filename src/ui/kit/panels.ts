@@ -4,7 +4,7 @@ import { ViewAnimCtrl } from "../anim/ViewAnimCtrl";
 import { ViewAnimFade } from "../anim/ViewAnimFade";
 import { ViewAnimScale } from "../anim/ViewAnimScale";
 import { heading } from "./labels";
-import { kitFrame, type StretchedOptions, stretched } from "./pictures";
+import { kitFrame, picture, type StretchedOptions, stretched } from "./pictures";
 
 /** Taller than any phone's screen is at a width of 750. */
 const FULL_HEIGHT = 2000;
@@ -67,6 +67,15 @@ export interface RowOptions extends StretchedOptions {
 /** One line of a list on a panel. */
 export function row(name: string, options: RowOptions, children: NodeSource[] = []): NodeSource {
 	return stretched(name, options.look ? `row-${options.look}` : "row", options, children);
+}
+
+/** Covers what isn't open yet, keeps touches from it, and says what it waits for. `UnlockCtrl.refreshUnlockNodeState` knows it. */
+export function lockCover(size: { width: number; height: number }): NodeSource {
+	const look = { ...size, color: "#5A4880", opacity: 205, components: [use(BlockInputEvents)] };
+	return stretched("lock", "panel-plain", look, [
+		picture("icon", "lock", { y: 34, scale: 1.3 }),
+		heading("lockTip", { size: 30, y: -48, box: [size.width - 80, 44] }),
+	]);
 }
 
 /** A hollow in a panel that holds a list or a grid. */

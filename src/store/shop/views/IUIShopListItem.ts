@@ -1,0 +1,81 @@
+import { ASSET_TYPE, CYCLE_TYPE, Language } from "../../../core";
+import { type Button, component, type Label, type Layout, type Node, Sprite } from "../../../engine";
+import { ShopCfg, type ShopInfo } from "../../../tables";
+import { busyWhile, UIPool } from "../../../ui";
+import type { PriceTag } from "../../views/PriceTag";
+import { MgrShop } from "../MgrShop";
+import { UIShopSymbolItem } from "./UIShopSymbolItem";
+
+/** An entry of a shop's list: what it gives, what it costs, and how much of it is left. */
+@component("IUIShopListItem")
+export class IUIShopListItem extends UIPool {
+	/** Holds a symbol for each of the goods. */
+	symbolLayout!: Layout;
+	nameLabel!: Label;
+	limitLabel!: Label;
+	btnPay!: Button;
+	priceTag!: PriceTag;
+	/** Says how good the offer is. */
+	worth: Node | null = null;
+	worthLabel: Label | null = null;
+	/** Says that it is sold out. */
+	complete!: Node;
+
+	shopId = 0;
+	shopSymbols: UIShopSymbolItem[] = [];
+
+	override onLoad(): void {
+		this.btnPay.node.on("click", () => void this.onClickPay(), this);
+	}
+
+	/** Shows the goods with this id. */
+	setCfg(id: number): void {
+		if (id === this.shopId) return;
+		this.shopId = id;
+		this.clear();
+		this.shopSymbols = this.getCfg().goods.map(({ id, count }) => {
+			const symbol = this.get();
+			this.symbolLayout.node.addChild(symbol);
+			const item = symbol.getComponent(UIShopSymbolItem)!;
+			item.setItemInfo(id, count);
+			return item;
+		});
+		this.refresh();
+	}
+
+	getCfg(): ShopInfo {
+		return ShopCfg.Instance.get(this.shopId)!;
+	}
+
+	refresh(): void {
+		const row = this.getCfg();
+		const isLeft = MgrShop.Instance.checkLimitEnable(row);
+		const isLimited = row.limitCycle !== CYCLE_TYPE.None && row.limitCnt > 0;
+		this.nameLabel.string = Language.Instance.getLangByID(row.name);
+		this.limitLabel.string = isLimited ? `(${MgrShop.Instance.getCyclePayCount(row)}/${row.limitCnt})` : "";
+		this.setPrice(row);
+		this.setWorth(row.worth);
+		for (const sprite of this.node.getComponentsInChildren(Sprite)) sprite.setState(isLeft ? "normal" : "gray");
+		this.complete.active = !isLeft;
+		this.btnPay.node.active = isLeft;
+	}
+
+	private setPrice({ currency, price }: ShopInfo): void {
+		const { adCnt } = MgrShop.Instance.getData(this.shopId)!;
+		if (price === 0) this.priceTag.show(Language.Instance.getLangByID("shop_free"));
+		else if (currency === ASSET_TYPE.Cash) this.priceTag.show(`$${price.toFixed(2)}`);
+		else if (currency !== ASSET_TYPE.Ad) this.priceTag.show(String(price), currency);
+		else this.priceTag.show(price > 1 ? `${adCnt}/${price}` : Language.Instance.getLangByID("shop_watch"), currency);
+	}
+
+	private setWorth(worth: number): void {
+		if (!this.worth || !this.worthLabel) return;
+		this.worth.active = worth > 1;
+		this.worthLabel.string = Language.Instance.getLangByID("shop_worth").replace("%{worth}", () => String(worth));
+	}
+
+	private async onClickPay(): Promise<void> {
+		await busyWhile(this.btnPay.node, MgrShop.Instance.requestBuy(this.shopId));
+		this.refresh();
+	}
+}

@@ -1,0 +1,33 @@
+import type { Amount } from "../../../core";
+import { component, type Label, type Node } from "../../../engine";
+import { UIAssetInfo, UIRewardItem } from "../../../ui";
+
+/** One of the things that a purchase gives. A tap tells what it is. */
+@component("UIShopSymbolItem")
+export class UIShopSymbolItem extends UIRewardItem {
+	assetId = 0;
+
+	override onLoad(): void {
+		this.node.on("click", () => void UIAssetInfo.addPop(this.assetId, this.node), this);
+	}
+
+	override setItemInfo(id: number, amount: Amount): void {
+		this.assetId = id;
+		super.setItemInfo(id, amount);
+		this.countLabel!.string = `x${this.countLabel!.string}`;
+	}
+}
+
+/** The same for packs that may give twice as much. */
+@component("UIShopCurrencySymbol")
+export class UIShopCurrencySymbol extends UIShopSymbolItem {
+	/** What it would be otherwise, crossed out. */
+	preCount!: Node;
+	preCountLabel!: Label;
+
+	/** 0 when nothing is doubled. */
+	setPreCount(count: number): void {
+		this.preCount.active = count > 0;
+		this.preCountLabel.string = String(count);
+	}
+}

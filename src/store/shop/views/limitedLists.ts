@@ -1,0 +1,49 @@
+import { DAY_SECONDS, GlobalEvent, Language, TimeUtil, Tools, WEEK_SECONDS } from "../../../core";
+import { component, globalEvents, type Label } from "../../../engine";
+import { MgrShop } from "../MgrShop";
+import { IUIShopListView } from "./IUIShopListView";
+
+/** A list that is renewed by itself, with the time until then. */
+abstract class RenewedList extends IUIShopListView {
+	cdLabel!: Label;
+	protected abstract readonly renewal: string;
+
+	override onEnable(): void {
+		super.onEnable();
+		this.showTimeLeft();
+		this.schedule(this.showTimeLeft, 1);
+		globalEvents.on(this.renewal, this.freshItems, this);
+	}
+
+	override onDisable(): void {
+		this.unschedule(this.showTimeLeft);
+		globalEvents.targetOff(this);
+	}
+
+	/** When the list will be renewed. */
+	protected abstract get end(): number;
+
+	private readonly showTimeLeft = (): void => {
+		const left = this.end - Tools.GetNowTime();
+		const days = Math.floor(left / 1000 / DAY_SECONDS);
+		this.cdLabel.string = days > 0 ? `${days}${Language.Instance.getLangByID("days")}` : TimeUtil.msToHMS(left);
+	};
+}
+
+@component("UIShopLimitDaily")
+export class UIShopLimitDaily extends RenewedList {
+	protected override readonly renewal = GlobalEvent.ShopDailyefresh;
+
+	protected override get end(): number {
+		return MgrShop.Instance.dailyOpenMoment + 1000 * DAY_SECONDS;
+	}
+}
+
+@component("UIShopLimitWeek")
+export class UIShopLimitWeek extends RenewedList {
+	protected override readonly renewal = GlobalEvent.ShopWeekRefresh;
+
+	protected override get end(): number {
+		return MgrShop.Instance.weekOpenMoment + 1000 * WEEK_SECONDS;
+	}
+}

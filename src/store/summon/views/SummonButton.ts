@@ -1,0 +1,48 @@
+import { ASSET_TYPE, COLOR_WHITE, GlobalEvent, Language, NumberPlus, SUMMON_TYPE } from "../../../core";
+import { Component, component, globalEvents, type Label, Sprite } from "../../../engine";
+import { UserData } from "../../../player";
+import type { PriceTag } from "../../views/PriceTag";
+import { MgrSummon } from "../MgrSummon";
+
+const PRICE_TOO_HIGH = "#FF9C9C";
+
+/** Buys one of a pool's two summons: says how many draws it is and what they cost, and is grey while the player can't pay. */
+@component("SummonButton")
+export class SummonButton extends Component {
+	/** The dearer of the two. */
+	isLarge = false;
+	countLabel!: Label;
+	priceTag!: PriceTag;
+
+	price = 0;
+	private currency = ASSET_TYPE.Diamond;
+
+	override onEnable(): void {
+		for (const currency of [ASSET_TYPE.Diamond, ASSET_TYPE.ToyCoin]) {
+			globalEvents.on(GlobalEvent.AssetItemChange + currency, this.refresh, this);
+		}
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+	}
+
+	offer(type: SUMMON_TYPE): void {
+		this.currency = type === SUMMON_TYPE.Toy ? ASSET_TYPE.ToyCoin : ASSET_TYPE.Diamond;
+		this.price = MgrSummon.Instance.getPrices(type)[Number(this.isLarge)];
+		this.countLabel.string = drawsText(MgrSummon.Instance.getSummonCount(type, this.price)!);
+		this.priceTag.show(String(this.price), this.currency);
+		this.refresh();
+	}
+
+	private refresh(): void {
+		const isAffordable = NumberPlus.compare(UserData.Instance.getItem(this.currency), this.price);
+		this.getComponent(Sprite)!.setState(isAffordable ? "normal" : "gray");
+		this.priceTag.amount.node.color = isAffordable ? COLOR_WHITE : PRICE_TOO_HIGH;
+	}
+}
+
+/** "Draw 11". */
+export function drawsText(count: number): string {
+	return Language.Instance.getLangByID("btn_Summon_count").replace("%{count}", () => String(count));
+}

@@ -1,0 +1,161 @@
+import {
+	GameConst,
+	GlobalEvent,
+	Language,
+	MgrUi,
+	QUALITY_COLOR,
+	RedDotParam,
+	SUMMON_TYPE,
+	TimeUtil,
+	UIPrefabs,
+} from "../../../core";
+import { type Button, component, globalEvents, type Label, type Node, Sprite } from "../../../engine";
+import { AnalyticsManager } from "../../../platform";
+import { UnlockCtrl } from "../../../player";
+import { busyWhile, ToastSummonLvup } from "../../../ui";
+import type { CountingBar } from "../../views/CountingBar";
+import { MgrSummon } from "../MgrSummon";
+import { type PoolType, poolOf, pools } from "../pools";
+import { hasRoomForToys, requestSummon } from "./requestSummon";
+import { drawsText, type SummonButton } from "./SummonButton";
+import { UISummonRateView } from "./UISummonRateView";
+
+const MOVE_SECONDS = 0.18;
+
+/** One pool of the summon: its level, and three ways to draw from it. */
+@component("UISummonItem")
+export class UISummonItem extends RedDotParam {
+	summonType: PoolType = SUMMON_TYPE.Gear;
+	levelLabel!: Label;
+	progressBar!: CountingBar;
+	btnSummon11!: SummonButton;
+	btnSummon35!: SummonButton;
+	btnSummonAd!: Button;
+	/** How many draws the next video pays for. */
+	adTitle!: Label;
+	/** How many videos are left today. */
+	adCountLabel!: Label;
+	/** Covers the video's button until the next one. */
+	cdNode!: Node;
+	adCd!: Label;
+	btnHelp!: Button;
+
+	override getRedDotParam(): SUMMON_TYPE {
+		return this.summonType;
+	}
+
+	override onLoad(): void {
+		for (const button of [this.btnSummon11, this.btnSummon35]) {
+			button.node.on("click", () => this.buy(button), this);
+		}
+		this.btnSummonAd.node.on("click", () => void this.watch(), this);
+		this.btnHelp.node.on("click", () => void this.showRates(), this);
+	}
+
+	override onEnable(): void {
+		const { system } = pools[this.summonType];
+		this.refreshLevel();
+		this.refreshAd();
+		this.checkUnlock();
+		for (const button of [this.btnSummon11, this.btnSummon35]) button.offer(this.summonType);
+		globalEvents.on(GlobalEvent.SummonExpChange, this.onExpChange, this);
+		globalEvents.on(GlobalEvent.SummonLevelChange, this.onSummonLvup, this);
+		globalEvents.on(UnlockCtrl.Instance.getMsgByType(system), this.checkUnlock, this);
+		this.schedule(this.refreshAd, 1);
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+		this.unscheduleAll();
+	}
+
+	// Draws
+
+	private buy({ price, isLarge }: SummonButton): void {
+		if (!requestSummon(this.summonType, price)) return;
+		const isToy = this.summonType === SUMMON_TYPE.Toy;
+		this.reportSummon(isToy ? `${isLarge ? 10 : 1}SummonToy` : `${isLarge ? 35 : 10}SummonGem`);
+	}
+
+	private async watch(): Promise<void> {
+		if (this.summonType === SUMMON_TYPE.Toy && !hasRoomForToys(1)) return;
+		const results = await busyWhile(this.btnSummonAd.node, MgrSummon.Instance.adSummon(this.summonType));
+		this.refreshAd();
+		if (results) this.reportSummon("SummonAd");
+	}
+
+	private reportSummon(kind: string): void {
+		const { level, total } = MgrSummon.Instance.getLvData(this.summonType);
+		AnalyticsManager.getInstance().reportSummon({
+			...{ Summon_Kind: kind, Summon_Level: level, Summon_Total: total },
+			Summon_Type: SUMMON_TYPE[this.summonType],
+		});
+	}
+
+	private readonly refreshAd = (): void => {
+		const summon = MgrSummon.Instance;
+		const left = summon.getAdCount(this.summonType);
+		const seconds = summon.getAdCd(this.summonType);
+		this.adTitle.string = drawsText(summon.calcAdSummonCnt(this.summonType));
+		this.adCountLabel.string = `(${left}/${GameConst.SUMMON_AD_DAILY_COUNT})`;
+		this.btnSummonAd.interactable = left > 0;
+		this.btnSummonAd.getComponent(Sprite)!.setState(left > 0 ? "normal" : "gray");
+		this.cdNode.active = left > 0 && seconds > 0;
+		this.adCd.string = TimeUtil.msToHMS(1000 * seconds, ":", false);
+	};
+
+	private checkUnlock(): void {
+		const { system } = pools[this.summonType];
+		UnlockCtrl.Instance.refreshUnlockNodeState(UnlockCtrl.Instance.isUnlock(system), this.node, system);
+	}
+
+	// The level
+
+	private refreshLevel(): void {
+		const { level, count } = MgrSummon.Instance.getLvData(this.summonType);
+		const step = GameConst.SUMMON_LVUP_COUNTS[level - 1];
+		this.levelLabel.string = `LV${level}`;
+		if (step) this.progressBar.show(count, step);
+		else this.progressBar.fill(Language.Instance.getLangByID("Max"));
+	}
+
+	private onExpChange(type: SUMMON_TYPE): void {
+		if (poolOf(type) !== this.summonType) return;
+		const { level, count } = MgrSummon.Instance.getLvData(type);
+		const step = GameConst.SUMMON_LVUP_COUNTS[level - 1];
+		if (step) void this.progressBar.move(this.progressBar.value, count, step, MOVE_SECONDS, "sineIn");
+	}
+
+	private async onSummonLvup(type: SUMMON_TYPE): Promise<void> {
+		if (poolOf(type) !== this.summonType) return;
+		const { progressBar: bar } = this;
+		await bar.move(bar.value, bar.max, bar.max, MOVE_SECONDS, "sineIn");
+		this.refreshLevel();
+		this.showUpgradeTip();
+		const { level, count } = MgrSummon.Instance.getLvData(type);
+		const step = GameConst.SUMMON_LVUP_COUNTS[level - 1];
+		if (step) await bar.move(0, count, step, MOVE_SECONDS);
+	}
+
+	/** Tells of the new level, and of the quality that it brings within reach. */
+	private showUpgradeTip(): void {
+		const summon = MgrSummon.Instance;
+		const { level } = summon.getLvData(this.summonType);
+		const [before, now] = [level - 1, level].map((one) => summon.getSummonLevel(this.summonType, one));
+		const toast = before && now && MgrUi.Instance.openView(UIPrefabs.ToastSummonLvup);
+		if (!toast) return;
+		const { x, y } = toast.parent!.convertToNodeSpaceAR(this.node.convertToWorldSpaceAR({ x: 0, y: 0 }));
+		toast.setPosition(x, y);
+		const opened = now.findIndex((weight, index) => weight > 0 && !before[index]);
+		const quality = `<color=#${QUALITY_COLOR[opened + 1]}>${summon.getQualityName(opened)}</color>`;
+		const message = Language.Instance.getLangByID("UpgradeTip").replace("{s}", () => quality);
+		toast.getComponent(ToastSummonLvup)!.setLevel(level - 1, level, opened < 0 ? undefined : message);
+	}
+
+	private async showRates(): Promise<void> {
+		const view = await MgrUi.Instance.openViewAsync(UIPrefabs.UISummonRateView);
+		view
+			?.getComponent(UISummonRateView)
+			?.initData(MgrSummon.Instance.getLvData(this.summonType).level, this.summonType);
+	}
+}

@@ -1,0 +1,21 @@
+import { GlobalEvent } from "../../../core";
+import { Component, component, globalEvents, type ScrollView } from "../../../engine";
+
+/** The page of the shop with everything that can be drawn. */
+@component("UISummonView")
+export class UISummonView extends Component {
+	scrollView!: ScrollView;
+
+	override onEnable(): void {
+		globalEvents.on(GlobalEvent.GuideScrollToSummonLast, this.scrollToLast, this);
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+	}
+
+	/** Brings the toys into view. */
+	scrollToLast(): void {
+		this.scrollView.scrollToBottom(0.2);
+	}
+}

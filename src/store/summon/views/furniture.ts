@@ -1,0 +1,138 @@
+import { RED_DOT, RedDotComponent, SUMMON_TYPE } from "../../../core";
+import { Button, Label, Layout, ScrollView, Sprite } from "../../../engine";
+import { at, frame, type NodeSource, node, use } from "../../../engine/prefab";
+import {
+	bar,
+	button,
+	filling,
+	heading,
+	INK,
+	iconButton,
+	lockCover,
+	type Place,
+	picture,
+	row,
+	scrollArea,
+	stretched,
+} from "../../../ui/kit";
+import { CountingBar } from "../../views/CountingBar";
+import { priceTag } from "../../views/furniture";
+import { PriceTag } from "../../views/PriceTag";
+import type { PoolType } from "../pools";
+import { SummonButton } from "./SummonButton";
+import { UISummonItem } from "./UISummonItem";
+import { UISummonView } from "./UISummonView";
+
+const PANEL = { width: 706, height: 282 };
+const BUTTON = { y: -76, width: 218 };
+const BUTTON_STEP = 227;
+
+/** The pools from the top of the page down, each with its picture. */
+const pools: readonly (readonly [type: PoolType, picture: string])[] = [
+	[SUMMON_TYPE.Gear, "gear"],
+	[SUMMON_TYPE.Skill, "skills"],
+	[SUMMON_TYPE.Partner, "friends"],
+	[SUMMON_TYPE.Toy, "toys"],
+];
+
+/** Everything that can be drawn, one pool below the other. */
+export function summonPage(name: string, size: { width: number; height: number }): NodeSource {
+	return scrollArea(
+		name,
+		{
+			...size,
+			components: [filling(), use(UISummonView, { scrollView: at("./", ScrollView) })],
+			content: [
+				use(Layout, {
+					...{ type: "vertical", resize: "container", align: "center" },
+					...{ spacingY: 14, paddingTop: 14, paddingBottom: 20 },
+				}),
+			],
+		},
+		pools.map(([type, picture]) => summonPanel(type, picture)),
+	);
+}
+
+export interface SummonButtonOptions extends Place {
+	width: number;
+	/** The dearer summon of its pool. */
+	isLarge?: boolean;
+}
+
+/** "Draw 11" above what it costs. */
+export function summonButton(name: string, { isLarge = false, ...options }: SummonButtonOptions): NodeSource {
+	const offer = use(SummonButton, {
+		isLarge,
+		countLabel: at("./count", Label),
+		priceTag: at("./price", PriceTag),
+	});
+	return {
+		...button(name, { ...options, components: [offer] }),
+		children: [
+			heading("count", { y: 23, size: 28, box: [options.width - 32, 36] }),
+			priceTag("price", { y: -13, size: 32 }),
+		],
+	};
+}
+
+function summonPanel(type: PoolType, pictureName: string): NodeSource {
+	return row(
+		pictureName,
+		{
+			...PANEL,
+			components: [
+				use(UISummonItem, {
+					summonType: type,
+					levelLabel: at("./level/text", Label),
+					progressBar: at("./progress", CountingBar),
+					btnSummon11: at("./small", SummonButton),
+					btnSummon35: at("./large", SummonButton),
+					btnSummonAd: at("./video", Button),
+					adTitle: at("./video/count", Label),
+					adCountLabel: at("./video/left", Label),
+					cdNode: at("./video/wait"),
+					adCd: at("./video/wait/time", Label),
+					btnHelp: at("./help", Button),
+				}),
+				use(RedDotComponent, { redId: RED_DOT.SummonAdItem, redNodes: [at("./dot")], refreshInterval: 1 }),
+			],
+		},
+		[
+			node("picture", { x: -252, y: 58, width: 190, height: 170, scale: 0.86 }, [
+				use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/Shop/${pictureName}`) }),
+			]),
+			heading("name", { lang: `summon_${pictureName}`, x: -150, y: 100, size: 38, align: "left", box: [250, 48] }),
+			iconButton("help", "help", { x: 304, y: 96, scale: 0.86 }),
+			stretched("level", "tag", { x: -103, y: 38, width: 94, height: 38, color: "#8A5BE8" }, [
+				heading("text", { size: 25, box: [80, 30] }),
+			]),
+			levelBar("progress", { x: 142, y: 38, width: 384 }),
+			videoSummon("video", { ...BUTTON, x: -BUTTON_STEP }),
+			summonButton("small", BUTTON),
+			summonButton("large", { ...BUTTON, x: BUTTON_STEP, isLarge: true }),
+			picture("dot", "badge", { x: BUTTON.width / 2 - BUTTON_STEP - 8, y: BUTTON.y + 44, active: false }),
+			lockCover(PANEL),
+		],
+	);
+}
+
+function levelBar(name: string, place: Place & { width: number }): NodeSource {
+	const source = bar(name, { ...place, color: "purple", trough: "light" }, [heading("text", { size: 24, y: 1 })]);
+	return { ...source, components: [...source.components!, use(CountingBar, { text: at("./text", Label) })] };
+}
+
+function videoSummon(name: string, options: Place & { width: number }): NodeSource {
+	const { width } = options;
+	return {
+		...button(name, { ...options, color: "yellow" }),
+		children: [
+			heading("count", { y: 23, size: 28, box: [width - 32, 36] }),
+			picture("icon", "video", { x: -36, y: -14, scale: 0.66 }),
+			heading("left", { x: 24, y: -13, size: 28 }),
+			stretched("wait", "white", { y: 4, width: width - 12, height: 80, color: INK, opacity: 190, active: false }, [
+				picture("clock", "clock", { x: -52, scale: 0.7 }),
+				heading("time", { x: 22, size: 34 }),
+			]),
+		],
+	};
+}
