@@ -21,12 +21,8 @@ const {
 	BuffAspd,
 } = PROP_TYPE;
 
-/** Shown as a plain figure; all others are percentages. */
+/** Bonuses that are added as they are; all others are percentages. */
 const plain: readonly PROP_TYPE[] = [
-	ATK,
-	HP,
-	HPRecovery,
-	ASPD,
 	BaseAtk,
 	BaseHP,
 	AddAtk,

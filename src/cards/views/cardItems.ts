@@ -15,6 +15,12 @@ export abstract class UICardListItem extends UIListViewItem {
 		this.nameLabel.string = Language.Instance.getLangByID(languageId);
 	}
 
+	/** The level has a ground of its own. */
+	protected override showState(state: { isOwned: boolean; isEquipped: boolean }): void {
+		super.showState(state);
+		this.levelLabel.node.parent!.active = state.isOwned;
+	}
+
 	setEquiped(isEquipped: boolean): void {
 		this.equipSprite.spriteFrame = isEquipped ? this.takeOutSf : this.putInSf;
 	}

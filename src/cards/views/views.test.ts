@@ -111,7 +111,9 @@ describe("the page of partners", () => {
 		await game.run(0.5);
 		expect([isShowing(UIPrefabs.EnhanceResult), isShowing(UIPrefabs.TransResult)]).toEqual([true, false]);
 		const heard = hear(GlobalEvent.PartnerLevelUpAll);
-		MgrUi.Instance.closeView(UIPrefabs.EnhanceResult.url);
+		game.tap(MgrUi.Instance.getView(UIPrefabs.EnhanceResult.url)!);
+		await game.run(0.5);
+		expect(isShowing(UIPrefabs.EnhanceResult)).toBe(false);
 		game.tap(find("body/sheet/footer/enhance"));
 		expect(heard).toEqual([]);
 	});

@@ -81,7 +81,7 @@ export class UIListViewItem extends IUIItem {
 		this.showState({ isOwned: true, isEquipped: false });
 	}
 
-	private showState({ isOwned, isEquipped }: { isOwned: boolean; isEquipped: boolean }): void {
+	protected showState({ isOwned, isEquipped }: { isOwned: boolean; isEquipped: boolean }): void {
 		this.equippedFlg.active = isEquipped;
 		this.locked.active = !isOwned;
 		this.levelLabel.node.active = isOwned;
