@@ -2,6 +2,8 @@ import { AppConst, GlobalEvent } from "../core";
 import { globalEvents, page } from "../engine";
 import { Alert } from "../ui";
 import { Transition } from "./Transition";
+import { HallUpdate } from "./update/HallUpdate";
+import "./update/HallUpdateUI"; // the scene "Update" needs it
 
 /** What the update server says of the newest versions. */
 export interface Versions {
@@ -9,14 +11,6 @@ export interface Versions {
 	baseVersion: string;
 	packageUrl: string;
 }
-
-/** What brings an installed app up to date. A web page is always the newest, so it has nothing to do here. */
-export const hotUpdate = {
-	setPackageUrl(_url: string): void {},
-	checkVersion(_base: number, _hall: string, _installed: string, next: (isOutdated: boolean) => void): void {
-		next(false);
-	},
-};
 
 type Handler = (versions: Versions, succeed: (isOutdated: boolean) => void) => void;
 
@@ -64,9 +58,9 @@ export class VersionCheck {
 	): void {
 		if (packageUrl !== AppConst.DEFAULT_PACKAGE_URL) {
 			AppConst.DEFAULT_PACKAGE_URL = packageUrl;
-			hotUpdate.setPackageUrl(packageUrl);
+			HallUpdate.Instance.setPackageUrl(packageUrl);
 		}
-		hotUpdate.checkVersion(Number.parseInt(baseVersion, 10), hallVersion, AppConst.getVersion(), next);
+		HallUpdate.Instance.checkVersion(Number.parseInt(baseVersion, 10), hallVersion, AppConst.getVersion(), next);
 	}
 
 	private async ask(callback: (isOutdated: boolean) => void, handler: Handler): Promise<void> {
