@@ -34,20 +34,22 @@ export async function newPhone(browser: Browser, options: PhoneOptions = {}): Pr
 		userAgent: USER_AGENT,
 		locale,
 	});
-	await phone.addInitScript((pause) => {
+	await phone.addInitScript(drawAtMost(frameRate));
+	phone.setDefaultTimeout(60_000); // a start takes a few seconds, but many of these on a busy machine
+	return phone;
+}
+
+/** A script for the page. A text, because compilers mark functions in ways that no page understands. */
+function drawAtMost(frameRate: number): string {
+	return `{
 		const request = window.requestAnimationFrame.bind(window);
 		let last = 0;
 		window.requestAnimationFrame = (callback) => {
-			const draw = (time: number) => {
-				last = time;
-				callback(time);
-			};
-			const wait = last + pause - performance.now();
-			return wait > 0 ? window.setTimeout(() => request(draw), wait) : request(draw);
+			const wait = last + ${1000 / frameRate} - performance.now();
+			const draw = (time) => callback((last = time));
+			return wait > 0 ? setTimeout(() => request(draw), wait) : request(draw);
 		};
-	}, 1000 / frameRate);
-	phone.setDefaultTimeout(60_000); // a start takes a few seconds, but many of these on a busy machine
-	return phone;
+	}`;
 }
 
 /** The frame of the outer page in which the game runs. */

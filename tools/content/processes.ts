@@ -40,13 +40,18 @@ export function ask<K extends keyof Jobs>(
 	});
 }
 
+/** Whoever asked may be gone by now. */
+function answer(message: object): void {
+	if (process.connected) process.send!(message);
+}
+
 /** Lets a process do the jobs that it is sent. */
 export function serve(work: (job: string, input: unknown, output: string) => Promise<unknown>): void {
 	process.on("message", async ({ job, input, output }: { job: string; input: unknown; output: string }) => {
 		try {
-			process.send!({ result: await work(job, input, output) });
+			answer({ result: await work(job, input, output) });
 		} catch (error) {
-			process.send!({ error: error instanceof Error ? error.message : String(error) });
+			answer({ error: error instanceof Error ? error.message : String(error) });
 		}
 	});
 	process.on("disconnect", () => process.exit());
