@@ -4,7 +4,6 @@ export default {
 	common_prompt_ok: { en: "OK", zh: "确定" },
 	common_prompt_cancal: { en: "Cancel", zh: "取消" },
 	// right before a number, and right behind it
-	Level: { en: "Level ", zh: "等级" },
 	days: { en: "d", zh: "天" },
 	// followed by the old and the new level of a summon
 	LevelUp: { en: "Summon level", zh: "召唤等级" },
