@@ -67,7 +67,13 @@ const pass = {
 };
 introduce(questNeighbours, pass);
 introduce(heroNeighbours, pass);
-introduce(mineNeighbours, { finds: UIRewardPop, toast: Toast });
+introduce(mineNeighbours, {
+	finds: UIRewardPop,
+	toast: Toast,
+	get plunder() {
+		return MgrRob.Instance;
+	},
+});
 
 // Several rooms ask for these.
 

@@ -32,4 +32,5 @@ export { CustomEventTarget, GlobalEventTarget } from "./util/CustomEventTarget";
 export { Singleton } from "./util/Singleton";
 export { UIUtil } from "./util/UIUtil";
 export { Utils } from "./util/Utils";
+export { isBuilt } from "./views/isBuilt";
 export { MgrUi, type OpenOptions } from "./views/MgrUi";

@@ -1,11 +1,19 @@
 import { MgrGear } from "../cards";
-import { ASSET_TYPE, GameConst, GlobalEvent, LocalStorage, PROP_TYPE, QUEST_ACTIVE_ID, UnlockSysType } from "../core";
+import {
+	ASSET_TYPE,
+	GameConst,
+	GlobalEvent,
+	LocalStorage,
+	PROP_TYPE,
+	QUEST_ACTIVE_ID,
+	SpecialGuideEnum,
+	UnlockSysType,
+} from "../core";
 import { component, globalEvents, services, type Vec2 } from "../engine";
 import { MgrHero } from "../heroes";
-import { AssetGetType, UserData } from "../player";
+import { AssetGetType, neighbours as playerNeighbours, UserData } from "../player";
 import { AssetCfg, GearCfg, MINE_REWARD_TYPE, type MineCell, MineRewardCfg, MineRewardGearCfg } from "../tables";
 import { cubeCount, wholeBonus } from "./amounts";
-import { MineGuide } from "./guideSteps";
 import { LayoutRows } from "./LayoutRows";
 import { lightAround, lightUp } from "./light";
 import { MgrMineResearch } from "./MgrMineResearch";
@@ -227,14 +235,14 @@ export class MgrMine extends MgrMineTools {
 
 	/** Some finds are good for something new: the guide then leads there. */
 	checkGuideComplete(id: number): void {
-		const { guide } = neighbours;
-		const introduce = (step: number, isUseful: () => boolean) => {
-			if (!guide.isCompleteSpecial(step) && isUseful()) guide.checkSpecial(step);
+		const { guide } = playerNeighbours;
+		const introduce = (step: SpecialGuideEnum, isUseful: () => boolean) => {
+			if (!guide.isCompleteSpecialGuide(step) && isUseful()) guide.checkSpecial(step);
 		};
 		if (id === ASSET_TYPE.MineCube) {
-			introduce(MineGuide.TouchSearchButton, () => MgrMineResearch.Instance.getLvupEnableDatas().length > 0);
+			introduce(SpecialGuideEnum.TouchSearchButton, () => MgrMineResearch.Instance.getLvupEnableDatas().length > 0);
 		} else if (id === ASSET_TYPE.SlimeExp) {
-			introduce(MineGuide.TouchHeroButton3, () => MgrHero.Instance.lvupEnableHeros().length > 0);
+			introduce(SpecialGuideEnum.TouchHeroButton3, () => MgrHero.Instance.lvupEnableHeros().length > 0);
 		}
 	}
 

@@ -1,5 +1,6 @@
 /** The mine below the candle town: digging, and what its cubes are researched for. */
 import "./counts";
+import "./views";
 
 export { MgrMine } from "./MgrMine";
 export { MgrMineResearch } from "./MgrMineResearch";

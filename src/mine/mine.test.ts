@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, LocalStorage, PROP_TYPE, UnlockSysType } from "../core";
-import { PropAddation, UserData } from "../player";
+import { PropAddation, neighbours as playerNeighbours, UserData } from "../player";
 import { hear } from "../player/testing";
 import { neighbours } from "./neighbours";
 import { rows, startTestMine } from "./testing";
@@ -152,8 +152,8 @@ describe("digging", () => {
 		expect(item(ASSET_TYPE.MineCube)).toBe(12);
 		expect(shown).toHaveBeenCalledExactlyOnceWith("cube", 10, 2, { x: 1, y: 2 });
 
-		const guide = vi.spyOn(neighbours.guide, "checkSpecial");
-		vi.spyOn(neighbours.guide, "isCompleteSpecial").mockReturnValue(false);
+		const guide = vi.spyOn(playerNeighbours.guide, "checkSpecial");
+		vi.spyOn(playerNeighbours.guide, "isCompleteSpecialGuide").mockReturnValue(false);
 		await run(1);
 		expect(guide).toHaveBeenCalledExactlyOnceWith(901);
 		vi.restoreAllMocks();

@@ -1,18 +1,15 @@
 import type { Amount } from "../core";
-import type { Node, Vec2 } from "../engine";
+import type { Vec2 } from "../engine";
 
-/** What the mine's rules ask of views, and the mine of the guide, which is built on top of it. */
+/** What the mine's rules ask of views, and the mine of the features that stand on top of it. */
 export interface MineNeighbours {
 	/** "+5" with an icon, where something was found. */
 	finds: { addPop(icon: string, count: Amount, extra: Amount, worldPosition: Vec2): unknown };
 	toast: { warn(text: string): unknown };
-	guide: {
-		checkSpecial(id: number): void;
-		isCompleteSpecial(id: number): boolean;
-		/** Ticks off the earlier steps of the same introduction. */
-		completePreSpecialGuide(id: number): void;
-		/** Makes a node the one that a step points at. */
-		markTarget(node: Node, id: number): void;
+	plunder: {
+		/** Whether a building is full of coins. */
+		showRedPoint(): boolean;
+		getCurQuestId(): number;
 	};
 }
 
@@ -22,10 +19,5 @@ const nothing = (): void => {};
 export const neighbours: MineNeighbours = {
 	finds: { addPop: nothing },
 	toast: { warn: nothing },
-	guide: {
-		checkSpecial: nothing,
-		isCompleteSpecial: () => true,
-		completePreSpecialGuide: nothing,
-		markTarget: nothing,
-	},
+	plunder: { showRedPoint: () => false, getCurQuestId: () => 0 },
 };

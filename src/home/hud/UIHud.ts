@@ -4,6 +4,7 @@ import {
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
+	isBuilt,
 	Language,
 	MgrUi,
 	type PrefabEntry,
@@ -15,7 +16,6 @@ import { MgrLevel } from "../../modes";
 import { ChannelManager, ChannelType } from "../../platform";
 import { BlessData, RankActData, UnlockCtrl } from "../../player";
 import { GlobalNotify } from "../../ui";
-import { isBuilt } from "../isBuilt";
 import { neighbours } from "../neighbours";
 import { IDLE_CHEST_TIME, isIdleChestFull, queueStartPopups } from "./startPopups";
 

@@ -3,6 +3,7 @@ import {
 	AppConst,
 	ASSET_TYPE,
 	GameConst,
+	isBuilt,
 	Language,
 	LocalStorage,
 	MgrUi,
@@ -13,7 +14,6 @@ import {
 import { MgrBreakMastery, MgrHero } from "../../heroes";
 import { hostSdk } from "../../platform/hostSdk";
 import { MgrObtain, MgrUser } from "../../player";
-import { isBuilt } from "../isBuilt";
 import { neighbours } from "../neighbours";
 
 /** Seconds of idle income from which the chest is worth a look. */

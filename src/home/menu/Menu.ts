@@ -1,10 +1,9 @@
 import { MgrPartner } from "../../cards";
-import { GlobalEvent, Language, MenuPageId, type PrefabEntry, UNLOCKSYS_ID } from "../../core";
+import { GlobalEvent, isBuilt, Language, MenuPageId, type PrefabEntry, UNLOCKSYS_ID } from "../../core";
 import { Component, component, globalEvents, type Toggle, type ToggleGroup } from "../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { UnlockCtrl } from "../../player";
 import { Toast } from "../../ui";
-import { isBuilt } from "../isBuilt";
 import { neighbours } from "../neighbours";
 import { MenuItem } from "./MenuItem";
 import type { MenuPage } from "./MenuPage";

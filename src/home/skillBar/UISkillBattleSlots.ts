@@ -3,6 +3,7 @@ import { MgrSkill } from "../../cards";
 import {
 	GAME_LEVEL_TYPE,
 	GlobalEvent,
+	isBuilt,
 	Language,
 	MenuPageId,
 	MgrUi,
@@ -14,7 +15,6 @@ import {
 import { type Button, Component, component, globalEvents, type Label, type Node } from "../../engine";
 import { UnlockCtrl, UnlockData } from "../../player";
 import { SysUnlockCfg } from "../../tables";
-import { isBuilt } from "../isBuilt";
 import { UISkillBattleSlot } from "./UISkillBattleSlot";
 
 /** Shows a node in the light and everything else in the dark. */

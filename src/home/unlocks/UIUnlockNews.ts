@@ -1,4 +1,4 @@
-import { AudioPlayer, Language, UNLOCKSYS_ID } from "../../core";
+import { AudioPlayer, isBuilt, Language, UNLOCKSYS_ID } from "../../core";
 import {
 	Component,
 	component,
@@ -11,7 +11,6 @@ import {
 	tween,
 } from "../../engine";
 import { UnlockCtrl } from "../../player";
-import { isBuilt } from "../isBuilt";
 import { type News, news } from "./news";
 
 const POP = 0.3;

@@ -1,5 +1,7 @@
-import { AssetPool, BUNDLE_NAMES, type PrefabEntry } from "../core";
-import { assets, Prefab } from "../engine";
+import { assets, Prefab } from "../../engine";
+import { AssetPool } from "../assets/AssetPool";
+import { BUNDLE_NAMES } from "../assets/AssetRes";
+import type { PrefabEntry } from "../const";
 
 /** Whether a view is there yet. An empty prefab only keeps the place of one that is still to be made. */
 export function isBuilt({ url }: PrefabEntry): boolean {

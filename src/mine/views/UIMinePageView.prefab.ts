@@ -1,0 +1,115 @@
+import { ButtonAudio, RED_DOT, UIPrefabs, UNLOCKSYS_ID } from "../../core";
+import { BlockInputEvents, Button, Label, Layout, ScrollView, Sprite } from "../../engine";
+import { at, type ComponentSource, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
+import { badge, filling, heading, menuPage, picture, SHEET, scrollArea, stretched } from "../../ui/kit";
+import { MineAlchemyItem } from "./MineAlchemyItem";
+import { MineDoorLock } from "./MineDoorLock";
+import { UIMineView } from "./UIMineView";
+
+const DOOR = { width: 690, height: 172 };
+/** Where the words stand, beside the picture. */
+const WORDS = { x: 190, width: 290 };
+const DOORS = "body/sheet/doors/view/content";
+
+interface DoorOptions {
+	components?: ComponentSource[];
+	children?: NodeSource[];
+	/** Counters under the words. */
+	stocks?: NodeSource[];
+	/** A lock lies over it until its system opens. */
+	isLocked?: boolean;
+}
+
+/** An entry; its name is that of its picture and of its texts. */
+function door(name: string, { components = [], children = [], stocks = [], isLocked }: DoorOptions = {}): NodeSource {
+	const y = stocks.length ? 22 : 0;
+	return node(
+		name,
+		DOOR,
+		[
+			use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/MineView/door_${name}`) }),
+			use(Button),
+			use(ButtonAudio),
+			...components,
+		],
+		[
+			heading("title", { lang: `mine_${name}`, size: 44, x: WORDS.x, y: y + 24, box: [WORDS.width, 56] }),
+			heading("desc", { lang: `mine_${name}_desc`, size: 23, x: WORDS.x, y: y - 24, box: [WORDS.width, 34] }),
+			...stocks,
+			...children,
+			...(isLocked ? [lock()] : []),
+		],
+	);
+}
+
+function lock(): NodeSource {
+	return stretched(
+		"lock",
+		"white",
+		{ width: 676, height: 156, y: 2, color: "#2A1A48", opacity: 215, components: [use(BlockInputEvents)] },
+		[picture("icon", "lock", { y: 22 }), heading("lockTip", { size: 26, y: -36, box: [560, 36] })],
+	);
+}
+
+/** How much there is of something, beside its picture. */
+function stock(name: string, icon: string, x: number): NodeSource {
+	return stretched(name, "pill", { x, y: -46, width: 138, height: 44 }, [
+		node("icon", { x: -58, y: 1, width: 54, height: 54 }, [
+			use(Sprite, { sizeMode: "custom", spriteFrame: frame(`UI/Images/Icon/Icon/${icon}`) }),
+		]),
+		heading("amount", { x: 14, size: 26, box: [88, 36] }),
+	]);
+}
+
+export default prefab(
+	"Game",
+	UIPrefabs.PageMine.url,
+	menuPage(
+		"UIMinePageView",
+		{ title: "mine_title", color: "#6A4AB0" },
+		[
+			use(UIMineView, {
+				scrollView: at("body/sheet/doors", ScrollView),
+				btnMine: at(`${DOORS}/dig`, Button),
+				btnResearch: at(`${DOORS}/research`, Button),
+				btnTeasure: at(`${DOORS}/treasure`, Button),
+				btnRob: at(`${DOORS}/plunder`, Button),
+				btnAlchemy: at(`${DOORS}/alchemy`, Button),
+				btnClose: at("body/top/close", Button),
+				mineCubeCount: at(`${DOORS}/dig/cubes/amount`, Label),
+				pickaxCubeCount: at(`${DOORS}/dig/pickaxes/amount`, Label),
+			}),
+		],
+		[
+			scrollArea(
+				"doors",
+				{
+					width: SHEET.width,
+					height: SHEET.height - 62,
+					components: [filling(62)],
+					content: [
+						use(Layout, {
+							...{ type: "vertical", resize: "container", align: "center" },
+							...{ spacingY: 14, paddingTop: 14, paddingBottom: 24 },
+						}),
+					],
+				},
+				[
+					door("dig", { stocks: [stock("pickaxes", "item_pickaxe", 118), stock("cubes", "item_cube", 272)] }),
+					door("research", { children: [badge("badge", RED_DOT.MineResearchCnt, { x: 326, y: 66 })] }),
+					door("plunder", {
+						components: [use(MineDoorLock, { system: UNLOCKSYS_ID.Rob })],
+						children: [picture("redpoint", "badge", { x: 326, y: 66, active: false })],
+						isLocked: true,
+					}),
+					door("treasure", { components: [use(MineDoorLock, { system: UNLOCKSYS_ID.Rob })], isLocked: true }),
+					door("alchemy", {
+						components: [use(MineAlchemyItem, { coinNumLabel: at("./tincture/amount", Label) })],
+						children: [stock("tincture", "item_tincture", 190), badge("badge", RED_DOT.Alchemy, { x: 326, y: 66 })],
+						isLocked: true,
+					}),
+				],
+			),
+		],
+	),
+);

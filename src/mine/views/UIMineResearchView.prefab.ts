@@ -1,0 +1,252 @@
+import { ButtonAudio, RED_DOT, RedDotComponent, UIPrefabs } from "../../core";
+import { Button, Label, ScrollView, Sprite, Toggle, ToggleGroup, Widget } from "../../engine";
+import { at, type ComponentSource, frame, type NodeSource, node, prefab, prefabRef, use } from "../../engine/prefab";
+import { AddCoinLabel, UIIcon } from "../../ui";
+import {
+	button,
+	filling,
+	GAIN,
+	heading,
+	kitFrame,
+	MUTED,
+	menuPage,
+	picture,
+	popup,
+	row,
+	SHEET,
+	scrollArea,
+	sentence,
+	stretched,
+} from "../../ui/kit";
+import { UIMineResearchComplete } from "./UIMineResearchComplete";
+import { UIMineResearchInfo } from "./UIMineResearchInfo";
+import { UIMineResearchItem } from "./UIMineResearchItem";
+import { UIMineResearchUpgrading } from "./UIMineResearchUpgrading";
+import { UIMineResearchView } from "./UIMineResearchView";
+
+const ITEM = "UI/UIPrefabs/UIMineResearchItem";
+const SIDE = 124;
+const INFO = { width: 710, height: 246 };
+const UPGRADING = { width: 710, height: 128 };
+/** Keeps the tree clear of the panels below it. */
+const FOOT = INFO.height + 40;
+
+const icon = (name: string) => frame(`UI/Images/Icon/Icon/${name}`);
+
+/** The picture of a research and how far it is; `itemFields` finds them. */
+function itemParts(): NodeSource[] {
+	return [
+		node("status", { width: SIDE, height: SIDE }, [
+			use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame("cell-blue") }),
+		]),
+		node("icon", { y: 6, width: 88, height: 88 }, [use(Sprite, { sizeMode: "custom" })]),
+		stretched("progress", "pill", { y: -52, width: 84, height: 36 }, [heading("text", { size: 23, box: [74, 32] })]),
+	];
+}
+
+const itemFields = {
+	progressText: at("./progress/text", Label),
+	iconSprite: at("./icon", Sprite),
+	statusSprite: at("./status", Sprite),
+	activateSpriteFrame: kitFrame("cell-blue"),
+	maxSpriteFrame: kitFrame("cell-gold"),
+};
+
+const redDot = (redId: RED_DOT): ComponentSource => use(RedDotComponent, { redId, redNodes: [at("./dot")] });
+
+const item = node(
+	"UIMineResearchItem",
+	{ width: SIDE, height: SIDE },
+	[
+		use(UIMineResearchItem, { ...itemFields, linkLine: at("line") }),
+		use(Toggle, { checkMark: at("chosen"), target: at("icon") }),
+		use(ButtonAudio),
+		redDot(RED_DOT.MineResearchItemCnt),
+	],
+	[
+		stretched("line", "white", { width: 100, height: 9, active: false }),
+		...itemParts(),
+		stretched("chosen", "ring", { width: SIDE + 14, height: SIDE + 14, color: "#FFE45C", active: false }),
+		picture("dot", "badge", { x: 52, y: 52, active: false }),
+	],
+);
+
+/** Puts a price with the picture of its currency on a button, in place of half its text. */
+function withPrice(source: NodeSource, currency: string, width: number): NodeSource {
+	const [label, ...others] = source.children!;
+	return {
+		...source,
+		children: [
+			{ ...label, props: { ...label.props, x: -width * 0.2, width: width * 0.5 } },
+			...others,
+			node("currency", { x: width * 0.14, y: 4, width: 46, height: 46 }, [
+				use(Sprite, { sizeMode: "custom", spriteFrame: icon(currency) }),
+			]),
+			heading("price", { x: width * 0.33, y: 4, size: 32, box: [width * 0.27, 44] }),
+		],
+	};
+}
+
+/** What the chosen research does; its node is "info". */
+const info = row(
+	"info",
+	{
+		...INFO,
+		components: [
+			use(Widget, { bottom: 24 }),
+			use(UIMineResearchInfo, {
+				item: at("./item", UIMineResearchItem),
+				nameLabel: at("./name", Label),
+				cdLabel: at("./duration/time", Label),
+				descLabel: at("./desc", Label),
+				nextDescLabel: at("./next/desc", Label),
+				btnEnhance: at("./start", Button),
+				enhanceValueLabel: at("./start/price", Label),
+				tipPreResearch: at("./closed"),
+				tipMax: at("./full"),
+			}),
+			redDot(RED_DOT.MineResearchItemCnt),
+		],
+	},
+	[
+		node("item", { x: -272, y: 10, width: SIDE, height: SIDE }, [use(UIMineResearchItem, itemFields)], itemParts()),
+		sentence("name", { x: -192, y: 88, size: 33, align: "left", box: [330, 44] }),
+		sentence("desc", { x: -192, y: 42, size: 25, align: "left", box: [530, 34] }),
+		node(
+			"next",
+			{ x: -192, y: 4 },
+			[],
+			[
+				picture("arrow", "arrow-gain", { x: 16, scale: 0.7 }),
+				sentence("desc", { x: 42, size: 25, align: "left", color: GAIN, box: [488, 34] }),
+			],
+		),
+		node(
+			"duration",
+			{ x: 230, y: 88 },
+			[],
+			[
+				picture("clock", "clock", { x: -72, scale: 0.62 }),
+				sentence("time", { x: 22, size: 25, color: MUTED, box: [140, 34] }),
+			],
+		),
+		withPrice(button("start", { x: 75, y: -62, width: 500, size: "medium", lang: "research_start" }), "item_cube", 500),
+		sentence("closed", { x: 75, y: -62, size: 27, lang: "research_closed", color: MUTED, box: [500, 40] }),
+		sentence("full", { x: 75, y: -62, size: 27, lang: "research_full", color: GAIN, box: [500, 40] }),
+		picture("dot", "badge", { x: 318, y: -30, active: false }),
+	],
+);
+
+/** Saves half an hour, but not twice in a row. */
+function videoButton(): NodeSource {
+	const width = 172;
+	const source = button("video", {
+		x: 62,
+		y: 2,
+		width,
+		size: "medium",
+		color: "yellow",
+		icon: "video",
+		lang: "research_video",
+	});
+	const wait = stretched("wait", "button-grey", { width, height: 76, active: false }, [
+		picture("clock", "clock", { x: -56, y: 4, scale: 0.62 }),
+		heading("time", { x: 18, y: 4, size: 27, box: [112, 40] }),
+	]);
+	return { ...source, children: [...source.children!, wait] };
+}
+
+const upgrading = row(
+	"upgrading",
+	{
+		...UPGRADING,
+		look: "own",
+		active: false,
+		components: [
+			use(Widget, { bottom: 24 + INFO.height + 8 }),
+			use(UIMineResearchUpgrading, {
+				titleLabel: at("./title", Label),
+				cdLabel: at("./time", Label),
+				btnAdSkin: at("./video", Button),
+				adCdNode: at("./video/wait"),
+				adCdLabel: at("./video/wait/time", Label),
+				btnFastSkin: at("./finish", Button),
+				fastValueLabel: at("./finish/price", Label),
+			}),
+		],
+	},
+	[
+		sentence("title", { x: -334, y: 26, size: 27, align: "left", box: [310, 38] }),
+		heading("time", { x: -334, y: -24, size: 40, align: "left", box: [310, 50] }),
+		videoButton(),
+		withPrice(
+			button("finish", { x: 250, y: 2, width: 184, size: "medium", color: "blue", text: "" }),
+			"item_diamond",
+			184,
+		),
+	],
+);
+
+export default [
+	prefab("Game", ITEM, item),
+	prefab(
+		"Game",
+		UIPrefabs.MineResearchView.url,
+		menuPage(
+			"UIMineResearchView",
+			{ title: "mine_research", color: "#3F6FC8" },
+			[
+				use(UIMineResearchView, {
+					prefab: prefabRef(ITEM),
+					cubeCountLabel: at("body/sheet/cubes/amount", AddCoinLabel),
+					content: at("body/sheet/tree/view/content"),
+					scrollView: at("body/sheet/tree", ScrollView),
+					info: at("body/sheet/info", UIMineResearchInfo),
+					upgrading: at("body/sheet/upgrading", UIMineResearchUpgrading),
+					btnClose: at("body/top/close", Button),
+				}),
+			],
+			[
+				stretched("board", "white", { ...SHEET, color: "#3C4A94", components: [filling(62, FOOT - 24)] }),
+				scrollArea("tree", {
+					width: SHEET.width,
+					height: SHEET.height - 62 - FOOT,
+					components: [filling(62, FOOT - 24)],
+					content: [use(ToggleGroup)],
+				}),
+				stretched("cubes", "pill", { width: 178, height: 50, components: [use(Widget, { top: 76, left: 34 })] }, [
+					node("icon", { x: -74, y: 1, width: 60, height: 60 }, [
+						use(Sprite, { sizeMode: "custom", spriteFrame: icon("item_cube") }),
+					]),
+					heading("amount", { x: 16, size: 30, box: [112, 40], components: [use(AddCoinLabel)] }),
+				]),
+				upgrading,
+				info,
+			],
+		),
+	),
+	prefab(
+		"Game",
+		UIPrefabs.MineResearchComplete.url,
+		popup(
+			"UIMineResearchComplete",
+			{ width: 560, height: 560, title: "research_done", ribbon: "gold" },
+			[
+				use(UIMineResearchComplete, {
+					nameLabel: at("panel/name", Label),
+					descLabel: at("panel/desc", Label),
+					icon: at("panel/icon", UIIcon),
+					btnOk: at("panel/ok", Button),
+					skinNode: at("panel/rays"),
+				}),
+			],
+			[
+				picture("rays", "rays", { y: 76, color: "#FFC93C", scale: 0.9 }),
+				node("icon", { y: 76, width: 170, height: 170 }, [use(Sprite, { sizeMode: "custom" }), use(UIIcon)]),
+				sentence("name", { y: -52, size: 38, box: [480, 50] }),
+				sentence("desc", { y: -106, size: 27, color: GAIN, box: [490, 40] }),
+				button("ok", { y: -194, lang: "common_prompt_ok" }),
+			],
+		),
+	),
+];

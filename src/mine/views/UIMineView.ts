@@ -1,0 +1,108 @@
+import {
+	ASSET_TYPE,
+	GlobalEvent,
+	isBuilt,
+	MenuToggleType,
+	MgrUi,
+	type PrefabEntry,
+	SpecialGuideEnum,
+	UIPrefabs,
+} from "../../core";
+import { type Button, Component, component, globalEvents, type Label, type ScrollView } from "../../engine";
+import { neighbours as playerNeighbours, UserData } from "../../player";
+import { ViewAnimCtrl } from "../../ui";
+import { neighbours } from "../neighbours";
+
+/** After this plunder quest the guide shows the treasures. */
+const FIRST_PLUNDER_QUEST = 1;
+
+/** The mine's page in the menu: the way to digging, research, treasures, plunder and alchemy. */
+@component("UIMineView")
+export class UIMineView extends Component {
+	scrollView!: ScrollView;
+	btnMine!: Button;
+	btnResearch!: Button;
+	btnTeasure!: Button;
+	btnRob!: Button;
+	btnAlchemy!: Button;
+	btnClose!: Button;
+	mineCubeCount!: Label;
+	pickaxCubeCount!: Label;
+
+	private get doors(): readonly (readonly [Button, PrefabEntry])[] {
+		return [
+			[this.btnMine, UIPrefabs.MineView],
+			[this.btnResearch, UIPrefabs.MineResearchView],
+			[this.btnTeasure, UIPrefabs.UITeasureView],
+			[this.btnRob, UIPrefabs.UIRobView],
+			[this.btnAlchemy, UIPrefabs.UIAlchemyView],
+		];
+	}
+
+	override onLoad(): void {
+		for (const [button, view] of this.doors) {
+			button.node.on("click", () => void MgrUi.Instance.openViewAsync(view), this);
+		}
+		this.btnClose.node.on("click", this.onClickClose, this);
+	}
+
+	override onEnable(): void {
+		for (const [button, view] of this.doors) button.node.active = isBuilt(view);
+		this.onCubeChange();
+		this.onPickaxChange();
+		this.showRobRedPoint();
+		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.MineCube, this.onCubeChange, this);
+		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.MinePickax, this.onPickaxChange, this);
+		globalEvents.on(GlobalEvent.RobRedPointRefresh, this.showRobRedPoint, this);
+		globalEvents.on(GlobalEvent.GuideScrollToMineLast, this.scrollToLast, this);
+		globalEvents.on(GlobalEvent.CloseAllMineView, this.closeMineView, this);
+		this.checkGuide();
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+	}
+
+	onClickClose(): void {
+		globalEvents.emit(GlobalEvent.ClosePageView, MenuToggleType.Mine);
+	}
+
+	closeMineView(): void {
+		this.getComponent(ViewAnimCtrl)!.onClose();
+	}
+
+	/** Shows the last entry, when the page has come to rest. */
+	scrollToLast(): void {
+		this.scheduleOnce(() => this.scrollView.scrollToBottom());
+	}
+
+	/** Shows newcomers the next thing that they can do here. */
+	checkGuide(): void {
+		const { guide } = playerNeighbours;
+		const { TouchMine, TouchSearchButton, TouchMineRobButton, TouchTreasureButton, UnlockAlchemy } = SpecialGuideEnum;
+		guide.pointAt(TouchMine, this.btnMine.node);
+		guide.pointAt(TouchSearchButton, this.btnResearch.node);
+		guide.pointAt(TouchMineRobButton, this.btnRob.node);
+		guide.pointAt(TouchTreasureButton, this.btnTeasure.node);
+		guide.pointAt(UnlockAlchemy, this.btnAlchemy.node);
+		if (!guide.isCompleteSpecialGuide(TouchMine)) guide.checkSpecial(TouchMine);
+		if (neighbours.plunder.getCurQuestId() === FIRST_PLUNDER_QUEST) {
+			guide.checkSpecial(TouchMineRobButton);
+		} else {
+			guide.completePreSpecialGuide(TouchTreasureButton);
+			guide.checkSpecial(TouchTreasureButton);
+		}
+	}
+
+	showRobRedPoint(): void {
+		this.btnRob.node.getChildByName("redpoint")!.active = neighbours.plunder.showRedPoint();
+	}
+
+	private onCubeChange(): void {
+		this.mineCubeCount.string = `x${UserData.Instance.getItem(ASSET_TYPE.MineCube)}`;
+	}
+
+	private onPickaxChange(): void {
+		this.pickaxCubeCount.string = `x${UserData.Instance.getItem(ASSET_TYPE.MinePickax)}`;
+	}
+}

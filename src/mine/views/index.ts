@@ -1,0 +1,15 @@
+/** Prefabs name these components, so each of them has to be there. */
+import "./MineAlchemyItem";
+import "./MineDoorLock";
+import "./UIMineAddBtn";
+import "./UIMineDigCtrl";
+import "./UIMineDigOptionBtn";
+import "./UIMineItem";
+import "./UIMineList";
+import "./UIMineResearchComplete";
+import "./UIMineResearchInfo";
+import "./UIMineResearchItem";
+import "./UIMineResearchUpgrading";
+import "./UIMineResearchView";
+import "./UIMineView";
+import "./UIMineWall";
