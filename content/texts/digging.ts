@@ -29,7 +29,6 @@ export default {
 
 	// research
 	Researching: { en: "Studying", zh: "研究中：" },
-	days: { en: "d", zh: "天" },
 	research_start: { en: "Study", zh: "研究" },
 	research_video: { en: "-30 min", zh: "-30分钟" },
 	research_busy: { en: "One study at a time!", zh: "一次只能研究一项！" },
