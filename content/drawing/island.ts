@@ -1,5 +1,6 @@
 import { mix } from "../rigs/kit/colors";
 import { flat, line, oval, puff, soft } from "../rigs/kit/shapes";
+import { buildings } from "../world";
 import { lantern } from "./scenery/buildings";
 import type { Piece } from "./scenery/place";
 import { bush, fir, flower, tree, tuft } from "./scenery/plants";
@@ -7,7 +8,7 @@ import { rock } from "./scenery/stones";
 
 /*
  * The island on which heroes look after buildings, in the evening. Everything is drawn in the land's own places: 0,0 is
- * its middle, y counts downwards. Roads lead to where the buildings of the game stand.
+ * its middle, y counts downwards. Roads lead to where `buildings` has its places.
  */
 
 type Point = readonly [x: number, y: number];
@@ -46,16 +47,7 @@ const COAST: readonly Point[] = [
 ];
 
 /** Where buildings stand: clear ground. */
-const SITES: readonly Point[] = [
-	[-330, 700],
-	[50, 790],
-	[380, 600],
-	[310, 140],
-	[-90, 270],
-	[-360, -40],
-	[-60, -330],
-	[320, -400],
-];
+const SITES = buildings.map(({ at: [x, y] }): Point => [x, -y]);
 
 const RIVER: readonly Point[] = [
 	[-238, -572],

@@ -96,6 +96,8 @@ export const walletItems: readonly Entry[] = [
 export interface BuildingEntry extends Entry {
 	/** Whose kind of place it is: 1 forest, 2 waters, 3 sky, 4 mountain. */
 	readonly home: 1 | 2 | 3 | 4;
+	/** Where it stands on the island, from the middle, y up. */
+	readonly at: readonly [x: number, y: number];
 }
 
 export const buildings: readonly BuildingEntry[] = [
@@ -105,6 +107,7 @@ export const buildings: readonly BuildingEntry[] = [
 		en: "Beeswax Grove",
 		zh: "蜂蜡林",
 		home: 1,
+		at: [-330, -700],
 		look: "three hollow trees full of beehives, honey dripping, a little ladder",
 	},
 	{
@@ -113,6 +116,7 @@ export const buildings: readonly BuildingEntry[] = [
 		en: "Firefly Pond",
 		zh: "萤火塘",
 		home: 2,
+		at: [50, -790],
 		look: "round pond with lily pads, glowing jars on a jetty",
 	},
 	{
@@ -121,6 +125,7 @@ export const buildings: readonly BuildingEntry[] = [
 		en: "Chimney Quarry",
 		zh: "烟囱采石场",
 		home: 4,
+		at: [380, -600],
 		look: "rock face with smoking chimneys and a wooden crane",
 	},
 	{
@@ -129,6 +134,7 @@ export const buildings: readonly BuildingEntry[] = [
 		en: "Kite Post",
 		zh: "风筝邮局",
 		home: 3,
+		at: [310, -140],
 		look: "tower on stilts, letters on kite strings",
 	},
 	{
@@ -137,6 +143,7 @@ export const buildings: readonly BuildingEntry[] = [
 		en: "Mushroom Inn",
 		zh: "蘑菇旅店",
 		home: 1,
+		at: [-90, -270],
 		look: "giant red mushroom with a door, lit windows and a sign",
 	},
 	{
@@ -145,6 +152,7 @@ export const buildings: readonly BuildingEntry[] = [
 		en: "Pearl Mill",
 		zh: "珍珠水磨",
 		home: 2,
+		at: [-360, 40],
 		look: "water mill made of a shell, pearls on the wheel",
 	},
 	{
@@ -153,6 +161,7 @@ export const buildings: readonly BuildingEntry[] = [
 		en: "Star Loft",
 		zh: "摘星阁",
 		home: 3,
+		at: [-60, 330],
 		look: "round tower above a cloud, telescope and nets for stars",
 	},
 	{
@@ -161,6 +170,7 @@ export const buildings: readonly BuildingEntry[] = [
 		en: "Dragon Bathhouse",
 		zh: "火龙澡堂",
 		home: 4,
+		at: [320, 400],
 		look: "steaming bathhouse in a crater, a small dragon heats the kettle",
 	},
 ];

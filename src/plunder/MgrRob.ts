@@ -12,6 +12,7 @@ import {
 import { appEvents, component, globalEvents, services, type Vec2 } from "../engine";
 import { UserData } from "../player";
 import { BuildingCfg, BuildingLevelCfg, type BuildingRow, PlunderLevel, type PlunderQuestRow } from "../tables";
+import type { UIMapCtr } from "../ui";
 import { type Building, NEVER, NOBODY, type Plunder, readPlunder, storedPlunder, type Takings } from "./buildings";
 import { addExperience, LevelRewards } from "./LevelRewards";
 import { coinsAt, cyclesToFill, expAt, isFull, lossBy, measureOf, onGrid, outputOf, rateOf } from "./production";
@@ -22,12 +23,6 @@ const SAVE_KEY = "robDataKey";
 const REWARDS_SEEN_KEY = "isShowRobRewardKey";
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
-
-/** The picture of the land, which moves under the fingers. */
-export interface RobMap {
-	getMapScale(): number;
-	setCanTouch(canTouch: boolean): void;
-}
 
 /**
  * The buildings that heroes look after. They make coins and experience in whole cycles, whether the game runs or not,
@@ -40,7 +35,7 @@ export class MgrRob extends MgrBase {
 	private robData: Plunder = readPlunder(null);
 	private readonly quests = new RobQuests((quest) => this.levelFor(quest));
 	private readonly rewards = new LevelRewards();
-	private mapCtr: RobMap | null = null;
+	private mapCtr: UIMapCtr | null = null;
 
 	override load(): void {
 		const { buildInfo, ...plunder } = readPlunder(LocalStorage.getItem(SAVE_KEY));
@@ -320,11 +315,11 @@ export class MgrRob extends MgrBase {
 
 	// The land that is open, or was last
 
-	setMapCtr(mapCtr: RobMap): void {
+	setMapCtr(mapCtr: UIMapCtr): void {
 		this.mapCtr = mapCtr;
 	}
 
-	getMapCtr(): RobMap | null {
+	getMapCtr(): UIMapCtr | null {
 		return this.mapCtr;
 	}
 

@@ -2,3 +2,4 @@
 export type { Building, Plunder, Takings } from "./buildings";
 export { MgrRob } from "./MgrRob";
 export { RobQuestState, RobQuestType } from "./RobQuests";
+export * from "./views";

@@ -25,15 +25,15 @@ export function moneyCounters(name: string): NodeSource {
 			}),
 		],
 		[
-			counter("toys", "item_token", ASSET_TYPE.ToyCoin),
-			counter("coins", "item_coin", ASSET_TYPE.Coin),
-			counter("diamonds", "item_diamond", ASSET_TYPE.Diamond),
+			assetCounter("toys", "item_token", ASSET_TYPE.ToyCoin),
+			assetCounter("coins", "item_coin", ASSET_TYPE.Coin),
+			assetCounter("diamonds", "item_diamond", ASSET_TYPE.Diamond),
 		],
 	);
 }
 
-/** Icons of what the player gets fly to the counter's picture. */
-function counter(name: string, icon: string, assetType: ASSET_TYPE): NodeSource {
+/** How much the player has of something; icons of it fly to the counter's picture. Its `AddCoinLabel` is "amount". */
+export function assetCounter(name: string, icon: string, assetType: ASSET_TYPE): NodeSource {
 	const amount = heading("amount", { x: 12, size: 26, box: [WIDTH - 50, HEIGHT - 4] });
 	return stretched(name, "pill", { width: WIDTH, height: HEIGHT }, [
 		node("icon", { x: 4 - WIDTH / 2, y: 1, width: 50, height: 50 }, [

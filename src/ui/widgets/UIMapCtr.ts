@@ -1,16 +1,28 @@
-import { Component, component, type Node, type TouchEvent2D, type Vec2 } from "../../engine";
+import {
+	Component,
+	component,
+	type FingerPlace,
+	type Node,
+	setTouchTaker,
+	type TouchEvent2D,
+	type TouchTaker,
+	type Vec2,
+} from "../../engine";
 
 /** The map's side in design pixels. */
 const MAP_SIZE = 2400;
 /** How much of the fingers' pinch the map follows. */
 const PINCH = 0.6;
 
+/** A finger that moves less than this taps what stands on the map. */
+const DRAG = 12;
+
 /**
- * Lets one finger move a large map and two fingers zoom it. No edge of the map ever comes into view. Two fingers need
- * `touch.multiTouch`.
+ * Lets one finger move a large map and two fingers zoom it, also where something stands on it that can be tapped. No edge of
+ * the map ever comes into view. Two fingers need `touch.multiTouch`.
  */
 @component("UIMapCtr")
-export class UIMapCtr extends Component {
+export class UIMapCtr extends Component implements TouchTaker {
 	/** The node that takes the touches; as large as the view. */
 	mapContent!: Node;
 	/** The map itself, a child of the content. */
@@ -20,15 +32,12 @@ export class UIMapCtr extends Component {
 	private readonly fingers = new Map<number, Vec2>();
 
 	override onEnable(): void {
-		this.mapContent.on("touch-start", this.onTouchStart, this);
-		this.mapContent.on("touch-move", this.onTouchMove, this);
-		this.mapContent.on("touch-end", this.onTouchEnd, this);
-		this.mapContent.on("touch-cancel", this.onTouchEnd, this);
+		setTouchTaker(this.mapContent, this);
 		this.setMapScale(this.getMapScale());
 	}
 
 	override onDisable(): void {
-		this.mapContent.targetOff(this);
+		setTouchTaker(this.mapContent, null);
 		this.fingers.clear();
 	}
 
@@ -50,23 +59,27 @@ export class UIMapCtr extends Component {
 		this.keepInView();
 	}
 
-	private onTouchStart(event: TouchEvent2D): void {
-		this.fingers.set(event.id, { x: event.x, y: event.y });
+	touchBegan({ id, x, y }: TouchEvent2D): void {
+		this.fingers.set(id, { x, y });
 	}
 
-	private onTouchMove(event: TouchEvent2D): void {
-		const before = this.fingers.get(event.id);
+	wantsTouch({ x, y, startX, startY }: TouchEvent2D): boolean {
+		return this.canTouch && (this.fingers.size > 1 || Math.hypot(x - startX, y - startY) >= DRAG);
+	}
+
+	touchMoved({ id, x, y }: TouchEvent2D): void {
+		const before = this.fingers.get(id);
 		if (!before) return;
-		const other = [...this.fingers].find(([id]) => id !== event.id)?.[1];
-		this.fingers.set(event.id, { x: event.x, y: event.y });
+		const other = [...this.fingers].find(([finger]) => finger !== id)?.[1];
+		this.fingers.set(id, { x, y });
 		if (!this.canTouch) return;
-		if (other) this.pinch(before, event, other);
-		else this.moveBy(event.x - before.x, event.y - before.y);
+		if (other) this.pinch(before, { x, y }, other);
+		else this.moveBy(x - before.x, y - before.y);
 	}
 
-	private onTouchEnd(event: TouchEvent2D): void {
-		this.fingers.delete(event.id);
-		this.keepInView();
+	touchLeft({ id }: FingerPlace): void {
+		this.fingers.delete(id);
+		if (this.canTouch) this.keepInView();
 	}
 
 	private moveBy(x: number, y: number): void {

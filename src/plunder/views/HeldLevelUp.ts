@@ -1,0 +1,34 @@
+const FIRST_PAUSE = 0.5;
+const INTERVAL = 0.1;
+const SHORTEST_INTERVAL = 0.05;
+const QUICKENING = 0.9;
+
+/** Repeats something while a finger stays on a button, faster and faster. */
+export class HeldLevelUp {
+	private isHeld = false;
+	private secondsLeft = 0;
+	private interval = INTERVAL;
+
+	constructor(private readonly attempt: () => void) {}
+
+	begin(): void {
+		this.isHeld = true;
+		this.secondsLeft = FIRST_PAUSE;
+		this.interval = INTERVAL;
+		this.attempt();
+	}
+
+	/** At most one attempt in a frame; what is left of its time counts for the next. */
+	update(dt: number): void {
+		if (!this.isHeld) return;
+		this.secondsLeft -= dt;
+		if (this.secondsLeft > 0) return;
+		this.attempt();
+		this.secondsLeft += this.interval;
+		if (this.interval > SHORTEST_INTERVAL) this.interval *= QUICKENING;
+	}
+
+	end(): void {
+		this.isHeld = false;
+	}
+}

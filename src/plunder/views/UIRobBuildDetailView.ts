@@ -1,0 +1,235 @@
+import {
+	ASSET_TYPE,
+	AudioPlayer,
+	COLOR_WHITE,
+	GlobalEvent,
+	Language,
+	MgrUi,
+	NumberPlus,
+	ROB_BUILDTYPE_COLOR,
+	SpecialGuideEnum,
+	UIPrefabs,
+} from "../../core";
+import {
+	type Button,
+	Component,
+	component,
+	globalEvents,
+	hearsTouches,
+	isStillOn,
+	type Label,
+	type Node,
+	type Sprite,
+	type SpriteFrame,
+	type TouchEvent2D,
+} from "../../engine";
+import { AnalyticsManager } from "../../platform";
+import { neighbours, UserData } from "../../player";
+import { AssetCfg, BuildingLevelCfg, HeroCfg } from "../../tables";
+import { Shake, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
+import { NOBODY } from "../buildings";
+import { MgrRob } from "../MgrRob";
+import { HeldLevelUp } from "./HeldLevelUp";
+import { AT_HOME, ELSEWHERE, showHome, TOO_LITTLE } from "./homeTag";
+
+const PLUNDER_COINS = [ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3];
+const { TouchBuildLevelUp, TouchPutHeroButton, TouchCloseLevelUpView, TouchBuildReward, TouchRobLevelButton } =
+	SpecialGuideEnum;
+
+/** One building: what it makes, who works there, and what its next level costs. */
+@component("UIRobBuildDetailView")
+export class UIRobBuildDetailView extends Component {
+	/** Level and name. */
+	titleLabel!: Label;
+	typeName!: Label;
+	typeIcon!: UIIcon;
+	buildDescLabel!: Label;
+	/** How long a cycle takes, what it brings, and how much the building holds. */
+	perSpeedDesc!: Label;
+	perSpeedLabel!: Label;
+	maxStorageLabel!: Label;
+	coinIcon1!: UIIcon;
+	coinIcon2!: UIIcon;
+	/** Covers the hero's place until the building stands. */
+	heroSuoNode!: Node;
+	heroNode!: Node;
+	/** The level that a hero should have here. */
+	heroLvLabel!: Label;
+	heroNameLabel!: Label;
+	heroTypeIcon!: UIIcon;
+	heroIcon!: UIIcon;
+	heroBuff!: Sprite;
+	/** Full output, and less. */
+	heroBuffFrames: SpriteFrame[] = [];
+	addHeroBtn!: Button;
+	lvUpBtn!: Button;
+	lvUpWord!: Label;
+	lvUpPriceIcon!: UIIcon;
+	lvUpPriceLabel!: Label;
+	maxLvDescLabel!: Label;
+	closeBtn!: Button;
+
+	buildingId = NOBODY;
+	curHeroId = NOBODY;
+
+	private readonly hold = new HeldLevelUp(() => this.tryLvup());
+
+	override reuse({ buildingId }: { readonly buildingId: number }): void {
+		this.lvupEnd();
+		this.buildingId = buildingId;
+		this.curHeroId = MgrRob.Instance.getBuildInfo(buildingId)!.heroId;
+	}
+
+	override onLoad(): void {
+		this.closeBtn.node.on("click", this.onClose, this);
+		this.addHeroBtn.node.on("click", this.onAddHeroClick, this);
+		const { guide } = neighbours;
+		guide.pointAt(TouchBuildLevelUp, this.lvUpBtn.node);
+		guide.pointAt(TouchPutHeroButton, this.addHeroBtn.node);
+		guide.pointAt(TouchCloseLevelUpView, this.closeBtn.node);
+	}
+
+	override onEnable(): void {
+		this.refresh();
+		globalEvents.on(GlobalEvent.AddRobHero, this.changHeroCallBack, this);
+		globalEvents.on(GlobalEvent.RemoveRobHero, this.changHeroCallBack, this);
+		for (const coin of PLUNDER_COINS) globalEvents.on(GlobalEvent.AssetItemChange + coin, this.refreshBuild, this);
+		this.checkBtn();
+		this.scheduleOnce(this.startGuide);
+	}
+
+	override onDisable(): void {
+		this.lvupEnd();
+		globalEvents.targetOff(this);
+		neighbours.guide.checkSpecial(TouchBuildReward);
+	}
+
+	override lateUpdate(dt: number): void {
+		if (!hearsTouches(this.lvUpBtn.node)) this.lvupEnd();
+		this.hold.update(dt);
+	}
+
+	refresh(): void {
+		this.refreshBuild();
+		this.refreshHero();
+	}
+
+	refreshBuild(): void {
+		const rob = MgrRob.Instance;
+		const building = rob.getBuildInfo(this.buildingId)!;
+		const { buildingType, name, desc, time, outId, levelUpId, goodLevel } = rob.getBuildingCfg(this.buildingId);
+		const { level } = building;
+		showHome(buildingType, ROB_BUILDTYPE_COLOR[buildingType], this.typeIcon, this.typeName);
+		this.titleLabel.string = `LV${level} ${textOf(name)}`;
+		this.buildDescLabel.string = textOf(desc);
+		this.perSpeedDesc.string = textOf("per_time_produce").replace("%{value}", String(time));
+		this.perSpeedLabel.string = NumberPlus.format(rob.getBaseOutCoin(building));
+		this.maxStorageLabel.string = NumberPlus.format(rob.getBaseMaxStock(building));
+		for (const icon of [this.coinIcon1, this.coinIcon2]) icon.icon = AssetCfg.Instance.get(outId)!.icon;
+		this.heroLvLabel.string = `LV${goodLevel}`;
+
+		const isMax = level >= rob.getBuildMaxLevel(this.buildingId);
+		this.lvUpBtn.node.active = !isMax;
+		this.maxLvDescLabel.node.active = isMax;
+		if (isMax) this.lvupEnd();
+		const canPay = rob.canLvUpBuild(this.buildingId);
+		this.lvUpWord.string = textOf(level === 0 ? "rob_build" : "rob_raise");
+		this.lvUpPriceIcon.icon = AssetCfg.Instance.get(levelUpId)!.icon;
+		this.lvUpPriceLabel.string = NumberPlus.format(BuildingLevelCfg.Instance.getCfg(this.buildingId, level)!.levelCost);
+		this.lvUpPriceLabel.node.color = canPay ? COLOR_WHITE : TOO_LITTLE;
+		this.lvUpBtn.interactable = canPay;
+	}
+
+	refreshHero(): void {
+		const rob = MgrRob.Instance;
+		const hasHero = this.curHeroId !== NOBODY;
+		const isFullRate = rob.getHeroAddRate(this.buildingId) >= 1;
+		this.heroNode.active = hasHero;
+		this.heroBuff.node.active = hasHero;
+		if (hasHero) {
+			const { icon, heroType, name } = HeroCfg.Instance.get(this.curHeroId)!;
+			const isAtHome = heroType === rob.getBuildingCfg(this.buildingId).buildingType;
+			this.heroIcon.icon = icon;
+			showHome(heroType, isAtHome ? AT_HOME : ELSEWHERE, this.heroTypeIcon);
+			this.heroNameLabel.string = textOf(name);
+			this.heroBuff.spriteFrame = this.heroBuffFrames[isFullRate ? 0 : 1];
+		}
+		this.heroSuoNode.active = rob.getBuildInfo(this.buildingId)!.level === 0;
+		const color = isFullRate || !hasHero ? AT_HOME : TOO_LITTLE;
+		for (const label of [this.perSpeedLabel, this.maxStorageLabel]) label.node.color = color;
+	}
+
+	tryLvup(): void {
+		const rob = MgrRob.Instance;
+		const { buildingId } = this;
+		const { levelUpId, buildingType } = rob.getBuildingCfg(buildingId);
+		const price = BuildingLevelCfg.Instance.getCfg(buildingId, rob.getBuildInfo(buildingId)!.level)!.levelCost;
+		if (!rob.LvUpBuild(buildingId)) {
+			Toast.tip(textOf("material_not_enough"));
+			return;
+		}
+		void AudioPlayer.Instance.playEffect("Audios/levelup_gear");
+		this.refresh();
+		globalEvents.emit(GlobalEvent.LvUpBuild, buildingId);
+		neighbours.guide.checkSpecial(TouchPutHeroButton);
+		AnalyticsManager.getInstance().reportPlunderBuildingLevelUp({
+			Plunder_BuildingLevel: rob.getBuildInfo(buildingId)!.level,
+			Plunder_BuildingId: buildingId,
+			Plunder_BuildingType: String(buildingType),
+			PreciousCoin_Num: `${levelUpId}|${UserData.Instance.getItem(levelUpId)}`,
+			PreciousCoin_Cost: price,
+		});
+	}
+
+	/** Beginners tap once for each level; who knows the island may hold the button. */
+	checkBtn(): void {
+		const { node } = this.lvUpBtn;
+		node.targetOff(this);
+		if (!neighbours.guide.isCompleteSpecialGuide(TouchRobLevelButton)) {
+			node.on("click", this.tryLvup, this);
+			return;
+		}
+		node.on("touch-start", () => this.hold.begin(), this);
+		node.on("touch-move", (event: TouchEvent2D) => isStillOn(node, event) || this.lvupEnd(), this);
+		node.on("touch-end", this.lvupEnd, this);
+		node.on("touch-cancel", this.lvupEnd, this);
+	}
+
+	lvupEnd(): void {
+		this.hold.end();
+	}
+
+	onAddHeroClick(): void {
+		const { buildingId, curHeroId } = this;
+		if (MgrRob.Instance.getBuildInfo(buildingId)!.level === 0) {
+			Toast.tip(textOf("RobBuildingLevel"));
+			this.lvUpBtn.node.getComponent(Shake)!.play(0.2, 15, 15);
+			return;
+		}
+		const data = { heroId: curHeroId, buildingId, enterType: 1 };
+		void MgrUi.Instance.openViewAsync(UIPrefabs.UIRobAddHeroView, { data });
+	}
+
+	onClose(): void {
+		this.node.emit(VIEW_ANIM_EVENT.Close);
+		globalEvents.emit(GlobalEvent.RobDetailClose);
+	}
+
+	/** The hero shown here has left, or one has moved in. */
+	private changHeroCallBack(heroId: number, buildingId: number): void {
+		if (heroId === this.curHeroId) this.curHeroId = NOBODY;
+		else if (buildingId === this.buildingId) this.curHeroId = heroId;
+		this.refresh();
+	}
+
+	private readonly startGuide = (): void => {
+		const { guide } = neighbours;
+		const isBuilt = MgrRob.Instance.getBuildInfo(ASSET_TYPE.RobBuild1)!.level > 0;
+		if (isBuilt) guide.completeSpecialGuide(TouchBuildLevelUp);
+		guide.checkSpecial(isBuilt ? TouchPutHeroButton : TouchBuildLevelUp);
+	};
+}
+
+function textOf(id: string): string {
+	return Language.Instance.getLangByID(id);
+}

@@ -1,0 +1,46 @@
+import { type Button, Component, component, type Label, type Node, Sprite, type SpriteFrame } from "../../engine";
+import { AssetCfg, PlunderLevel } from "../../tables";
+import { UIAssetInfo, type UIIcon } from "../../ui";
+import { MgrRob } from "../MgrRob";
+
+const CURRENT = "#7F1992";
+const OTHER = "#714441";
+
+/** A plunder level in the list of all. */
+@component("UIRobExpRewardItem")
+export class UIRobExpRewardItem extends Component {
+	/** Tinted; the current level has a colour of its own. */
+	bg!: Node;
+	icon!: UIIcon;
+	rewardBtn!: Button;
+	/** Ticks off what the player has got. */
+	gou!: Node;
+	lvLabel!: Label;
+	numLabel!: Label;
+	lvBg!: Sprite;
+	/** Of the current level, and of others. */
+	lvBgFrames: SpriteFrame[] = [];
+
+	id = -1;
+
+	override onLoad(): void {
+		this.rewardBtn.node.on("click", () => void UIAssetInfo.addPop(this.rewardId, this.rewardBtn.node, false), this);
+	}
+
+	init(level: number): void {
+		this.id = level;
+		const { robLevel } = MgrRob.Instance.getRobDataInfo();
+		const isCurrent = level === robLevel;
+		this.lvLabel.string = String(level);
+		this.bg.color = isCurrent ? CURRENT : OTHER;
+		this.lvBg.spriteFrame = this.lvBgFrames[isCurrent ? 0 : 1];
+		this.gou.active = level <= robLevel;
+		this.numLabel.string = `x${PlunderLevel.Instance.get(level)!.nums[0]}`;
+		this.icon.icon = AssetCfg.Instance.get(this.rewardId)!.icon;
+		this.icon.getComponent(Sprite)!.setState(level <= robLevel ? "gray" : "normal");
+	}
+
+	private get rewardId(): number {
+		return PlunderLevel.Instance.get(this.id)!.ids[0];
+	}
+}

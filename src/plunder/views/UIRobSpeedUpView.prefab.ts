@@ -1,0 +1,41 @@
+import { UIPrefabs } from "../../core";
+import { Button, Label, ProgressBar, Sprite } from "../../engine";
+import { at, prefab, use } from "../../engine/prefab";
+import { bar, closingCross, heading, kitFrame, picture, popup, sentence, stretched, videoButton } from "../../ui/kit";
+import { UIRobSpeedUpView } from "./UIRobSpeedUpView";
+
+const WIDTH = 620;
+const HEIGHT = 620;
+const TOP = HEIGHT / 2;
+const PICTURE = { width: 530, height: 190 };
+
+export default prefab(
+	"Game",
+	UIPrefabs.UIRobSpeedUpView.url,
+	popup(
+		"UIRobSpeedUpView",
+		{ width: WIDTH, height: HEIGHT, title: "rob_speed_title" },
+		[
+			use(UIRobSpeedUpView, {
+				letftTimeLabel: at("panel/picture/time", Label),
+				timeProgress: at("panel/time", ProgressBar),
+				speedUpBtn: at("panel/more", Button),
+				fullNode: at("panel/full"),
+				bg: at("panel/picture", Sprite),
+				bgFrames: [kitFrame("button-grey"), kitFrame("button-yellow")],
+			}),
+		],
+		[
+			stretched("picture", "button-grey", { ...PICTURE, y: TOP - 176 }, [
+				picture("clock", "clock", { x: -176, y: 6, scale: 1.9 }),
+				heading("factor", { text: "x2", x: -128, y: -40, size: 48, color: "#FFE45C" }),
+				heading("time", { x: 56, y: 6, size: 64 }),
+			]),
+			sentence("hint", { lang: "rob_speed_hint", y: TOP - 308, size: 28, box: [540, 40] }),
+			bar("time", { y: TOP - 370, width: 500, trough: "light", color: "green" }),
+			videoButton("more", { lang: "rob_speed_add", width: 320, y: 100 - TOP }),
+			sentence("full", { lang: "rob_speed_full", y: 100 - TOP, size: 27, wrap: 480 }),
+			closingCross("close", { x: WIDTH / 2 - 14, y: TOP - 8 }),
+		],
+	),
+);

@@ -1,0 +1,18 @@
+import { stopTweens, tween, type Vec2 } from "../../engine";
+import { MgrRob } from "../MgrRob";
+
+/** The scale at which one sees most of the island, and that of a single building. */
+export const FROM_AFAR = 0.6;
+export const CLOSE_UP = 1;
+
+const SECONDS = 0.25;
+
+/** Moves the island, as far as it goes on filling the screen. */
+export function moveMap(place: Vec2, scale: number): void {
+	const map = MgrRob.Instance.getMapCtr();
+	if (!map) return;
+	stopTweens(map.target);
+	void tween(map.target)
+		.to(SECONDS, { ...place, scale: Math.max(scale, map.getMinScale()) }, { easing: "sineOut" })
+		.start();
+}
