@@ -30,8 +30,8 @@ export default {
 	},
 	legion_Rush: { en: "The Long Parade", zh: "长长的游行" },
 	legion_Rush_desc: {
-		en: "All your heroes march together. Before every wave you choose a boon, and what you choose is forged into a ring.",
-		zh: "全体英雄一起上街。每一波前选一个加成，选中的会铸进一枚戒指。",
+		en: "All your heroes march together. Before every wave the crowd gives you something, and out of all that comes a ring.",
+		zh: "全体英雄一起上街。每一波前观众送上礼物，礼物会铸成一枚戒指。",
 	},
 
 	// {s}: the highest damage of one fight
