@@ -9,18 +9,13 @@ import {
 	MgrUi,
 	type SKILL_STATE,
 	ToggleHeroType,
-	UIPrefabs,
 	UNLOCKSYS_ID,
 } from "../../core";
 import { type Button, Component, component, globalEvents, type Label, type Node } from "../../engine";
 import { UnlockCtrl, UnlockData } from "../../player";
 import { SysUnlockCfg } from "../../tables";
+import { focusOn } from "../../ui";
 import { UISkillBattleSlot } from "./UISkillBattleSlot";
-
-/** Shows a node in the light and everything else in the dark. */
-interface FocusView extends Component {
-	showFocusTo(node: Node): Promise<void>;
-}
 
 const slotEvents = [
 	GlobalEvent.UnlockSkill,
@@ -146,11 +141,9 @@ export class UISkillBattleSlots extends Component implements SkillSlots {
 
 	/** Points the light at a slot that has just opened. */
 	private async presentSlot(slot: UISkillBattleSlot): Promise<void> {
-		const entry = UIPrefabs.GuideUnlock;
-		const view = isBuilt(entry) ? await MgrUi.Instance.openViewAsync(entry) : null;
-		await view?.getComponent<FocusView>("GuideUnlock")?.showFocusTo(slot.node);
+		const darken = await focusOn(slot.node);
 		slot.setSkill(-1);
-		await slot.dropLock(() => view && MgrUi.Instance.closeView(view));
+		await slot.dropLock(darken);
 	}
 
 	/** The first slot that holds the skill. */
