@@ -1,9 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { AssetMgr, AssetPool, GEAR_TYPE, GlobalEvent, MgrUi, UIPrefabs, UNLOCKSYS_ID, UnlockSysType } from "../../core";
 import { captureLog, type TestGame } from "../../core/testing";
-import { AudioClip, type Component, type Label, type Node } from "../../engine";
+import { AudioClip, type Component, instantiate, type Label, type Node } from "../../engine";
 import { UnlockData } from "../../player";
 import { hear } from "../../player/testing";
+import { PAGE_EVENTS } from "../../ui";
 import { bundlesOf } from "../../ui/testing";
 import { MgrGear, MgrPartner, MgrSkill } from "../index";
 import { cardTables, startTestCards } from "../testing";
@@ -12,8 +13,9 @@ import detailPrefabs from "./details.prefab";
 import resultPrefabs from "./results.prefab";
 import gearPrefabs from "./UIGearView.prefab";
 import pagePrefab from "./UIPartnerView.prefab";
+import skillPrefab from "./UISkillView.prefab";
 
-const { Partner, PartnerCol2, PartnerCol3, Skill } = UNLOCKSYS_ID;
+const { Partner, PartnerCol2, PartnerCol3, Skill, SkillCol3 } = UNLOCKSYS_ID;
 const [BADGER, SPARROW, BEAR] = [31101, 31102, 31201];
 
 const tip = vi.fn();
@@ -21,7 +23,7 @@ let game: TestGame;
 let view: Node;
 
 async function start(save: Record<string, unknown> = {}): Promise<void> {
-	const prefabs = [pagePrefab, ...itemPrefabs, ...detailPrefabs, ...resultPrefabs, ...gearPrefabs];
+	const prefabs = [pagePrefab, skillPrefab, ...itemPrefabs, ...detailPrefabs, ...resultPrefabs, ...gearPrefabs];
 	const bundles = bundlesOf(prefabs);
 	bundles.Game!["Audios/levelup_gear"] = new AudioClip("levelup.mp3", 1);
 	game = await startTestCards({
@@ -116,6 +118,25 @@ describe("the page of partners", () => {
 		expect(isShowing(UIPrefabs.EnhanceResult)).toBe(false);
 		game.tap(find("body/sheet/footer/enhance"));
 		expect(heard).toEqual([]);
+	});
+});
+
+describe("the tab of skills", () => {
+	const slot = (index: number) => find(`slots/slot${index}`);
+	const isLocked = (index: number) => slot(index).getChildByName("lock")!.active;
+
+	it("opens a slot that has been reached, and tells the battle", async () => {
+		await start({ user_skill_owned: { 21101: [3, 0, 9] }, user_skill_equiped: [21101] });
+		UnlockData.Instance.waitUnlock(SkillCol3);
+		const heard = hear(GlobalEvent.UnlockSkillCol3);
+		view = instantiate(await AssetMgr.Instance.loadPrefabAsync("Game", skillPrefab.path));
+		game.canvas.addChild(view);
+		view.emit(PAGE_EVENTS.PageEnter);
+		expect([isLocked(1), isLocked(2), text("slots/slot0/level/text")]).toEqual([true, true, "LV3"]);
+		await game.run(1.5);
+		expect([isLocked(1), isLocked(2), heard]).toEqual([true, false, [["unlock-skillcol3", SkillCol3]]]);
+		game.tap(slot(0).getChildByName("remove")!);
+		expect([MgrSkill.Instance.getEquipedId(0), slot(0).getChildByName("empty")!.active]).toEqual([-1, true]);
 	});
 });
 
