@@ -62,3 +62,14 @@ it("leaves the choice to the pages as soon as they are there", async () => {
 	partners.addPartner(PartnerCfg.Instance.getAllPartnerId()[0]);
 	expect(partners.findEmptySolt()).toBe(0);
 });
+
+it("never brings back a card that the player has taken out", async () => {
+	const { partners } = await start();
+	const [first, second] = PartnerCfg.Instance.getAllPartnerId();
+	reachLevel(10);
+	partners.addPartner(first);
+	expect(partners.getEquipedIdx(first)).toBe(0);
+	partners.unequip(0);
+	partners.addPartner(second);
+	expect(partners.getEquipedId(0)).toBe(-1);
+});

@@ -9,23 +9,32 @@ import type { MgrSlotCards } from "./MgrSlotCards";
 const { Equip, Partner, PartnerCol5, Skill, SkillCol6 } = UNLOCKSYS_ID;
 
 /**
- * Fills free places with the best cards that wait, whenever a card comes or a place opens. What is chosen once stays.
+ * Fills free places with the best cards that wait, whenever a card comes or a place opens, until the player chooses for
+ * himself.
  *
- * This stands in for the pages on which players choose for themselves. It ends as soon as those pages are said to open
- * the slots (`slotPages.openSlots` of the player's neighbours); then this file and its call can go.
+ * This stands in for the guide that leads new players to the pages of their cards. It ends as soon as those pages are said
+ * to open the slots (`slotPages.openSlots` of the player's neighbours); then this file and its call can go.
  */
 export function equipFirstCards(owner: object): void {
+	const untouched = new Set<MgrSlotCards>([MgrPartner.Instance, MgrSkill.Instance]);
+	let isFilling = false;
 	const equip = () => {
 		if (neighbours.slotPages.openSlots) return;
+		isFilling = true;
 		if (UnlockCtrl.Instance.isUnlock(Equip)) wearFirstGear();
-		for (const manager of [MgrPartner.Instance, MgrSkill.Instance]) fillSlots(manager);
+		for (const manager of untouched) fillSlots(manager);
+		isFilling = false;
 	};
+	for (const manager of untouched) {
+		globalEvents.on(manager.slotEvent, () => !isFilling && untouched.delete(manager), owner);
+	}
 	const openings = [Equip, ...range(Partner, PartnerCol5), ...range(Skill, SkillCol6)].map((system) =>
 		UnlockCtrl.Instance.getMsgByType(system),
 	);
 	const arrivals = [GlobalEvent.GearOwnedChange, GlobalEvent.PartnerOwnedChange, GlobalEvent.SkillOwnedChange];
 	for (const event of [...arrivals, ...openings]) globalEvents.on(event, equip, owner);
-	equip();
+	const isNew = [...untouched].every(({ equippedIds }) => equippedIds.every((id) => id < 0));
+	if (isNew) equip();
 }
 
 function wearFirstGear(): void {

@@ -3,7 +3,6 @@ import { MgrSkill } from "../../cards";
 import {
 	GAME_LEVEL_TYPE,
 	GlobalEvent,
-	isBuilt,
 	Language,
 	MenuPageId,
 	MgrUi,
