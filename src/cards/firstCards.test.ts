@@ -21,7 +21,7 @@ async function start() {
 	const { Instance: gear } = MgrGear;
 	const { Instance: skills } = MgrSkill;
 	const { Instance: partners } = MgrPartner;
-	introduce(neighbours, { gear, skills, partners });
+	introduce(neighbours, { gear, skills, partners, slotPages: { openSlots: false } });
 	introduce(battleNeighbours, { skills, partners });
 	equipFirstCards(app);
 	return { ...game, gear, skills, partners };
