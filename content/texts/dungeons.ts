@@ -45,5 +45,4 @@ export default {
 		en: "Every dungeon has keys of its own. New ones come every morning at eight; a lost fight costs none.",
 		zh: "每个副本都有自己的钥匙，每天早上八点发新的。打输了不扣钥匙。",
 	},
-	"Time Remaining": { en: "New keys in", zh: "距离发放" },
 } satisfies Texts;

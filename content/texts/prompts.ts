@@ -3,7 +3,8 @@ export default {
 	common_prompt_tooltip: { en: "Notice", zh: "提示" },
 	common_prompt_ok: { en: "OK", zh: "确定" },
 	common_prompt_cancal: { en: "Cancel", zh: "取消" },
-	// right before a number, and right behind it
+	// before a countdown, and right behind its days
+	"Time Remaining": { en: "Time left", zh: "剩余时间" },
 	days: { en: "d", zh: "天" },
 	// followed by the old and the new level of a summon
 	LevelUp: { en: "Summon level", zh: "召唤等级" },

@@ -26,6 +26,16 @@ export default {
 	// %{worth}: so many times its price
 	shop_worth: { en: "x%{worth} value", zh: "%{worth}倍超值" },
 
+	pass_title: { en: "Travel Pass", zh: "旅行通行证" },
+	pass_rewards: { en: "Rewards", zh: "奖励" },
+	pass_quests: { en: "Quests", zh: "任务" },
+	pass_free: { en: "For everybody", zh: "免费奖励" },
+	pass_premium: { en: "Premium", zh: "高级奖励" },
+	pass_extra: { en: "Past the last page", zh: "满级之后" },
+	pass_box: { en: "Look inside!", zh: "打开看看！" },
+	"Daily Quest": { en: "Daily", zh: "每日" },
+	"Weekly Quest": { en: "Weekly", zh: "每周" },
+
 	shop_pass: { en: "Premium pass", zh: "高级通行证" },
 
 	shop_lunchbox: { en: "Wick's Lunch Box", zh: "小烛的便当盒" },

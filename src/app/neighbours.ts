@@ -6,7 +6,7 @@ import { MgrLevel, neighbours as modeNeighbours } from "../modes";
 import { AnalyticsManager, MgrAds, neighbours as platformNeighbours, SdkBridge } from "../platform";
 import { introduce, neighbours } from "../player";
 import { MgrRob } from "../plunder";
-import { QuestChain, QuestPass, neighbours as questNeighbours } from "../quests";
+import { MgrQuest, QuestChain, QuestPass, neighbours as questNeighbours } from "../quests";
 import { MgrRelic, MgrRing, MgrTeasure, neighbours as relicNeighbours } from "../relics";
 import { MgrPass, MgrSummon, neighbours as storeNeighbours } from "../store";
 import { Toast, UIAssetFlyView, UIAssetReceiveView, UIRewardPop } from "../ui";
@@ -58,6 +58,9 @@ introduce(storeNeighbours, {
 	payment: NativeBridge.Instance,
 	toast: Toast,
 	passQuests: QuestPass.Instance,
+	get quests() {
+		return MgrQuest.Instance;
+	},
 });
 
 const pass = {

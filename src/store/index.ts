@@ -1,5 +1,10 @@
 /** The shop, the summon and the battle pass. */
 import "./badges";
+import "./pass/views/UIPassExtraReward";
+import "./pass/views/UIPassLevelView";
+import "./pass/views/UIPassQuestView";
+import "./pass/views/UIPassRewardView";
+import "./pass/views/UIPassView";
 import "./shop/views/IUIShopListView";
 import "./shop/views/UIShopCurrencyListItem";
 import "./shop/views/UIShopLimitListItem";
@@ -14,5 +19,6 @@ import "./views/PriceTag";
 
 export { neighbours, type StoreNeighbours } from "./neighbours";
 export { MgrPass, type PassLevel } from "./pass/MgrPass";
+export { UIPassHudMenu } from "./pass/UIPassHudMenu";
 export { MgrShop } from "./shop/MgrShop";
 export { type BoxCard, MgrSummon, type SummonLevel, type SummonResult } from "./summon/MgrSummon";

@@ -1,4 +1,4 @@
-import type { Amount } from "../core";
+import type { Amount, QUEST_STATUS } from "../core";
 import type { Vec2 } from "../engine";
 
 /** What the store needs of views, and of features that are built on top of it. */
@@ -13,9 +13,27 @@ export interface StoreNeighbours {
 	payment: { requestBuy(name: string, price: number): Promise<boolean> };
 	toast: { warn(text: string): unknown };
 	passQuests: {
+		/** When the quests of the week are replaced. */
+		readonly resetWeeklyQuestTime: number | null;
 		/** Draws other quests for a new season. */
 		genAll(): void;
+		getAllQuest(): ReadonlyMap<number, PassQuest>;
+		getData(id: number): PassQuest | undefined;
+		/** Pays a complete quest; the reward flies from this place. */
+		receive(id: number, sourcePos: Vec2): boolean;
 	};
+	quests: {
+		/** When the quests of the day are replaced. */
+		readonly resetDailyMoment: number;
+	};
+}
+
+/** How far the player is with a quest of the pass. */
+export interface PassQuest {
+	readonly id: number;
+	readonly cur: number;
+	readonly max: number;
+	readonly status: QUEST_STATUS;
 }
 
 const nothing = (): void => {};
@@ -25,5 +43,12 @@ export const neighbours: StoreNeighbours = {
 	rewards: { open: nothing, addPop: nothing },
 	payment: { requestBuy: async () => false },
 	toast: { warn: nothing },
-	passQuests: { genAll: nothing },
+	passQuests: {
+		resetWeeklyQuestTime: null,
+		genAll: nothing,
+		getAllQuest: () => new Map(),
+		getData: () => undefined,
+		receive: () => false,
+	},
+	quests: { resetDailyMoment: 0 },
 };

@@ -1,13 +1,12 @@
 import { UIPrefabs } from "../../core";
-import { BlockInputEvents, Label, Layout, ScrollView, Sprite } from "../../engine";
-import { at, type ComponentSource, type NodeSource, node, prefab, prefabRef, use } from "../../engine/prefab";
-import { ViewAnimCtrl, ViewAnimFade, ViewAnimScale, ViewAnimTouchClose } from "../../ui";
+import { Label, Layout, ScrollView } from "../../engine";
+import { at, node, prefab, prefabRef, use } from "../../engine/prefab";
 import {
 	CELL,
 	cellFields,
 	cellParts,
+	goodNews,
 	heading,
-	kitFrame,
 	picture,
 	REVEAL_GRID,
 	revealFields,
@@ -21,36 +20,9 @@ import { UITransResultView } from "./UITransResultView";
 
 const RISEN_ITEM = "UI/UIPrefabs/UIEnhanceResultItem";
 const MERGED_ITEM = "UI/UIPrefabs/UITransResultItem";
-/** Taller than any phone's screen is at a width of 750. */
-const FULL = { width: 750, height: 2000 };
 const STRIP = { width: 5 * CELL + 4 * 20, height: CELL };
 const { qualitySprite, iconSprite } = cellFields;
 const cell = cellParts().filter(({ name }) => name !== "count");
-
-/** Good news over the darkened screen. A tap anywhere takes it away. */
-function news(name: string, title: string, components: ComponentSource[], children: NodeSource[]): NodeSource {
-	return node(
-		name,
-		FULL,
-		[...components, use(ViewAnimCtrl), use(ViewAnimTouchClose), use(BlockInputEvents)],
-		[
-			node("shade", FULL, [use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }), use(ViewAnimFade)]),
-			node(
-				"stage",
-				{},
-				[use(ViewAnimScale)],
-				[
-					picture("rays", "rays", { scale: 2.6, color: "#FFE27A", opacity: 90 }),
-					stretched("ribbon", "ribbon-gold", { width: 520, height: 100, y: REVEAL_GRID.height / 2 + 80 }, [
-						heading("title", { lang: title, size: 50, y: 5, box: [380, 66] }),
-					]),
-					...children,
-					heading("tip", { lang: "cards_close_tip", size: 32, y: -REVEAL_GRID.height / 2 - 56 }),
-				],
-			),
-		],
-	);
-}
 
 export default [
 	prefab(
@@ -78,7 +50,7 @@ export default [
 	prefab(
 		"Game",
 		UIPrefabs.EnhanceResult.url,
-		news(
+		goodNews(
 			"UIEnhanceResultView",
 			"cards_risen",
 			[use(UIEnhanceResultView, revealFields("stage/grid", RISEN_ITEM))],
@@ -110,7 +82,7 @@ export default [
 	prefab(
 		"Game",
 		UIPrefabs.TransResult.url,
-		news(
+		goodNews(
 			"UITransResultView",
 			"cards_merged",
 			[

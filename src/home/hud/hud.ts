@@ -1,8 +1,9 @@
 import { LowerHalf } from "../../battle";
 import { RED_DOT } from "../../core";
-import { Button, Layout, SafeArea, Sprite, Widget } from "../../engine";
+import { Button, Label, Layout, SafeArea, Sprite, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
-import { moneyCounters } from "../../ui/kit";
+import { UIPassHudMenu } from "../../store";
+import { heading, moneyCounters } from "../../ui/kit";
 import { homePicture } from "../homePicture";
 import { playerCard } from "../player/playerCard";
 import { sideButton } from "./sideButton";
@@ -55,7 +56,7 @@ export function hud(name: string): NodeSource {
 					column("right", { right: 6, top: 76 }, [
 						sideButton("settings", { icon: "settings", lang: "hud_settings" }),
 						sideButton("mail", { icon: "mail", lang: "hud_mail", redDot: RED_DOT.Mail }),
-						sideButton("pass", { icon: "pass", lang: "hud_pass", redDot: RED_DOT.PassHallMenu }),
+						sideButton("pass", { icon: "pass", lang: "hud_pass", redDot: RED_DOT.PassHallMenu, foot: seasonEnd() }),
 						sideButton("challenge", { icon: "challenge", lang: "hud_challenge", redDot: RED_DOT.SevenChallenge }),
 						sideButton("ranking", { icon: "ranking", lang: "hud_ranking", redDot: RED_DOT.Rank }),
 					]),
@@ -89,6 +90,11 @@ function column(
 		[use(Widget, place), use(Layout, { type: "vertical", spacingY: 2, resize: "container" })],
 		buttons,
 	);
+}
+
+/** The time left for the pass. */
+function seasonEnd(): NodeSource {
+	return heading("time", { size: 18, box: [92, 24], components: [use(UIPassHudMenu, { cdLabel: at("./", Label) })] });
 }
 
 /** Lit while they run. */

@@ -9,18 +9,24 @@ export interface SideButtonOptions extends Place {
 	/** Language id of the word below it. */
 	lang: string;
 	redDot?: RED_DOT;
+	/** Stands below the word. */
+	foot?: NodeSource;
 }
 
+const FOOT_HEIGHT = 22;
+
 /** A picture beside the battle that opens a view. */
-export function sideButton(name: string, { icon, lang, redDot, ...place }: SideButtonOptions): NodeSource {
+export function sideButton(name: string, { icon, lang, redDot, foot, ...place }: SideButtonOptions): NodeSource {
+	const lift = foot ? FOOT_HEIGHT / 2 : 0;
 	return node(
 		name,
-		{ ...place, width: 84, height: 80 },
+		{ ...place, width: 84, height: 80 + 2 * lift },
 		[use(Button), use(ButtonAudio)],
 		[
-			homePicture("icon", icon, { y: 8 }),
-			heading("word", { lang, size: 20, y: -27, box: [96, 28] }),
-			...(redDot === undefined ? [] : [badge("badge", redDot, { x: 30, y: 32 })]),
+			homePicture("icon", icon, { y: 8 + lift }),
+			heading("word", { lang, size: 20, y: lift - 27, box: [96, 28] }),
+			...(foot ? [node("foot", { y: -30 - lift }, [], [foot])] : []),
+			...(redDot === undefined ? [] : [badge("badge", redDot, { x: 30, y: 32 + lift })]),
 		],
 	);
 }

@@ -1,8 +1,15 @@
 import { Label, Layout, Sprite } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { UIIcon } from "../../ui";
-import { heading, picture } from "../../ui/kit";
+import { type BarOptions, bar, heading, picture } from "../../ui/kit";
+import { CountingBar } from "./CountingBar";
 import { PriceTag } from "./PriceTag";
+
+/** A bar with a `CountingBar` on it. */
+export function countingBar(name: string, options: BarOptions): NodeSource {
+	const source = bar(name, options, [heading("text", { size: 24, y: 1 })]);
+	return { ...source, components: [...source.components!, use(CountingBar, { text: at("./text", Label) })] };
+}
 
 /** An icon and an amount, together in the middle of their button. */
 export function priceTag(name: string, { y, size }: { y: number; size: number }): NodeSource {

@@ -8,6 +8,7 @@ export * from "./flights";
 export * from "./labels";
 export * from "./lists";
 export * from "./moneyCounters";
+export * from "./news";
 export * from "./pages";
 export * from "./panels";
 export * from "./pictures";

@@ -1,5 +1,6 @@
-import { DAY_SECONDS, GlobalEvent, Language, TimeUtil, Tools, WEEK_SECONDS } from "../../../core";
+import { DAY_SECONDS, GlobalEvent, WEEK_SECONDS } from "../../../core";
 import { component, globalEvents, type Label } from "../../../engine";
+import { timeLeft } from "../../views/timeLeft";
 import { MgrShop } from "../MgrShop";
 import { IUIShopListView } from "./IUIShopListView";
 
@@ -24,9 +25,7 @@ abstract class RenewedList extends IUIShopListView {
 	protected abstract get end(): number;
 
 	private readonly showTimeLeft = (): void => {
-		const left = this.end - Tools.GetNowTime();
-		const days = Math.floor(left / 1000 / DAY_SECONDS);
-		this.cdLabel.string = days > 0 ? `${days}${Language.Instance.getLangByID("days")}` : TimeUtil.msToHMS(left);
+		this.cdLabel.string = timeLeft(this.end);
 	};
 }
 

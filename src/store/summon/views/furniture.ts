@@ -2,7 +2,6 @@ import { RED_DOT, RedDotComponent, SUMMON_TYPE } from "../../../core";
 import { Button, Label, Layout, ScrollView, Sprite } from "../../../engine";
 import { at, frame, type NodeSource, node, use } from "../../../engine/prefab";
 import {
-	bar,
 	button,
 	filling,
 	heading,
@@ -16,7 +15,7 @@ import {
 	stretched,
 } from "../../../ui/kit";
 import { CountingBar } from "../../views/CountingBar";
-import { priceTag } from "../../views/furniture";
+import { countingBar, priceTag } from "../../views/furniture";
 import { PriceTag } from "../../views/PriceTag";
 import type { PoolType } from "../pools";
 import { SummonButton } from "./SummonButton";
@@ -106,7 +105,7 @@ function summonPanel(type: PoolType, pictureName: string): NodeSource {
 			stretched("level", "tag", { x: -103, y: 38, width: 94, height: 38, color: "#8A5BE8" }, [
 				heading("text", { size: 25, box: [80, 30] }),
 			]),
-			levelBar("progress", { x: 142, y: 38, width: 384 }),
+			countingBar("progress", { x: 142, y: 38, width: 384, color: "purple", trough: "light" }),
 			videoSummon("video", { ...BUTTON, x: -BUTTON_STEP }),
 			summonButton("small", BUTTON),
 			summonButton("large", { ...BUTTON, x: BUTTON_STEP, isLarge: true }),
@@ -114,11 +113,6 @@ function summonPanel(type: PoolType, pictureName: string): NodeSource {
 			lockCover(PANEL),
 		],
 	);
-}
-
-function levelBar(name: string, place: Place & { width: number }): NodeSource {
-	const source = bar(name, { ...place, color: "purple", trough: "light" }, [heading("text", { size: 24, y: 1 })]);
-	return { ...source, components: [...source.components!, use(CountingBar, { text: at("./text", Label) })] };
 }
 
 function videoSummon(name: string, options: Place & { width: number }): NodeSource {

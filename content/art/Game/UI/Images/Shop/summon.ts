@@ -30,7 +30,7 @@ const crate =
 	);
 
 const badge = (color: string, path: string) => `<path class="c1" fill="${color}" d="${path}"/>`;
-const blade = badge("#FFE9C4", "M95 110L103 118V140H113V147H100V158H90V147H77V140H87V118Z");
+const crest = badge("#FFE9C4", "M95 112Q107 119 118 117Q119 144 95 157Q71 144 72 117Q83 119 95 112Z");
 const paw = badge(
 	"#FFE9C4",
 	"M95 132Q110 134 112 147Q112 157 102 156Q95 152 88 156Q78 157 78 147Q80 134 95 132ZM74 124A7 9 0 1 1 73.900 124ZM87 112A7 9 0 1 1 86.900 112ZM103 112A7 9 0 1 1 102.900 112ZM116 124A7 9 0 1 1 115.900 124Z",
@@ -41,7 +41,7 @@ const gear = scene(
 	thing(sword("#F4FBFF", "#A9C9F2"), 136, 50, 1.25, -6),
 	inked(flatIcon("shield", { x: 52, y: 0, size: 92 })),
 	crate,
-	blade,
+	crest,
 );
 
 const pages = gradient("pages", "#FFFBF0", "#F3DFB8");

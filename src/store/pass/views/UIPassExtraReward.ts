@@ -1,0 +1,59 @@
+import { GameConst, GlobalEvent } from "../../../core";
+import { type Button, Component, component, globalEvents, Sprite } from "../../../engine";
+import { AssetCfg, PassCfg } from "../../../tables";
+import { UIAssetInfo, type UIIcon } from "../../../ui";
+import type { CountingBar } from "../../views/CountingBar";
+import { MgrPass } from "../MgrPass";
+
+const POINT_SECONDS = 0.04;
+
+/** What experience beyond the last level brings, again and again. */
+@component("UIPassExtraReward")
+export class UIPassExtraReward extends Component {
+	icon!: UIIcon;
+	progressBar!: CountingBar;
+	btnReceive!: Button;
+
+	override onLoad(): void {
+		this.btnReceive.node.on("click", () => void this.receive(), this);
+	}
+
+	override onEnable(): void {
+		this.icon.icon = AssetCfg.Instance.get(this.rewardId)!.icon;
+		this.refresh();
+		globalEvents.on(GlobalEvent.PassExtralExpChange, this.refresh, this);
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+	}
+
+	private get rewardId(): number {
+		return PassCfg.Instance.get(MgrPass.Instance.passId)!.extraRewardId;
+	}
+
+	/** Towards the next one. */
+	private get exp(): number {
+		const { level, exp } = MgrPass.Instance;
+		return level >= GameConst.PASS_MAX_LEVEL ? Math.min(exp, GameConst.PASS_MAX_EXP) : 0;
+	}
+
+	private refresh(): void {
+		this.progressBar.show(this.exp, GameConst.PASS_MAX_EXP);
+		this.showButton();
+	}
+
+	private showButton(): void {
+		const isWaiting = MgrPass.Instance.getExtralReceiveCount() > 0;
+		this.btnReceive.getComponent(Sprite)!.setState(isWaiting ? "normal" : "gray");
+	}
+
+	private async receive(): Promise<void> {
+		if (!MgrPass.Instance.receiveExtralRewsrd()) {
+			void UIAssetInfo.addPop(this.rewardId, this.btnReceive.node);
+			return;
+		}
+		await this.progressBar.move(0, this.exp, GameConst.PASS_MAX_EXP, POINT_SECONDS * this.exp, "sineIn");
+		this.showButton();
+	}
+}

@@ -1,0 +1,98 @@
+import { ITEM_TYPE } from "../../../core";
+import { Component, component, type Label, type Node } from "../../../engine";
+import { AssetCfg, PassRewardsCfg } from "../../../tables";
+import { UIAssetHeroInfo, UIAssetInfo, type UIIcon } from "../../../ui";
+import { MgrPass } from "../MgrPass";
+
+/** How a reward stands. */
+interface RewardState {
+	readonly isReached: boolean;
+	readonly isReceived: boolean;
+	readonly isLocked?: boolean;
+}
+
+/** One reward of a level. */
+@component("UIPassLevelIcon")
+export class UIPassLevelIcon extends Component {
+	icon!: UIIcon;
+	countLabel!: Label;
+	/** Covers a reward of a level ahead. */
+	unactiveNode!: Node;
+	receivedNode!: Node;
+	/** Only premium rewards have one. */
+	lockNode: Node | null = null;
+	/** Shines behind a reward that waits. */
+	lightNode!: Node;
+
+	setReward(icon: string, count: number): void {
+		this.icon.icon = icon;
+		this.countLabel.string = count > 1 ? String(count) : "";
+	}
+
+	setState({ isReached, isReceived, isLocked = false }: RewardState): void {
+		this.unactiveNode.active = !isReached;
+		this.receivedNode.active = isReceived;
+		this.lightNode.active = isReached && !isReceived;
+		if (this.lockNode) this.lockNode.active = isLocked;
+	}
+}
+
+/** A level of the pass, with its premium and its free reward. A tap takes what waits, and otherwise tells what it is. */
+@component("UIPassLevelItem")
+export class UIPassLevelItem extends Component {
+	premiumIcon!: UIPassLevelIcon;
+	normalIcon!: UIPassLevelIcon;
+	levelLabel!: Label;
+	/** The line that runs through all levels up to the player's. */
+	line!: Node;
+
+	private level = 0;
+
+	override onLoad(): void {
+		this.premiumIcon.node.on("click", this.takePremium, this);
+		this.normalIcon.node.on("click", this.takeNormal, this);
+	}
+
+	setLevel(level: number): void {
+		this.level = level;
+		const { icon1, count1, icon2, count2 } = this.rewards;
+		this.levelLabel.string = String(level);
+		this.premiumIcon.setReward(icon1, count1);
+		this.normalIcon.setReward(icon2, count2);
+		this.refresh();
+	}
+
+	private get rewards() {
+		return PassRewardsCfg.Instance.getLevel(MgrPass.Instance.passId, this.level)!;
+	}
+
+	private refresh(): void {
+		const isReached = this.level <= MgrPass.Instance.level;
+		const { premiumReceived = false, normalReceived = false } = MgrPass.Instance.getLevelData(this.level) ?? {};
+		const isLocked = !MgrPass.Instance.premiumActive;
+		this.premiumIcon.setState({ isReached, isReceived: premiumReceived, isLocked });
+		this.normalIcon.setState({ isReached, isReceived: normalReceived });
+		this.line.active = isReached;
+	}
+
+	private takePremium(): void {
+		const { node } = this.premiumIcon;
+		if (MgrPass.Instance.receivePremiumReward(this.level, placeOf(node))) this.refresh();
+		else explain(this.rewards.itemId1, node);
+	}
+
+	private takeNormal(): void {
+		const { node } = this.normalIcon;
+		if (MgrPass.Instance.receiveNormallReward(this.level, placeOf(node))) this.refresh();
+		else explain(this.rewards.itemId2, node);
+	}
+}
+
+function placeOf(node: Node) {
+	return node.convertToWorldSpaceAR({ x: 0, y: 0 });
+}
+
+function explain(id: number, node: Node): void {
+	const info = AssetCfg.Instance.get(id)!.type === ITEM_TYPE.Hero ? UIAssetHeroInfo : UIAssetInfo;
+	void info.addPop(id, node);
+}

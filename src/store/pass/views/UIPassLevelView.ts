@@ -1,0 +1,33 @@
+import { GameConst, GlobalEvent } from "../../../core";
+import { component, globalEvents, type Node } from "../../../engine";
+import { type ListView, ListViewAdapter } from "../../../ui";
+import { MgrPass } from "../MgrPass";
+import { UIPassLevelItem } from "./UIPassLevelItem";
+
+/** All levels of the pass, from the first on. */
+@component("UIPassLevelView")
+export class UIPassLevelView extends ListViewAdapter<number> {
+	list!: ListView;
+
+	override onEnable(): void {
+		this.setDataSet(Array.from({ length: GameConst.PASS_MAX_LEVEL }, (_, index) => index + 1));
+		this.list.setAdapter(this);
+		const share = (MgrPass.Instance.level - 1) / (GameConst.PASS_MAX_LEVEL + 1);
+		this.scheduleOnce(() => this.list.scrollView!.scrollToPercentVertical(1 - share, 0.15));
+		for (const event of [GlobalEvent.PassLevelChange, GlobalEvent.PassActivePremium]) {
+			globalEvents.on(event, this.refresh, this);
+		}
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+	}
+
+	override updateView(widget: Node, _index: number, level: number): void {
+		widget.getComponent(UIPassLevelItem)!.setLevel(level);
+	}
+
+	private refresh(): void {
+		this.list.notifyUpdate();
+	}
+}

@@ -1,0 +1,104 @@
+import { ASSET_TYPE, GameConst, GlobalEvent, Language } from "../../../core";
+import { type Button, Component, component, globalEvents, type Label, type Node } from "../../../engine";
+import { InsertAdType, MgrAds, OpenUIType } from "../../../platform";
+import { busyWhile, VIEW_ANIM_EVENT } from "../../../ui";
+import type { CountingBar } from "../../views/CountingBar";
+import type { PriceTag } from "../../views/PriceTag";
+import { preciseTimeLeft } from "../../views/timeLeft";
+import { MgrPass } from "../MgrPass";
+
+/** Of the bar, for each point of experience. */
+const POINT_SECONDS = 0.01;
+const LEVEL_SECONDS = 0.2;
+
+/** The battle pass: how far the player is, what there is to win, and what to do for it. */
+@component("UIPassView")
+export class UIPassView extends Component {
+	levelLabel!: Label;
+	progressBar!: CountingBar;
+	btnBuyPremium!: Button;
+	/** How many videos towards the premium side are watched. */
+	countTag!: PriceTag;
+	/** Lies over the premium side. */
+	locked!: Node;
+	resetTimeLabel!: Label;
+	btnClose!: Button;
+
+	/** What the bar shows, or is about to show. */
+	private level = 0;
+	private exp = 0;
+
+	override onLoad(): void {
+		this.btnBuyPremium.node.on("click", () => void this.buyPremium(), this);
+		this.btnClose.node.on("click", this.close, this);
+	}
+
+	override onEnable(): void {
+		this.showProgress();
+		this.showPremium();
+		this.showTimeLeft();
+		this.schedule(this.showTimeLeft, 1);
+		globalEvents.on(GlobalEvent.PassActivePremium, this.showPremium, this);
+		globalEvents.on(GlobalEvent.PassLevelChange, this.moveOn, this);
+		globalEvents.on(GlobalEvent.PassExpChange, this.moveOn, this);
+		MgrAds.Instance.showBanner(OpenUIType.Pass, true);
+	}
+
+	override onDisable(): void {
+		this.unschedule(this.showTimeLeft);
+		globalEvents.targetOff(this);
+		MgrAds.Instance.hideBanner();
+	}
+
+	private showProgress(): void {
+		const { PASS_MAX_LEVEL, PASS_MAX_EXP } = GameConst;
+		this.level = MgrPass.Instance.level;
+		this.exp = this.level >= PASS_MAX_LEVEL ? PASS_MAX_EXP : MgrPass.Instance.exp;
+		this.showLevel(this.level);
+		this.progressBar.show(this.exp, PASS_MAX_EXP);
+	}
+
+	private showLevel(level: number): void {
+		this.levelLabel.string = String(Math.min(level, GameConst.PASS_MAX_LEVEL));
+	}
+
+	/** Lets the bar follow what the player has earned, one level after another. */
+	private async moveOn(): Promise<void> {
+		const { PASS_MAX_LEVEL, PASS_MAX_EXP: full } = GameConst;
+		const { progressBar: bar, level: start, exp: from } = this;
+		if (start >= PASS_MAX_LEVEL) return;
+		const { level } = MgrPass.Instance;
+		const exp = Math.min(MgrPass.Instance.exp, full);
+		Object.assign(this, { level, exp });
+		if (level === start) return bar.move(from, exp, full, POINT_SECONDS * (exp - from), "sineIn");
+		await bar.move(from, full, full, POINT_SECONDS * (full - from), "sineIn");
+		this.showLevel(start + 1);
+		for (let next = start + 2; next <= level; next++) {
+			await bar.move(0, full, full, LEVEL_SECONDS);
+			this.showLevel(next);
+		}
+		if (level < PASS_MAX_LEVEL) await bar.move(0, exp, full, POINT_SECONDS * exp, "sineOut");
+	}
+
+	private showPremium(): void {
+		const { premiumActive } = MgrPass.Instance;
+		this.btnBuyPremium.node.active = !premiumActive;
+		this.locked.active = !premiumActive;
+		this.countTag.show(`${MgrPass.Instance.getAdCount()}/${MgrPass.Instance.getTotalCount()}`, ASSET_TYPE.Ad);
+	}
+
+	private readonly showTimeLeft = (): void => {
+		const remaining = Language.Instance.getLangByID("Time Remaining");
+		this.resetTimeLabel.string = `${remaining} ${preciseTimeLeft(MgrPass.Instance.resetPassTime)}`;
+	};
+
+	private async buyPremium(): Promise<void> {
+		await busyWhile(this.btnBuyPremium.node, MgrPass.Instance.requestActivePremium());
+		this.showPremium();
+	}
+
+	private close(): void {
+		MgrAds.Instance.showInterstitial(InsertAdType.UICloseAd, OpenUIType.Pass);
+		this.node.emit(VIEW_ANIM_EVENT.Close);
+	}
+}

@@ -1,0 +1,42 @@
+import { BlockInputEvents, Sprite } from "../../engine";
+import { type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
+import { ViewAnimCtrl } from "../anim/ViewAnimCtrl";
+import { ViewAnimFade } from "../anim/ViewAnimFade";
+import { ViewAnimScale } from "../anim/ViewAnimScale";
+import { ViewAnimTouchClose } from "../anim/ViewAnimTouchClose";
+import { heading } from "./labels";
+import { kitFrame, picture, stretched } from "./pictures";
+import { REVEAL_GRID } from "./reveal";
+
+/** Taller than any phone's screen is at a width of 750. */
+const FULL = { width: 750, height: 2000 };
+
+/** Good news over the darkened screen, with room for a `revealGrid` in its "stage". A tap anywhere takes it away. */
+export function goodNews(
+	name: string,
+	title: string,
+	components: ComponentSource[],
+	children: NodeSource[],
+): NodeSource {
+	return node(
+		name,
+		FULL,
+		[...components, use(ViewAnimCtrl), use(ViewAnimTouchClose), use(BlockInputEvents)],
+		[
+			node("shade", FULL, [use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }), use(ViewAnimFade)]),
+			node(
+				"stage",
+				{},
+				[use(ViewAnimScale)],
+				[
+					picture("rays", "rays", { scale: 2.6, color: "#FFE27A", opacity: 90 }),
+					stretched("ribbon", "ribbon-gold", { width: 520, height: 100, y: REVEAL_GRID.height / 2 + 80 }, [
+						heading("title", { lang: title, size: 50, y: 5, box: [380, 66] }),
+					]),
+					...children,
+					heading("tip", { lang: "cards_close_tip", size: 32, y: -REVEAL_GRID.height / 2 - 56 }),
+				],
+			),
+		],
+	);
+}
