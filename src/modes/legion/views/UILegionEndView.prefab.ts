@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../../core";
 import { Button, Layout, Sprite } from "../../../engine";
 import { at, frame, node, prefab, prefabRef, use } from "../../../engine/prefab";
-import { button, popup, stretched } from "../../../ui/kit";
+import { button, popup, sentence, stretched } from "../../../ui/kit";
 import { paradeRing } from "./paradeRing";
 import { UILegionEndView } from "./UILegionEndView";
 import { UILegionProgressView } from "./UILegionProgressView";
@@ -35,6 +35,7 @@ export default prefab(
 			waveProgress("waves", HEIGHT / 2 - 352),
 			stretched("rings", "toast", { y: -126, ...BOX }, [
 				paradeRing("ring", { x: -154, y: 22 }),
+				sentence("none", { lang: "legion_no_gifts", x: 148, size: 26, color: "#C9B8E2" }),
 				node("lines", { x: 148, y: 0, width: 296, height: BOX.height - 30 }, [
 					use(Layout, { type: "vertical", align: "center", spacingY: 0 }),
 				]),

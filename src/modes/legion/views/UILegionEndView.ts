@@ -48,7 +48,9 @@ export class UILegionEndView extends UIBase {
 		this.ringCmp.init(ringId);
 		this.ringCmp.showBreath();
 		this.content.removeAllChildren();
-		for (const { propId, value } of neighbours.rings.getRingData(ringId)?.propData ?? []) {
+		const props = neighbours.rings.getRingData(ringId)?.propData ?? [];
+		this.content.parent!.getChildByName("none")!.active = props.length === 0;
+		for (const { propId, value } of props) {
 			const line = instantiate(this.proDetailItem);
 			this.content.addChild(line);
 			const item = line.getComponent(UILegionPropDescItem)!;
