@@ -25,7 +25,7 @@ import { UICollectionToggle, UICollectionView } from "./UICollectionView";
 const ITEM = "UI/UIPrefabs/UICollectionListItem";
 const SYMBOL = "UI/UIPrefabs/UICollectionSymbolItem";
 const PANEL = { width: 710, height: 1100 };
-const ROW = { width: 650, height: 216 };
+const ROW = { width: 650, height: 242 };
 const LEFT = 24 - ROW.width / 2;
 
 const TABS = [
@@ -70,23 +70,23 @@ const item: NodeSource = row(
 		],
 	},
 	[
-		sentence("name", { x: LEFT, y: 80, size: 31, align: "left", box: [360, 42] }),
+		sentence("name", { x: LEFT, y: 92, size: 32, align: "left", box: [600, 42] }),
 		node(
 			"bonus",
-			{ x: ROW.width / 2 - 22, y: 80, height: 40, anchorX: 1 },
+			{ x: LEFT, y: 56, height: 36, anchorX: 0 },
 			[use(Layout, { resize: "container", spacingX: 10 })],
 			[sentence("now", { size: 26 }), sentence("more", { size: 26, color: GAIN })],
 		),
-		node("cards", { x: LEFT, y: -28, height: CELL + 28, anchorX: 0 }, [
+		node("cards", { x: LEFT, y: -42, height: CELL + 28, anchorX: 0 }, [
 			use(Layout, { resize: "container", spacingX: 8 }),
 		]),
 		marked(),
-		picture("locked", "lock", { x: 238, y: 22, scale: 0.6 }),
+		picture("locked", "lock", { x: 238, y: 20, scale: 0.64 }),
 	],
 );
 
 function marked(): NodeSource {
-	const source = button("enhance", { x: 238, y: -40, width: 158, size: "medium", lang: "btn_enhance" });
+	const source = button("enhance", { x: 238, y: -44, width: 158, size: "medium", lang: "btn_enhance" });
 	return { ...source, children: [...source.children!, picture("dot", "badge", { x: 70, y: 32, active: false })] };
 }
 

@@ -53,7 +53,12 @@ export function cardPageParts({ slotBar, slots, template, footer }: CardPageOpti
 			margin: { x: MARGIN, y: 30, width: MARGIN, height: 20 },
 			components: [filling(LIST_TOP, FOOTER)],
 		}),
-		node("footer", { width: SHEET.width, height: FOOTER }, [use(Widget, { bottom: 0, left: 0, right: 0 })], footer),
+		node(
+			"footer",
+			{ width: SHEET.width, height: FOOTER },
+			[use(Widget, { bottom: 0, left: 0, right: 0 })],
+			[stretched("line", "line", { y: FOOTER / 2, width: SLOTS.width, height: 5 }), ...footer],
+		),
 		candidatePanel("candidate"),
 		inset(
 			"slots",
