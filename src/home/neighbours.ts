@@ -19,11 +19,6 @@ export interface HomeNeighbours {
 	};
 	/** Queues the present for signing in, if it is due. */
 	signIn: { OpenWeekDialog(done?: () => void): void };
-	ranking: {
-		setCurBattleRankId(rankId: number): void;
-		openRankActView(rankId: number): void;
-		reportRankOpen(rankId: number): void;
-	};
 }
 
 const nothing = (): void => {};
@@ -41,5 +36,4 @@ export const neighbours: HomeNeighbours = {
 	roulette: { getLastSpinCount: () => 0 },
 	sevenChallenge: { isOpen: false, getToggleIndex: () => 0, begin: nothing },
 	signIn: { OpenWeekDialog: (done) => done?.() },
-	ranking: { setCurBattleRankId: nothing, openRankActView: nothing, reportRankOpen: nothing },
 };

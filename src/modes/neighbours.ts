@@ -28,16 +28,22 @@ export interface ModeNeighbours {
 		lvUpRingQuality(ringId: number): number;
 		getPropListString(ringId: number): string;
 	};
-	/** The Summer Fair, where players are ranked. */
-	ranking: {
-		getCurBattleRankId(): number;
-		openRankActView(rankId: number): void;
-		reportBossStart(rankId: number, costType: number, costCount: number): void;
+	/** The stalls of the Summer Fair, one for each ranking. */
+	rankShop: {
+		Init(rankId: number): void;
+		dayReset(rankId: number): void;
+		endRankShop(rankId: number): void;
+		freshItems(rankId: number): void;
 	};
 	/** Messages that bring players back. */
 	reminders: { repostHangUpMsg(): void };
 	/** Ads at the edge of the screen while a view is open. */
 	banners: { showBanner(place: string): void; hideBanner(): void };
+	/** Switches of the debug panel. */
+	debug: {
+		/** Every try of a rival succeeds. */
+		readonly isRankRefreshNoRandom: boolean;
+	};
 }
 
 const nothing = (): void => {};
@@ -53,7 +59,8 @@ export const neighbours: ModeNeighbours = {
 		lvUpRingQuality: (ringId) => ringId,
 		getPropListString: () => "",
 	},
-	ranking: { getCurBattleRankId: () => 0, openRankActView: nothing, reportBossStart: nothing },
+	rankShop: { Init: nothing, dayReset: nothing, endRankShop: nothing, freshItems: nothing },
 	reminders: { repostHangUpMsg: nothing },
 	banners: { showBanner: nothing, hideBanner: nothing },
+	debug: { isRankRefreshNoRandom: false },
 };

@@ -123,6 +123,24 @@ export class AnalyticsManager {
 	reportLegionRush_GetRing(params: Properties): void {
 		report("LegionRush_GetRing", params);
 	}
+	reportRankOpen(params: Properties): void {
+		report("Rank_Open", params);
+	}
+	reportRankBossStart(params: Properties): void {
+		report("RankBoss_Start", params);
+	}
+	reportRankBossFinish(params: Properties): void {
+		report("RankBoss_Finish", params);
+	}
+	reportRankBossReward(params: Properties): void {
+		report("Rank_Reward", params);
+	}
+	reportRankShopBuy(params: Properties): void {
+		report("RankShop_Buy", params);
+	}
+	reportRankShopRefresh(params: Properties): void {
+		report("RankShop_Refresh", params);
+	}
 	reportHeroLevelUp(params: Properties): void {
 		report("Hero_LevelUp", params);
 	}

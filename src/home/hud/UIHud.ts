@@ -12,7 +12,7 @@ import {
 	UNLOCKSYS_ID,
 } from "../../core";
 import { appEvents, type Button, Component, component, globalEvents, type Sprite } from "../../engine";
-import { MgrLevel } from "../../modes";
+import { MgrLevel, MgrRankAct } from "../../modes";
 import { ChannelManager, ChannelType } from "../../platform";
 import { BlessData, RankActData, UnlockCtrl } from "../../player";
 import { GlobalNotify } from "../../ui";
@@ -155,11 +155,12 @@ export class UIHud extends Component {
 
 	/** The first visit is a fight: without points there is no place in the ranking. */
 	private openRanking(): void {
+		const ranking = MgrRankAct.Instance;
 		if (RankActData.Instance.getData(RANKING).bossLevel === 0) {
-			neighbours.ranking.setCurBattleRankId(RANKING);
+			ranking.setCurBattleRankId(RANKING);
 			MgrLevel.Instance.enterBossLevel(GAME_LEVEL_TYPE.RankActivity);
-		} else neighbours.ranking.openRankActView(RANKING);
-		neighbours.ranking.reportRankOpen(RANKING);
+		} else ranking.openRankActView(RANKING);
+		ranking.reportRankOpen(RANKING);
 	}
 
 	private showBlessing(kind: number): void {

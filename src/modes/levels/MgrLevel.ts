@@ -18,6 +18,7 @@ import { neighbours as playerNeighbours, UserData } from "../../player";
 import { LevelCfg } from "../../tables";
 import { Alert, Toast } from "../../ui";
 import { neighbours } from "../neighbours";
+import { MgrRankAct } from "../ranking/MgrRankAct";
 import { DungeonKeys } from "./DungeonKeys";
 import { DungeonRecords, highestDifficulty } from "./DungeonRecords";
 import { DUNGEONS, type RushReward } from "./dungeons";
@@ -230,10 +231,11 @@ export class MgrLevel extends MgrBase {
 	private offerKey(mode: GAME_LEVEL_TYPE): Promise<boolean> {
 		const { key, video } = DUNGEONS.get(mode)!;
 		const isRanking = mode === GAME_LEVEL_TYPE.RankActivity;
+		const ranking = MgrRankAct.Instance;
 		return new Promise((resolve) => {
 			const alert = Alert.open(Language.Instance.getLangByID("Watch an ad and get tickets"));
 			alert.cancel(() => {
-				if (isRanking) neighbours.ranking.openRankActView(neighbours.ranking.getCurBattleRankId());
+				if (isRanking) ranking.openRankActView(ranking.getCurBattleRankId());
 				resolve(false);
 			});
 			alert.confirmAd(() => {
@@ -244,7 +246,7 @@ export class MgrLevel extends MgrBase {
 						UserData.Instance.addItem(key, 1);
 						this.keys.countVideo(mode);
 						if (isRanking) {
-							neighbours.ranking.reportBossStart(neighbours.ranking.getCurBattleRankId(), BOSS_COST_TYPE.Ad, 1);
+							ranking.reportBossStart(ranking.getCurBattleRankId(), BOSS_COST_TYPE.Ad, 1);
 						}
 						resolve(true);
 					},

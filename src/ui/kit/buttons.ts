@@ -4,7 +4,7 @@ import { type ComponentSource, type NodeSource, node, use } from "../../engine/p
 import { ViewAnimClickClose } from "../anim/ViewAnimClickClose";
 import { RewardedButton } from "../video/RewardedButton";
 import { heading } from "./labels";
-import { kitFrame, picture } from "./pictures";
+import { kitFrame, picture, stretched } from "./pictures";
 import { type Place, placeOf } from "./place";
 
 /** Green upgrades and confirms, yellow rewards, blue is neutral, red dangerous, grey cannot be afforded. */
@@ -43,6 +43,25 @@ export function button(name: string, options: ButtonOptions = {}): NodeSource {
 		[
 			...(icon ? [picture("icon", icon, { x: (room - width) / 2 + 24, y: 4, scale: room / ICON_SIZE })] : []),
 			heading("label", { text, lang, size: fontSize, x: room / 2, y: 4, box: [width - 44 - room, height - 16] }),
+		],
+	);
+}
+
+/** A button with its price beside the text: an icon of some 64 pixels, and the number in "cost/count". */
+export function costButton(name: string, price: NodeSource, options: ButtonOptions = {}): NodeSource {
+	const { color = "green", size = "large", width = 290, lang, components = [] } = options;
+	const { height, fontSize } = SIZES[size];
+	const room = 122;
+	return node(
+		name,
+		{ ...placeOf(options), width, height },
+		[...pressable(`button-${color}`), ...components],
+		[
+			heading("label", { lang, size: fontSize, x: -room / 2, y: 4, box: [width - room - 36, height - 16] }),
+			stretched("cost", "pill", { width: room, height: 46, x: (width - room) / 2 - 14, y: 4 }, [
+				node("place", { x: 14 - room / 2, scale: 0.72 }, [], [price]),
+				heading("count", { size: 26, x: 18, box: [room - 52, 36] }),
+			]),
 		],
 	);
 }

@@ -6,7 +6,7 @@ import { button, filling, heading, sentence, stretched } from "../../../ui/kit";
 import { UIBossLevelMask } from "./UIBossLevelMask";
 
 /** The skills stand on the panel's edge, and stay within reach. */
-const BELOW_SKILLS = 50;
+const BELOW_SKILLS = 45;
 const SHEET_COLOR = "#FFE9C4";
 
 export default prefab(

@@ -18,7 +18,7 @@ export class UIBossLevelMask extends Component {
 	}
 
 	override onEnable(): void {
-		this.show(modeTexts[BattleWorld.Instance.currGameModeType]);
+		void this.show(modeTexts[BattleWorld.Instance.currGameModeType]!);
 		globalEvents.on(GlobalEvent.SwitchGameMode, this.onSwitchMode, this);
 		neighbours.banners.showBanner("Rush");
 	}
@@ -28,11 +28,11 @@ export class UIBossLevelMask extends Component {
 		neighbours.banners.hideBanner();
 	}
 
-	private show(texts: ModeTexts | undefined): void {
-		if (!texts) return;
-		this.titleLabel.string = Language.Instance.getLangByID(texts.title);
-		this.descLabel.string = Language.Instance.getLangByID(texts.text);
-		this.gateSprite.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, texts.gate);
+	private async show({ title, text, gate }: ModeTexts): Promise<void> {
+		this.titleLabel.string = Language.Instance.getLangByID(title);
+		this.descLabel.string = Language.Instance.getLangByID(text);
+		this.gateSprite.spriteFrame = null; // of the dungeon before
+		this.gateSprite.spriteFrame = await AssetMgr.Instance.loadSpriteFrame(BUNDLE_NAMES.Game, gate);
 	}
 
 	/** Back on the road, the player stands before the dungeons again. */

@@ -1,0 +1,130 @@
+import { INK } from "../../../../../drawing/colors";
+import { flatIcon, iconOf } from "../../../../../drawing/emblem";
+import { box, gradient, picture } from "../../../../../drawing/picture";
+
+/** Light, middle and dark of each league, from the first. */
+const LEAGUES = [
+	["#B9B2D6", "#79729B", "#544D78"],
+	["#FFB98A", "#D88447", "#A2562A"],
+	["#D6F1FF", "#95CBE2", "#5A93B8"],
+	["#FFE58A", "#F6C53D", "#C98A1C"],
+	["#B5FFF4", "#4FE0D2", "#1FA3A8"],
+] as const;
+
+const WIDTH = 690;
+
+/** A string of flags along an edge. */
+function flags(y: number, colors: readonly string[]): string {
+	const count = 18;
+	const step = WIDTH / count;
+	const each = Array.from({ length: count }, (_, i) => {
+		const x = i * step;
+		const sag = (at: number) => y + 16 * Math.sin((((at / WIDTH) * 3) % 1) * Math.PI);
+		return `<path fill="${colors[i % colors.length]}" d="M${x + 3} ${sag(x + 3)}L${x + step - 3} ${sag(x + step - 3)}L${x + step / 2} ${sag(x + step / 2) + 26}Z"/>`;
+	});
+	return each.join("");
+}
+
+type Colors = (typeof LEAGUES)[number];
+
+/** The upper part of a league's window: the stripes of a tent under strings of flags. */
+function top([light, middle, dark]: Colors): string {
+	const height = 150;
+	const stripes = [0, 2, 4, 6, 8, 10]
+		.map((i) => i * 60)
+		.map((x) => `<path fill="#fff" opacity=".14" d="M${x - 20} ${height}L${x + 20} 0H${x + 78}L${x + 38} ${height}Z"/>`);
+	return picture(
+		WIDTH,
+		height,
+		gradient("tent", light, middle) +
+			`<clipPath id="window"><rect width="${WIDTH}" height="${height}" rx="22"/></clipPath>` +
+			`<g clip-path="url(#window)">${box(0, 0, WIDTH, height, 0, "url(#g-tent)")}${stripes.join("")}` +
+			`${flags(2, ["#fff", dark, "#FF8A5C", "#FF8FB0"])}${box(0, height - 8, WIDTH, 8, 0, dark, 0.55)}</g>` +
+			`<rect x="1.5" y="1.5" width="${WIDTH - 3}" height="${height - 3}" rx="20.5" fill="none" stroke="${INK}" stroke-width="3"/>`,
+		{ bleed: "all" },
+	);
+}
+
+/** The lower part, behind the buttons. */
+const foot = ([light, middle, dark]: Colors) =>
+	picture(
+		100,
+		110,
+		gradient("foot", light, middle) +
+			box(0, 0, 100, 110, 22, INK) +
+			box(3, 3, 94, 104, 19, dark) +
+			box(3, 3, 94, 97, 19, "url(#g-foot)"),
+		{ slice: [30, 30, 30, 30], bleed: "all" },
+	);
+
+/** A ribbon for the first places; the others have a plain one, which the view paints. */
+function rosette(petals: string, middle: string, tails: string | null): string {
+	const petal = Array.from(
+		{ length: 12 },
+		(_, i) => `<ellipse cx="32" cy="11" rx="8.5" ry="10" transform="rotate(${i * 30} 32 30)"/>`,
+	).join("");
+	const ends = tails
+		? `<path class="c1" fill="${tails}" d="M20 38L12 62L22 57L28 64L33 42Z M44 38L52 62L42 57L36 64L31 42Z"/>`
+		: "";
+	return picture(
+		64,
+		64,
+		`<g class="ink">${ends}<g class="c1" fill="${petals}">${petal}<circle cx="32" cy="30" r="20"/></g></g><circle cx="32" cy="30" r="17.5" fill="${middle}"/>`,
+	);
+}
+
+/** The ground of a place: gold, silver and bronze, everybody else, and the player. */
+function row(edge: string, lip: string, face: string): string {
+	return picture(
+		106,
+		96,
+		box(0, 0, 106, 96, 23, edge) + box(3, 3, 100, 90, 20, lip) + box(3, 3, 100, 84, 20, face) + box(18, 6, 70, 4, 2, "#fff", 0.6),
+		{ slice: [26, 26, 26, 26] },
+	);
+}
+
+/** The roof of the stalls. */
+function awning(): string {
+	const count = 11;
+	const step = WIDTH / count;
+	const cloth = Array.from({ length: count }, (_, i) => {
+		const [x, fill] = [i * step, i % 2 ? "#FFF6E0" : "#F0546A"];
+		return `<path class="c1" fill="${fill}" d="M${x} 0H${x + step}V62Q${x + step / 2} 96 ${x} 62Z"/>`;
+	});
+	return picture(WIDTH, 90, `<g class="ink">${cloth.join("")}</g>`);
+}
+
+const arrow = (fill: string, angle: number) =>
+	picture(
+		48,
+		48,
+		`<g class="ink"><path class="c1" fill="${fill}" transform="rotate(${angle} 24 24)" d="M24 3L45 25H33V44H15V25H3Z"/></g>`,
+	);
+
+const gift = (hue: number) => iconOf("wrapped-gift", { hue });
+
+export default {
+	...Object.fromEntries(
+		LEAGUES.flatMap((colors, i) => [
+			[`top-${i + 1}`, top(colors)],
+			[`foot-${i + 1}`, foot(colors)],
+		]),
+	),
+	"place-1": rosette("#FFC93C", "#FFF0B8", "#F0643C"),
+	"place-2": rosette("#B9CBE6", "#F2F8FF", "#4A7DF0"),
+	"place-3": rosette("#E69A5C", "#FFE2C4", "#4FB04A"),
+	"place-other": rosette("#FFFFFF", "#FFFFFF", null),
+	"row-1": row("#C98526", "#F2B544", "#FFEBA6"),
+	"row-2": row("#7E8FB4", "#B4C4E0", "#EEF4FF"),
+	"row-3": row("#A8683A", "#DE9C66", "#FFE3C8"),
+	"row-other": row("#B98D62", "#E9C998", "#FFFBF0"),
+	"row-me": row("#3F8A3A", "#7ED06A", "#E2F9CF"),
+	"box-1": gift(0),
+	"box-2": gift(200),
+	"box-3": gift(60),
+	"move-1": arrow("#6BE25A", 0),
+	"move-2": arrow("#FFC93C", 90),
+	"move-3": arrow("#FF7A6E", 180),
+	awning: awning(),
+	applause: picture(64, 64, `<g class="ink">${flatIcon("clapping-hands")}</g>`),
+};

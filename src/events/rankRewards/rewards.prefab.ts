@@ -1,0 +1,55 @@
+import { UIPrefabs } from "../../core";
+import { Button, Label, Sprite } from "../../engine";
+import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
+import { button, CELL, cellFields, cellParts, heading, picture, popup } from "../../ui/kit";
+import { UIRankRewardItem } from "./UIRankRewardItem";
+import { UIRankRewardView } from "./UIRankRewardView";
+
+const HEIGHT = 560;
+
+/** Something with light turning behind it, and how much of it. */
+function earning(name: string, icon: string, x: number): NodeSource {
+	return node(
+		name,
+		{ x, y: 30 },
+		[],
+		[
+			picture("rays", "rays", { y: 30, scale: 0.62, color: "#FFC93C", opacity: 150 }),
+			node("icon", { y: 30, scale: 2 }, [
+				use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/Icon/Icon/${icon}`) }),
+			]),
+			heading("count", { size: 50, y: -82, box: [220, 64] }),
+		],
+	);
+}
+
+export default [
+	prefab(
+		"Game",
+		UIPrefabs.UIRankRewardView.url,
+		popup(
+			"UIRankRewardView",
+			{ width: 620, height: HEIGHT, title: "", ribbon: "gold" },
+			[
+				use(UIRankRewardView, {
+					btnClose: at("panel/close", Button),
+					skinNode1: at("panel/applause/rays"),
+					skinNode2: at("panel/ribbons/rays"),
+					rankPointLabel: at("panel/applause/count", Label),
+					rankCointLabel: at("panel/ribbons/count", Label),
+					titleLabel: at("panel/ribbon/title", Label),
+				}),
+			],
+			[
+				earning("applause", "item_applause", -140),
+				earning("ribbons", "item_rosette", 140),
+				button("close", { lang: "dungeon_receive", width: 300, y: 84 - HEIGHT / 2 }),
+			],
+		),
+	),
+	prefab(
+		"Game",
+		"UI/UIPrefabs/RankAct/UIRankRewardItem",
+		node("UIRankRewardItem", { width: CELL, height: CELL }, [use(UIRankRewardItem, cellFields)], cellParts()),
+	),
+];

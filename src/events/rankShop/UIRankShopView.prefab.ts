@@ -1,0 +1,141 @@
+import { ButtonAudio, RANK_IMAGE_URL, UIPrefabs } from "../../core";
+import { Button, Label, Layout, Sprite } from "../../engine";
+import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
+import { AddCoinLabel } from "../../ui";
+import { closeButton, costButton, heading, kitFrame, picture, type Place, popup, sentence, stretched } from "../../ui/kit";
+import { RankMoneyInfo } from "./RankMoneyInfo";
+import { RankShopItem } from "./RankShopItem";
+import { UIRankShopView } from "./UIRankShopView";
+
+const WIDTH = 710;
+const HEIGHT = 1060;
+const TOP = HEIGHT / 2;
+const GOOD = { width: 156, height: 232 };
+const PRIZE = { width: 656, height: 190 };
+const GAP = 10;
+
+const itemIcon = (name: string, icon: string, place: Place = {}): NodeSource =>
+	node(name, { ...place }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/Icon/Icon/${icon}`) })]);
+
+interface Shape {
+	readonly size: { readonly width: number; readonly height: number };
+	/** Middles of the picture and of the button. */
+	readonly picture: { readonly x: number; readonly y: number; readonly scale: number };
+	readonly buy: { readonly x: number; readonly y: number; readonly width: number };
+}
+
+const small: Shape = {
+	size: GOOD,
+	picture: { x: 0, y: 36, scale: 1.35 },
+	buy: { x: 0, y: 38 - GOOD.height / 2, width: 138 },
+};
+const large: Shape = {
+	size: PRIZE,
+	picture: { x: -236, y: 4, scale: 2 },
+	buy: { x: 204, y: -26, width: 200 },
+};
+
+/** A good with its price; one tap on it explains it. */
+function good(posIndex: number, place: Place, { size, picture: icon, buy }: Shape, more: NodeSource[] = []): NodeSource {
+	return node(
+		`good${posIndex}`,
+		{ ...place, ...size },
+		[
+			use(RankShopItem, {
+				posIndex,
+				bgSprite: at("./ground", Sprite),
+				iconSprite: at("./icon", Sprite),
+				countLabel: at("./count", Label),
+				priceLabel: at("./buy/price", Label),
+				buyBtn: at("./buy", Button),
+				completeNode: at("./sold"),
+				...(more.length > 0 && { nameLabel: at("./name", Label) }),
+			}),
+		],
+		[
+			stretched("ground", "row", { ...size, components: [use(Button, { transition: "none" })] }),
+			node("icon", { ...icon }, [use(Sprite, { sizeMode: "raw" })]),
+			heading("count", {
+				...{ size: 25, align: "right", x: icon.x + 32 * icon.scale + 6, y: icon.y - 32 * icon.scale },
+				box: [size.width - 40, 32],
+			}),
+			...more,
+			stretched(
+				"buy",
+				"button-green",
+				{
+					...{ ...buy, height: 60 },
+					components: [use(Button, { transition: "sprite", pressedSprite: kitFrame("button-green-pressed") }), use(ButtonAudio)],
+				},
+				[
+					itemIcon("icon", "item_rosette", { x: 28 - buy.width / 2, y: 4, scale: 0.62 }),
+					heading("price", { size: 28, x: 16, y: 4, box: [buy.width - 64, 38] }),
+				],
+			),
+			node(
+				"sold",
+				{ x: buy.x, y: buy.y },
+				[],
+				[picture("mark", "done", { x: -44 }), heading("text", { lang: "rank_sold", size: 26, x: 18, box: [90, 36] })],
+			),
+		],
+	);
+}
+
+const rowOf = (first: number, y: number): NodeSource[] =>
+	[0, 1, 2, 3].map((i) => good(first + i, { x: (i - 1.5) * (GOOD.width + GAP), y }, small));
+
+function counter(name: string, icon: string): NodeSource {
+	const amount = heading("amount", { size: 26, x: 14, box: [96, 36] });
+	return stretched(name, "pill", { width: 150, height: 42 }, [
+		itemIcon("icon", icon, { x: -68, scale: 0.76 }),
+		{ ...amount, components: [...amount.components!, use(AddCoinLabel)] },
+	]);
+}
+
+export default prefab(
+	"Game",
+	UIPrefabs.UIRankShopView.url,
+	popup(
+		"UIRankShopView",
+		{ width: WIDTH, height: HEIGHT, title: "rank_shop", ribbon: "gold" },
+		[
+			use(UIRankShopView, {
+				seasonTimeLabel: at("panel/season", Label),
+				dayTimeLabel: at("panel/day", Label),
+				FreshBtn: at("panel/fresh", Button),
+				freshLabel: at("panel/fresh/cost/count", Label),
+				closeBtn: at("panel/close", Button),
+				rankShopItems: Array.from({ length: 9 }, (_, place) => at(`panel/good${place}`, RankShopItem)),
+			}),
+		],
+		[
+			node("awning", { y: TOP - 92 }, [
+				use(Sprite, { sizeMode: "raw", spriteFrame: frame(`${RANK_IMAGE_URL}/awning`) }),
+			]),
+			node(
+				"money",
+				{ width: 330, y: TOP - 166 },
+				[
+					use(Layout, { align: "center", spacingX: 24 }),
+					use(RankMoneyInfo, {
+						coinsLabel: at("./ribbons/amount", AddCoinLabel),
+						diamsLabel: at("./diamonds/amount", AddCoinLabel),
+					}),
+				],
+				[counter("ribbons", "item_rosette"), counter("diamonds", "item_diamond")],
+			),
+			good(0, { y: TOP - 296 }, large, [
+				heading("name", { size: 36, align: "left", x: -146, y: 46, box: [440, 48] }),
+			]),
+			sentence("season", { size: 23, color: "#8A6B78", x: -16, y: TOP - 330, box: [270, 34] }),
+			...rowOf(1, TOP - 518),
+			...rowOf(5, TOP - 518 - GOOD.height - GAP),
+			sentence("day", { size: 24, color: "#8A6B78", align: "left", x: -326, y: 62 - TOP, box: [300, 34] }),
+			costButton("fresh", itemIcon("icon", "item_diamond"), {
+				...{ lang: "rank_fresh", color: "blue", size: "medium", width: 320, x: 164, y: 66 - TOP },
+			}),
+			closeButton("close", { x: WIDTH / 2 - 30, y: TOP - 10 }),
+		],
+	),
+);

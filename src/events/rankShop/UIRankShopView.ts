@@ -1,0 +1,70 @@
+import { GlobalEvent, Language, TimeUtil } from "../../core";
+import { type Button, component, globalEvents, type Label } from "../../engine";
+import { MgrRankAct } from "../../modes";
+import { Toast, UIBase, VIEW_ANIM_EVENT } from "../../ui";
+import { MgrRankShop } from "./MgrRankShop";
+import type { RankShopItem } from "./RankShopItem";
+
+/** The stalls, where ribbons become useful. */
+@component("UIRankShopView")
+export class UIRankShopView extends UIBase {
+	seasonTimeLabel!: Label;
+	dayTimeLabel!: Label;
+	FreshBtn!: Button;
+	closeBtn!: Button;
+	freshLabel!: Label;
+	rankShopItems: RankShopItem[] = [];
+
+	private rankId = 0;
+
+	override reuse({ rankId }: { rankId: number }): void {
+		this.rankId = rankId;
+	}
+
+	override onLoad(): void {
+		this.closeBtn.node.on("click", this.close, this);
+		this.FreshBtn.node.on("click", this.changeGoods, this);
+	}
+
+	override onEnable(): void {
+		for (const item of this.rankShopItems) item.Init(this.rankId);
+		this.refreshPrice();
+		this.tick();
+		this.schedule(this.tick, 1);
+	}
+
+	override onDisable(): void {
+		this.unschedule(this.tick);
+	}
+
+	override onGlobalEvent(): void {
+		globalEvents.on(GlobalEvent.FreshRankShop, this.refreshPrice, this);
+	}
+
+	private refreshPrice(): void {
+		const price = MgrRankShop.Instance.getFreshNeedDiamond(this.rankId);
+		this.freshLabel.string = price === "0" ? Language.Instance.getLangByID("btn_free") : `x${price}`;
+		this.FreshBtn.interactable = MgrRankShop.Instance.canFreshShop(this.rankId);
+	}
+
+	private changeGoods(): void {
+		if (MgrRankShop.Instance.canFreshShop(this.rankId)) MgrRankShop.Instance.freshShop(this.rankId);
+		else Toast.tip(Language.Instance.getLangByID("Not enough Gem!"));
+		this.refreshPrice();
+	}
+
+	private tick(): void {
+		const ranking = MgrRankAct.Instance;
+		this.seasonTimeLabel.string = timeLeft(ranking.getRankRemainTime(this.rankId));
+		this.dayTimeLabel.string = timeLeft(ranking.getDayRemainTime(this.rankId));
+		if (ranking.checkRandEnd(this.rankId)) this.close();
+	}
+
+	private close(): void {
+		this.node.emit(VIEW_ANIM_EVENT.Close);
+	}
+}
+
+function timeLeft(seconds: number): string {
+	return `${Language.Instance.getLangByID("selltime")}：${TimeUtil.msToHMS(1000 * seconds)}`;
+}

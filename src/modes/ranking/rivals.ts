@@ -1,0 +1,47 @@
+import { Tools, Utils } from "../../core";
+import { RankActData } from "../../player";
+import { RankBossCfg, RankLeagueCfg, type RankPlayer } from "../../tables";
+
+/** The player's id in every ranking. */
+export const MYSELF = 0;
+const SECOND_PLACE = 1;
+
+export interface RivalsDay {
+	/** Up to when rivals fight: now, or the end of a period that is over. */
+	readonly until: number;
+	/** Whether every try succeeds. For the debug panel. */
+	readonly isLucky: boolean;
+}
+
+/** Lets every rival try his luck whose time has come. Answers how many have, and how many of them won points. */
+export function letRivalsFight(ranking: number, day: RivalsDay): { fights: number; wins: number } {
+	const { bossLevel, playersData } = RankActData.Instance.getData(ranking);
+	// Nobody runs before the player has joined in.
+	if (bossLevel < 1) return { fights: 0, wins: 0 };
+	const fights = playersData.flatMap((player, place) => {
+		const isWon = player.id === MYSELF ? null : fight(ranking, player, place, day);
+		return isWon === null ? [] : [isWon];
+	});
+	return { fights: fights.length, wins: fights.filter((isWon) => isWon).length };
+}
+
+/** A rival tries as often as his place allows, and has a day's worth of tries at most. Null when it isn't time yet. */
+function fight(ranking: number, rival: RankPlayer, place: number, { until, isLucky }: RivalsDay): boolean | null {
+	const { rankType: league } = RankActData.Instance.getData(ranking);
+	const slot = RankActData.Instance.getRankIndexData(ranking, place);
+	const pause = RankLeagueCfg.Instance.getRefreshDiff(league, place);
+	const waited = Math.floor((until - slot.refreshTimeStamp) / 1000);
+	if (slot.refreshTimes > RankLeagueCfg.Instance.getPlayerRefreshTimeMax(league, place) || waited < pause) return null;
+	slot.refreshTimes++;
+	slot.refreshTimeStamp = Tools.GetNowTime();
+	if (!isLucky && Utils.randomRange(0, 100) >= luckAt(ranking, league, place)) return false;
+	const [applause = 0] = RankBossCfg.Instance.getLevelReward(ranking, true).nums;
+	rival.point += applause * Math.floor(waited / pause);
+	return applause > 0;
+}
+
+/** In percent. A player who runs away from the field wakes up the one behind. */
+function luckAt(ranking: number, league: number, place: number): number {
+	const luck = RankLeagueCfg.Instance.getPlayerRefreshRate(league, place);
+	return place === SECOND_PLACE ? Math.max(luck, RankLeagueCfg.Instance.getSecondPlayerRefreshRate(ranking)) : luck;
+}
