@@ -2,6 +2,7 @@
 import "../tables";
 import "./neighbours";
 import "../quests";
+import "../events";
 import "../alchemy";
 import "../mine";
 import "../plunder";

@@ -1,8 +1,9 @@
 import { neighbours as battleNeighbours } from "../battle";
 import { MgrGear, MgrPartner, MgrSkill } from "../cards";
+import { MgrRankShop } from "../events";
 import { neighbours as heroNeighbours, MgrBreakMastery, MgrHero } from "../heroes";
 import { MgrMine, neighbours as mineNeighbours } from "../mine";
-import { MgrLevel, neighbours as modeNeighbours } from "../modes";
+import { MgrLevel, MgrRankAct, neighbours as modeNeighbours } from "../modes";
 import { AnalyticsManager, MgrAds, neighbours as platformNeighbours, SdkBridge } from "../platform";
 import { introduce, neighbours } from "../player";
 import { MgrRob } from "../plunder";
@@ -29,6 +30,9 @@ introduce(neighbours, {
 	},
 	get heroes() {
 		return MgrHero.Instance;
+	},
+	get ranking() {
+		return MgrRankAct.Instance;
 	},
 	get mine() {
 		return MgrMine.Instance;
@@ -109,6 +113,9 @@ introduce(battleNeighbours, ads);
 introduce(modeNeighbours, {
 	get banners() {
 		return MgrAds.Instance;
+	},
+	get rankShop() {
+		return MgrRankShop.Instance;
 	},
 });
 

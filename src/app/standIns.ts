@@ -10,15 +10,7 @@ class StandInManager extends MgrBase {
 	override initLoadData(): void {}
 }
 
-for (const name of [
-	"MgrGuide",
-	"MgrRoulette",
-	"MgrSevenChallenge",
-	"MgrExtralData",
-	"MgrRankAct",
-	"MgrRankShop",
-	"MgrShare",
-]) {
+for (const name of ["MgrGuide", "MgrRoulette", "MgrSevenChallenge", "MgrExtralData", "MgrShare"]) {
 	component(name)(class extends StandInManager {});
 }
 

@@ -14,5 +14,5 @@ import "./titles/WaveTitles";
 export { BattleNormal } from "./campaign/BattleNormal";
 export * from "./legion";
 export { MgrLevel } from "./levels/MgrLevel";
-export { MgrRankAct } from "./ranking/MgrRankAct";
 export { type ModeNeighbours, neighbours } from "./neighbours";
+export { MgrRankAct } from "./ranking/MgrRankAct";

@@ -2,7 +2,17 @@ import { ButtonAudio, RANK_IMAGE_URL, UIPrefabs } from "../../core";
 import { Button, Label, Layout, Sprite } from "../../engine";
 import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { AddCoinLabel } from "../../ui";
-import { closeButton, costButton, heading, kitFrame, picture, type Place, popup, sentence, stretched } from "../../ui/kit";
+import {
+	closeButton,
+	costButton,
+	heading,
+	kitFrame,
+	type Place,
+	picture,
+	popup,
+	sentence,
+	stretched,
+} from "../../ui/kit";
 import { RankMoneyInfo } from "./RankMoneyInfo";
 import { RankShopItem } from "./RankShopItem";
 import { UIRankShopView } from "./UIRankShopView";
@@ -36,7 +46,12 @@ const large: Shape = {
 };
 
 /** A good with its price; one tap on it explains it. */
-function good(posIndex: number, place: Place, { size, picture: icon, buy }: Shape, more: NodeSource[] = []): NodeSource {
+function good(
+	posIndex: number,
+	place: Place,
+	{ size, picture: icon, buy }: Shape,
+	more: NodeSource[] = [],
+): NodeSource {
 	return node(
 		`good${posIndex}`,
 		{ ...place, ...size },
@@ -65,7 +80,10 @@ function good(posIndex: number, place: Place, { size, picture: icon, buy }: Shap
 				"button-green",
 				{
 					...{ ...buy, height: 60 },
-					components: [use(Button, { transition: "sprite", pressedSprite: kitFrame("button-green-pressed") }), use(ButtonAudio)],
+					components: [
+						use(Button, { transition: "sprite", pressedSprite: kitFrame("button-green-pressed") }),
+						use(ButtonAudio),
+					],
 				},
 				[
 					itemIcon("icon", "item_rosette", { x: 28 - buy.width / 2, y: 4, scale: 0.62 }),
@@ -125,9 +143,7 @@ export default prefab(
 				],
 				[counter("ribbons", "item_rosette"), counter("diamonds", "item_diamond")],
 			),
-			good(0, { y: TOP - 296 }, large, [
-				heading("name", { size: 36, align: "left", x: -146, y: 46, box: [440, 48] }),
-			]),
+			good(0, { y: TOP - 296 }, large, [heading("name", { size: 36, align: "left", x: -146, y: 46, box: [440, 48] })]),
 			sentence("season", { size: 23, color: "#8A6B78", x: -16, y: TOP - 330, box: [270, 34] }),
 			...rowOf(1, TOP - 518),
 			...rowOf(5, TOP - 518 - GOOD.height - GAP),

@@ -1,6 +1,6 @@
 import {
 	ASSET_TYPE,
-	BOSS_COST_TYPE,
+	type BOSS_COST_TYPE,
 	DAY_SECONDS,
 	GameConst,
 	GlobalEvent,

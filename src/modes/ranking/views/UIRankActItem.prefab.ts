@@ -41,7 +41,12 @@ export default prefab(
 			}),
 		],
 		[
-			node("rosette", { x: -300, y: 2 }, [], [rankPicture("face", {}), heading("place", { size: 30, y: 2, box: [44, 36] })]),
+			node(
+				"rosette",
+				{ x: -300, y: 2 },
+				[],
+				[rankPicture("face", {}), heading("place", { size: 30, y: 2, box: [44, 36] })],
+			),
 			sentence("name", { size: 28, align: "left", x: -256, y: 2, box: [262, 40] }),
 			rankPicture("applause", { x: 32, y: 2, scale: 0.56 }, "applause"),
 			heading("points", { size: 28, align: "left", x: 56, y: 2, box: [92, 36] }),

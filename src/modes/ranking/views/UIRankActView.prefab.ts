@@ -7,8 +7,8 @@ import {
 	costButton,
 	heading,
 	iconButton,
-	picture,
 	type Place,
+	picture,
 	popup,
 	scrollArea,
 	stretched,
@@ -26,7 +26,9 @@ const LEAGUES = [1, 2, 3, 4, 5];
 const rankFrame = (name: string) => frame(`${RANK_IMAGE_URL}/${name}`);
 
 function rankPicture(name: string, frameName: string | null, place: Place = {}): NodeSource {
-	return node(name, { ...place }, [use(Sprite, { sizeMode: "raw", spriteFrame: frameName ? rankFrame(frameName) : null })]);
+	return node(name, { ...place }, [
+		use(Sprite, { sizeMode: "raw", spriteFrame: frameName ? rankFrame(frameName) : null }),
+	]);
 }
 
 const itemIcon = (name: string): NodeSource =>
@@ -84,7 +86,9 @@ export default prefab(
 				"list",
 				{
 					...{ width: WIDTH - 40, height: LIST_HEIGHT, y: 4 },
-					content: [use(Layout, { type: "vertical", resize: "container", spacingY: 6, paddingTop: 4, paddingBottom: 8 })],
+					content: [
+						use(Layout, { type: "vertical", resize: "container", spacingY: 6, paddingTop: 4, paddingBottom: 8 }),
+					],
 				},
 				[],
 			),

@@ -11,7 +11,15 @@ import {
 	UIBossLevelItemHelperPrefab,
 	UIPrefabs,
 } from "../../../core";
-import { type Button, component, globalEvents, type Label, type Node, type Sprite, type SpriteFrame } from "../../../engine";
+import {
+	type Button,
+	component,
+	globalEvents,
+	type Label,
+	type Node,
+	type Sprite,
+	type SpriteFrame,
+} from "../../../engine";
 import { RankActData, UserData } from "../../../player";
 import { RankCfg } from "../../../tables";
 import { Toast, UIPool, VIEW_ANIM_EVENT } from "../../../ui";

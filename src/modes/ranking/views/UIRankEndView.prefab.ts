@@ -1,7 +1,7 @@
 import { RANK_IMAGE_URL, UIPrefabs } from "../../../core";
 import { Button, Label, Layout, Sprite } from "../../../engine";
 import { at, frame, type NodeSource, node, prefab, prefabRef, use } from "../../../engine/prefab";
-import { button, heading, inset, kitFrame, picture, type Place, popup, sentence } from "../../../ui/kit";
+import { button, heading, inset, kitFrame, type Place, picture, popup, sentence } from "../../../ui/kit";
 import { UIRankEndView } from "./UIRankEndView";
 
 const WIDTH = 640;

@@ -1,4 +1,4 @@
-import { Language, MgrUi, RANK_TYPE_COLOR, RANK_TYPE_NAME, type RANK_TYPE, UIPrefabs } from "../../../core";
+import { Language, MgrUi, type RANK_TYPE, RANK_TYPE_COLOR, RANK_TYPE_NAME, UIPrefabs } from "../../../core";
 import { type Button, component, type Label, type Node, type Sprite, stopTweens, tween } from "../../../engine";
 import { UIPool, UIRewardItem, VIEW_ANIM_EVENT } from "../../../ui";
 import type { Settlement } from "../MgrRankAct";

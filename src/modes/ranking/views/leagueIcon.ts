@@ -1,4 +1,4 @@
-import { AssetMgr, BUNDLE_NAMES, RANK_IMAGE_URL, RANK_TYPE_NAME, type RANK_TYPE } from "../../../core";
+import { AssetMgr, BUNDLE_NAMES, RANK_IMAGE_URL, type RANK_TYPE, RANK_TYPE_NAME } from "../../../core";
 import type { SpriteFrame } from "../../../engine";
 
 export function leagueIcon(league: RANK_TYPE): SpriteFrame | null {

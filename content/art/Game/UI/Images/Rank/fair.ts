@@ -32,7 +32,9 @@ function top([light, middle, dark]: Colors): string {
 	const height = 150;
 	const stripes = [0, 2, 4, 6, 8, 10]
 		.map((i) => i * 60)
-		.map((x) => `<path fill="#fff" opacity=".14" d="M${x - 20} ${height}L${x + 20} 0H${x + 78}L${x + 38} ${height}Z"/>`);
+		.map(
+			(x) => `<path fill="#fff" opacity=".14" d="M${x - 20} ${height}L${x + 20} 0H${x + 78}L${x + 38} ${height}Z"/>`,
+		);
 	return picture(
 		WIDTH,
 		height,
@@ -78,7 +80,10 @@ function row(edge: string, lip: string, face: string): string {
 	return picture(
 		106,
 		96,
-		box(0, 0, 106, 96, 23, edge) + box(3, 3, 100, 90, 20, lip) + box(3, 3, 100, 84, 20, face) + box(18, 6, 70, 4, 2, "#fff", 0.6),
+		box(0, 0, 106, 96, 23, edge) +
+			box(3, 3, 100, 90, 20, lip) +
+			box(3, 3, 100, 84, 20, face) +
+			box(18, 6, 70, 4, 2, "#fff", 0.6),
 		{ slice: [26, 26, 26, 26] },
 	);
 }
