@@ -9,14 +9,9 @@ export default {
 		zh: "和擂主较量一分钟。打得他越狼狈，掌声越多；周一集市收摊时，按掌声排名。",
 	},
 	// %{value}: how tough the champion is by now
-	level_num: { en: "%{value}", zh: "%{value}" },
+	level_num: { en: "Lv %{value}", zh: "%{value}级" },
 
-	// leagues, from the first; the word after them
-	heitie: { en: "Tin", zh: "铁皮" },
-	qingtong: { en: "Copper", zh: "青铜" },
-	baiyin: { en: "Silver", zh: "白银" },
-	huangjin: { en: "Gold", zh: "黄金" },
-	zuanshi: { en: "Crystal", zh: "水晶" },
+	// follows the name of a league
 	league: { en: " league", zh: "组" },
 
 	rank_fight: { en: "Fight", zh: "挑战" },
@@ -24,7 +19,7 @@ export default {
 	rank_sold: { en: "Sold", zh: "售罄" },
 	rank_fresh: { en: "New goods", zh: "换货" },
 	// before a time that counts down
-	selltime: { en: "Closes in", zh: "距离收摊" },
+	selltime: { en: "Time left", zh: "剩余时间" },
 	btn_free: { en: "Free", zh: "免费" },
 	hours: { en: " h", zh: "小时" },
 	rank_won: { en: "What a fight!", zh: "精彩！" },

@@ -57,7 +57,7 @@ export function costButton(name: string, price: NodeSource, options: ButtonOptio
 		{ ...placeOf(options), width, height },
 		[...pressable(`button-${color}`), ...components],
 		[
-			heading("label", { lang, size: fontSize, x: -room / 2, y: 4, box: [width - room - 36, height - 16] }),
+			heading("label", { lang, size: fontSize, x: -room / 2 - 12, y: 4, box: [width - room - 62, height - 16] }),
 			stretched("cost", "pill", { width: room, height: 46, x: (width - room) / 2 - 14, y: 4 }, [
 				node("place", { x: 14 - room / 2, scale: 0.72 }, [], [price]),
 				heading("count", { size: 26, x: 18, box: [room - 52, 36] }),

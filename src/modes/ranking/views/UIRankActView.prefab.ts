@@ -16,11 +16,12 @@ import {
 import { RANK_ITEM } from "./UIRankActItem.prefab";
 import { UIRankActView } from "./UIRankActView";
 
-const WIDTH = 730;
+const WIDTH = 720;
 const HEIGHT = 1150;
 const HEAD_Y = HEIGHT / 2 - 140;
 const FOOT_Y = 88 - HEIGHT / 2;
-const LIST_HEIGHT = 770;
+/** Between the two coloured parts. */
+const LIST = { top: HEAD_Y - 82, bottom: FOOT_Y + 66 };
 const LEAGUES = [1, 2, 3, 4, 5];
 
 const rankFrame = (name: string) => frame(`${RANK_IMAGE_URL}/${name}`);
@@ -85,7 +86,7 @@ export default prefab(
 			scrollArea(
 				"list",
 				{
-					...{ width: WIDTH - 40, height: LIST_HEIGHT, y: 4 },
+					...{ width: WIDTH - 40, height: LIST.top - LIST.bottom, y: (LIST.top + LIST.bottom) / 2 },
 					content: [
 						use(Layout, { type: "vertical", resize: "container", spacingY: 6, paddingTop: 4, paddingBottom: 8 }),
 					],
@@ -94,7 +95,7 @@ export default prefab(
 			),
 			node(
 				"foot",
-				{ width: WIDTH - 40, height: 118, y: FOOT_Y },
+				{ width: WIDTH - 30, height: 118, y: FOOT_Y },
 				[use(Sprite, { type: "sliced", sizeMode: "custom" })],
 				[
 					node(

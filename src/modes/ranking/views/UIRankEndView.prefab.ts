@@ -1,7 +1,7 @@
 import { RANK_IMAGE_URL, UIPrefabs } from "../../../core";
 import { Button, Label, Layout, Sprite } from "../../../engine";
 import { at, frame, type NodeSource, node, prefab, prefabRef, use } from "../../../engine/prefab";
-import { button, heading, inset, kitFrame, type Place, picture, popup, sentence } from "../../../ui/kit";
+import { button, heading, inset, type Place, picture, popup, sentence } from "../../../ui/kit";
 import { UIRankEndView } from "./UIRankEndView";
 
 const WIDTH = 640;
@@ -54,12 +54,10 @@ export default prefab(
 				{ y: 236 },
 				[],
 				[
-					node("ground", { width: 170, height: 150 }, [
-						use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame("tag") }),
-					]),
+					rankPicture("ground", { scale: 3 }, "place-other"),
 					heading("number", { size: 96, y: 4, box: [150, 120] }),
-					rankPicture("league", { x: 84, y: -62 }),
-					rankPicture("gift", { x: -92, y: -56, scale: 1.1 }, "box-1"),
+					rankPicture("league", { x: 88, y: -66 }),
+					rankPicture("gift", { x: -92, y: -62, scale: 1.1 }, "box-1"),
 				],
 			),
 			league("from", "rank_from", -158),
