@@ -17,8 +17,8 @@ interface Tab {
 	page: MenuPageId;
 	icon: string;
 	redDot?: RED_DOT;
-	/** The kinds of cards that live there: new ones fly to the tab. */
-	cards?: ASSET_TYPE[];
+	/** What is used there: new cards, and what has no counter of its own, fly to the tab. */
+	uses?: ASSET_TYPE[];
 }
 
 const TABS: readonly Tab[] = [
@@ -26,9 +26,9 @@ const TABS: readonly Tab[] = [
 		page: MenuPageId.Hero,
 		icon: "hero",
 		redDot: RED_DOT.HeroMenu,
-		cards: [ASSET_TYPE.Equip, ASSET_TYPE.Skill, ASSET_TYPE.Hero],
+		uses: [ASSET_TYPE.Equip, ASSET_TYPE.Skill, ASSET_TYPE.Hero, ASSET_TYPE.Fork, ASSET_TYPE.Tailt],
 	},
-	{ page: MenuPageId.Panter, icon: "partner", redDot: RED_DOT.PartnerMenu, cards: [ASSET_TYPE.Partner] },
+	{ page: MenuPageId.Panter, icon: "partner", redDot: RED_DOT.PartnerMenu, uses: [ASSET_TYPE.Partner] },
 	{ page: MenuPageId.Boss, icon: "dungeon", redDot: RED_DOT.RedRoot },
 	{ page: MenuPageId.Mine, icon: "mine", redDot: RED_DOT.HeroMine },
 	{ page: MenuPageId.Shop, icon: "shop", redDot: RED_DOT.ShopMenu },
@@ -60,7 +60,7 @@ export function bottomMenu(name: string, pageHost: string): NodeSource {
 	);
 }
 
-function tab({ page, icon, redDot, cards = [] }: Tab, index: number): NodeSource {
+function tab({ page, icon, redDot, uses = [] }: Tab, index: number): NodeSource {
 	const text = `menu_${icon}`;
 	return node(
 		`toggle${index + 1}`,
@@ -69,7 +69,7 @@ function tab({ page, icon, redDot, cards = [] }: Tab, index: number): NodeSource
 			use(Toggle, { transition: "scale", checkMark: at("./on"), target: at("./icon") }),
 			use(MenuItem, { pageId: page }),
 			use(ButtonAudio),
-			...cards.map((assetType) => use(UIAssetFlyItem, { assetType })),
+			...uses.map((assetType) => use(UIAssetFlyItem, { assetType })),
 		],
 		[
 			homePicture("icon", icon, { y: 10, scale: 1 }),

@@ -14,6 +14,7 @@ import { component, globalEvents, type Vec2 } from "../../engine";
 import { RankActData, UserData } from "../../player";
 import { RankCfg, RankLeagueCfg } from "../../tables";
 import { Toast } from "../../ui";
+import { FightMusic } from "../FightMusic";
 import { MgrLevel } from "../levels/MgrLevel";
 import { TimedFight } from "../rushes/TimedFight";
 import { MgrRankAct } from "./MgrRankAct";
@@ -35,6 +36,7 @@ export class BattleRankActivity extends TimedFight {
 	static Instance: BattleRankActivity;
 
 	readonly gameLevelType = GAME_LEVEL_TYPE.RankActivity;
+	protected override readonly music = new FightMusic("Audios/bgm_fair");
 	readonly maxStage = 10;
 	/** How often he got up. The title counts it. */
 	bloodStage = 0;

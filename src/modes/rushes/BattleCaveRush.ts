@@ -3,6 +3,7 @@ import type { EnemyEntity } from "../../battle/fighters";
 import { type Amount, GAME_LEVEL_TYPE, GameConst, GlobalEvent, QUEST_ACTIVE_ID, Tools } from "../../core";
 import { component, globalEvents, type Vec2 } from "../../engine";
 import { CaveRushCfg, type CaveRushInfo } from "../../tables";
+import { FightMusic } from "../FightMusic";
 import { MgrLevel } from "../levels/MgrLevel";
 import { Rush } from "./Rush";
 
@@ -13,6 +14,7 @@ export class BattleCaveRush extends Rush {
 
 	readonly gameLevelType = GAME_LEVEL_TYPE.CaveRush;
 	protected readonly quest = QUEST_ACTIVE_ID.ClearCaveRush;
+	protected override readonly music = new FightMusic("Audios/bgm_cave");
 	readonly maxWave = 5;
 	/** From 0. */
 	curWave = 0;

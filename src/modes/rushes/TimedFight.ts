@@ -1,12 +1,14 @@
 import { BATTLE_FAILED_REASON, BATTLE_STATE, IBattleCtrl } from "../../battle";
 import { type GAME_LEVEL_TYPE, GlobalEvent } from "../../core";
 import { globalEvents } from "../../engine";
+import { FightMusic } from "../FightMusic";
 
 /** A fight away from the campaign, with a clock that decides it if nobody else does. */
 export abstract class TimedFight extends IBattleCtrl {
 	abstract readonly gameLevelType: GAME_LEVEL_TYPE;
 	/** Seconds that are left. */
 	battleDuration = 0;
+	protected readonly music = new FightMusic("Audios/bgm_rush");
 
 	/** Seconds from the beginning. */
 	protected abstract get timeLimit(): number;
@@ -14,11 +16,13 @@ export abstract class TimedFight extends IBattleCtrl {
 	override enter(): void {
 		this.battleDuration = this.timeLimit;
 		this.state = BATTLE_STATE.Battle;
+		this.music.begin();
 		globalEvents.emit(GlobalEvent.BattleStart);
 	}
 
 	override exit(): void {
 		globalEvents.targetOff(this);
+		this.music.end();
 		this.state = BATTLE_STATE.None;
 		globalEvents.emit(GlobalEvent.BattleComplete);
 	}

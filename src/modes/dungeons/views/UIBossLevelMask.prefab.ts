@@ -1,7 +1,8 @@
 import { LowerHalf } from "../../../battle";
 import { UIPrefabs } from "../../../core";
-import { BlockInputEvents, Button, Label, Sprite, Widget } from "../../../engine";
+import { BlockInputEvents, Button, Label, Layout, Sprite, Widget } from "../../../engine";
 import { at, node, prefab, use } from "../../../engine/prefab";
+import { UIIcon } from "../../../ui";
 import { button, filling, heading, sentence, stretched } from "../../../ui/kit";
 import { UIBossLevelMask } from "./UIBossLevelMask";
 
@@ -21,7 +22,10 @@ export default prefab(
 				gateSprite: at("lower/board/view/gate", Sprite),
 				titleLabel: at("lower/board/view/name", Label),
 				descLabel: at("lower/board/view/text", Label),
-				btnRunAway: at("lower/board/view/leave", Button),
+				stakeNode: at("lower/board/view/row/stake"),
+				stakeIcon: at("lower/board/view/row/stake/icon", UIIcon),
+				stakeLabel: at("lower/board/view/row/stake/count", Label),
+				btnRunAway: at("lower/board/view/row/leave", Button),
 			}),
 		],
 		[
@@ -43,11 +47,25 @@ export default prefab(
 								{ width: 750, height: 560 },
 								[use(Widget, { verticalCenter: 0 })],
 								[
-									node("gate", { y: 186 }, [use(Sprite, { sizeMode: "raw" })]),
-									heading("name", { size: 44, align: "left", x: -318, y: 226, box: [420, 56] }),
-									sentence("text", { size: 30, y: 10, wrap: 660, box: [660, 150] }),
-									button("leave", { lang: "dungeon_leave", color: "red", size: "medium", width: 280, y: -132 }),
-									sentence("hint", { lang: "dungeon_leave_hint", size: 25, color: "#8A6B78", y: -204 }),
+									node("gate", { y: 194 }, [use(Sprite, { sizeMode: "raw" })]),
+									heading("name", { size: 44, align: "left", x: -318, y: 236, box: [420, 56] }),
+									sentence("text", { size: 31, y: 32, wrap: 664, box: [664, 150] }),
+									node(
+										"row",
+										{ width: 700, y: -120 },
+										[use(Layout, { align: "center", spacingX: 56 })],
+										[
+											stretched("stake", "pill", { width: 230, height: 54 }, [
+												node("icon", { x: -104, width: 66, height: 66 }, [
+													use(Sprite, { sizeMode: "custom" }),
+													use(UIIcon),
+												]),
+												heading("count", { size: 34, x: 18, y: 1, box: [160, 44] }),
+											]),
+											button("leave", { lang: "dungeon_leave", color: "red", size: "medium", width: 260 }),
+										],
+									),
+									sentence("hint", { lang: "dungeon_leave_hint", size: 25, color: "#8A6B78", y: -194 }),
 								],
 							),
 						],

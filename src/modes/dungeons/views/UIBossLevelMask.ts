@@ -1,6 +1,17 @@
 import { BattleWorld } from "../../../battle";
-import { AssetMgr, BUNDLE_NAMES, GAME_LEVEL_TYPE, GlobalEvent, Language, MenuToggleType } from "../../../core";
-import { type Button, Component, component, globalEvents, type Label, type Sprite } from "../../../engine";
+import {
+	AssetMgr,
+	BUNDLE_NAMES,
+	GAME_LEVEL_TYPE,
+	GlobalEvent,
+	Language,
+	MenuToggleType,
+	NumberPlus,
+} from "../../../core";
+import { type Button, Component, component, globalEvents, type Label, type Node, type Sprite } from "../../../engine";
+import { AssetCfg } from "../../../tables";
+import type { UIIcon } from "../../../ui";
+import { MgrLevel } from "../../levels/MgrLevel";
 import { neighbours } from "../../neighbours";
 import { type ModeTexts, modeTexts } from "../modeTexts";
 
@@ -12,12 +23,17 @@ export class UIBossLevelMask extends Component {
 	titleLabel!: Label;
 	descLabel!: Label;
 	btnRunAway!: Button;
+	/** What a win pays, where that is one item. */
+	stakeNode!: Node;
+	stakeIcon!: UIIcon;
+	stakeLabel!: Label;
 
 	override onLoad(): void {
 		this.btnRunAway.node.on("click", runAway, this);
 	}
 
 	override onEnable(): void {
+		this.showStake();
 		void this.show(modeTexts[BattleWorld.Instance.currGameModeType]!);
 		globalEvents.on(GlobalEvent.SwitchGameMode, this.onSwitchMode, this);
 		neighbours.banners.showBanner("Rush");
@@ -33,6 +49,14 @@ export class UIBossLevelMask extends Component {
 		this.descLabel.string = Language.Instance.getLangByID(text);
 		this.gateSprite.spriteFrame = null; // of the dungeon before
 		this.gateSprite.spriteFrame = await AssetMgr.Instance.loadSpriteFrame(BUNDLE_NAMES.Game, gate);
+	}
+
+	private showStake(): void {
+		const reward = MgrLevel.Instance.getReward(BattleWorld.Instance.currGameModeType);
+		this.stakeNode.active = !!reward;
+		if (!reward) return;
+		this.stakeIcon.icon = AssetCfg.Instance.get(reward.asset)?.icon ?? "";
+		this.stakeLabel.string = NumberPlus.format(reward.count);
 	}
 
 	/** Back on the road, the player stands before the dungeons again. */

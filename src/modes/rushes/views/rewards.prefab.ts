@@ -1,5 +1,5 @@
-import { UIPrefabs } from "../../../core";
-import { Button, Label, Sprite } from "../../../engine";
+import { GAME_LEVEL_TYPE, UIPrefabs } from "../../../core";
+import { Button, Label, Layout, Sprite } from "../../../engine";
 import { at, frame, node, prefab, use } from "../../../engine/prefab";
 import { UIIcon, ViewAnimClickClose } from "../../../ui";
 import {
@@ -12,9 +12,9 @@ import {
 	popup,
 	REVEAL_GRID,
 	revealFields,
-	revealGrid,
-	sentence,
+	scrollArea,
 } from "../../../ui/kit";
+import { modeTexts } from "../../dungeons/modeTexts";
 import { UIBossRewardView } from "./UIBossRewardView";
 import { UIDwarvenKingRewardItem } from "./UIDwarvenKingRewardItem";
 import { UIDwarvenKingRewardView } from "./UIDwarvenKingRewardView";
@@ -22,7 +22,9 @@ import { UIDwarvenKingRewardView } from "./UIDwarvenKingRewardView";
 const { qualitySprite, iconSprite } = cellFields;
 const BADGE = 32;
 
-const kingHeight = REVEAL_GRID.height + 300;
+/** The king never hands out more than four rows. */
+const GIFTS = { width: REVEAL_GRID.width, height: 4 * (CELL + 20) + 20 };
+const KING_HEIGHT = GIFTS.height + 440;
 
 export default [
 	prefab(
@@ -52,7 +54,7 @@ export default [
 		UIPrefabs.DwarvenKingReward.url,
 		popup(
 			"UIDwarvenKingReward",
-			{ width: REVEAL_GRID.width + 60, height: kingHeight, title: "king_title", ribbon: "gold" },
+			{ width: REVEAL_GRID.width + 60, height: KING_HEIGHT, title: "king_title", ribbon: "gold" },
 			[
 				use(UIDwarvenKingRewardView, {
 					...revealFields("panel/grid", UIPrefabs.DwarvenKingRewardItem.url),
@@ -62,16 +64,23 @@ export default [
 			[
 				node(
 					"record",
-					{ y: kingHeight / 2 - 96 },
+					{ x: -130, y: KING_HEIGHT / 2 - 130 },
 					[],
 					[
-						sentence("text", { lang: "king_record", size: 29, align: "right", x: -10 }),
-						heading("damage", { size: 34, align: "left", x: 8 }),
+						heading("text", { lang: "king_record", size: 30, y: 26, box: [320, 42] }),
+						heading("damage", { size: 48, y: -24, box: [320, 60] }),
 					],
 				),
-				revealGrid("grid", { y: 10 }),
+				node("king", { y: KING_HEIGHT / 2 - 130, scale: 0.93 }, [
+					use(Sprite, { sizeMode: "raw", spriteFrame: frame(modeTexts[GAME_LEVEL_TYPE.DwarvenKing]!.gate) }),
+				]),
+				scrollArea("grid", { ...GIFTS, y: -62 }, [
+					node("cells", { width: GIFTS.width - 40, height: GIFTS.height }, [
+						use(Layout, { type: "grid", resize: "container", spacingX: 20, spacingY: 20 }),
+					]),
+				]),
 				button("receive", {
-					...{ lang: "dungeon_receive", width: 300, y: 84 - kingHeight / 2 },
+					...{ lang: "dungeon_receive", width: 300, y: 84 - KING_HEIGHT / 2 },
 					components: [use(ViewAnimClickClose)],
 				}),
 			],

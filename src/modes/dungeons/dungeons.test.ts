@@ -1,0 +1,58 @@
+import { expect, it, vi } from "vitest";
+import { BattleWorld } from "../../battle";
+import { ASSET_TYPE, GAME_LEVEL_TYPE, GlobalEvent, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
+import { captureLog } from "../../core/testing";
+import { globalEvents, type Label, type Node } from "../../engine";
+import { UnlockCtrl, UserData } from "../../player";
+import { startTestPlayer } from "../../player/testing";
+import { bundlesOf } from "../../ui/testing";
+import { MgrLevel } from "../levels/MgrLevel";
+import pagePrefab from "./views/UIBossView.prefab";
+import "./index";
+
+const { BossRush } = GAME_LEVEL_TYPE;
+
+it("an entrance shows what a win pays, lets the player choose what he has reached, and counts keys, then videos", async () => {
+	const rows = Object.fromEntries([1, 2, 3].map((id) => [id, { multiHP: 1, multiAttack: 1, reward: `${id}A` }]));
+	const game = await startTestPlayer({
+		bundles: bundlesOf([pagePrefab]),
+		tables: { goldRush: rows, caveRush: rows, levelUnlock: {} },
+		save: { "user-unlock-GM": true },
+	});
+	captureLog();
+	game.app.addComponent(MgrUi);
+	const levels = game.app.addComponent(MgrLevel);
+	await levels.loadData();
+	const page = (await MgrUi.Instance.openViewAsync(UIPrefabs.PageBoss)) as Node;
+	await game.run(0.5);
+	const entrance = page.getChildByPath("body/sheet/list/view/content/boss")!;
+	const shown = (...names: string[]) => names.filter((name) => entrance.getChildByName(name)!.active);
+	const text = (path: string) => entrance.getChildByPath(path)!.getComponent<Label>("Label")!.string;
+	const press = (name: string) => game.tap(entrance.getChildByName(name)!);
+	expect([shown("easier", "harder", "lock"), text("reward/count")]).toEqual([[], "510"]);
+
+	levels.completeBossLevel(BossRush);
+	expect([shown("easier", "harder"), text("reward/count")]).toEqual([["easier"], "520"]);
+	press("easier");
+	expect([shown("easier", "harder"), text("reward/count"), levels.getCurDifficulty(BossRush)]).toEqual([
+		...[["harder"], "510", 1],
+	]);
+
+	const switchGameMode = vi.fn();
+	BattleWorld.Instance = { switchGameMode } as unknown as BattleWorld;
+	press("enter");
+	await game.run(0.1);
+	expect(switchGameMode).toHaveBeenCalledWith(BossRush);
+
+	expect([shown("keys", "videos"), text("keys/count")]).toEqual([["keys"], "2"]);
+	UserData.Instance.subItem(ASSET_TYPE.BossRushKey, 2);
+	expect([shown("keys", "videos"), text("videos/count")]).toEqual([["videos"], "(2/2)"]);
+
+	vi.spyOn(UnlockCtrl.Instance, "isUnlock").mockReturnValue(false);
+	globalEvents.emit(GlobalEvent.UnlockBossRush, UNLOCKSYS_ID.BossRush);
+	expect(shown("lock")).toEqual(["lock"]);
+	press("enter"); // through the lock
+	await game.run(0.1);
+	expect(switchGameMode).toHaveBeenCalledOnce();
+	vi.restoreAllMocks();
+});

@@ -1,0 +1,169 @@
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { ASSET_TYPE, GlobalEvent, MgrUi, RANK_TYPE, redDotCounts, Tools } from "../../core";
+import { globalEvents, services } from "../../engine";
+import { introduce, neighbours as playerNeighbours, RankActData, UserData } from "../../player";
+import { startTestPlayer } from "../../player/testing";
+import type { SomeTables } from "../../tables/testing";
+import { BattleRankActivity } from "./BattleRankActivity";
+import { MgrRankAct } from "./MgrRankAct";
+import "./count";
+
+const START = new Date(2026, 0, 5, 8).getTime();
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+/** Ten places; whoever is first may win four times a day, the others once. */
+const tables: SomeTables = {
+	rank: {
+		1: {
+			...{ rankPlayerNum: 10, rankStartTime: "2026-01-05 08:00-00", rankTime: 7, type: 1 },
+			...{ rankBossGemValue: 100, rankBossGemUp: 50 },
+			rank1Reward: ["201|500;2|30", "201|400"],
+		},
+	},
+	rankLeague: Object.fromEntries(
+		[1, 2, 3, 4, 5].map((league) => [
+			league,
+			{
+				upRank: ["1|1-2", "2|3-6"],
+				aiTimeMax: ["1|4"],
+				aiTimeProbability: Array.from({ length: 10 }, (_, place) => `${place + 1}|50` as const),
+				...{ aiTimeCondition: [], aiTimeUp: [], bossRealLevel: league - 1 },
+			},
+		]),
+	),
+	rankBoss: Object.fromEntries(
+		[0, 1, 2, 3].map((id) => [
+			id,
+			{
+				...{ id, atk: "10", hp: "100", atkUp: 2, hpUp: 2, rewardUp: [0, 1], failReward: 0.5 },
+				...Object.fromEntries(
+					[1, 2, 3, 4, 5].map((league) => [`rank${league}Reward`, [`200|${10 * (id + 1)}`, "201|4"] as const]),
+				),
+			},
+		]),
+	),
+	rankAiName: Object.fromEntries(
+		Array.from({ length: 9 }, (_, index) => [index + 1, { id: index + 1, enName: `R${index}`, cnName: "", point: 0 }]),
+	),
+};
+
+let ranking: MgrRankAct;
+
+/** The first day of the first fair, unless another moment is given. */
+async function start(now = START + HOUR, save: Record<string, unknown> = {}) {
+	const game = await startTestPlayer({ now, tables, save });
+	ranking = game.app.addComponent(MgrRankAct);
+	introduce(playerNeighbours, { ranking });
+	ranking.initLoadData();
+	vi.spyOn(MgrUi, "Instance", "get").mockReturnValue({ openViewAsync: vi.fn(), getView: () => null } as never);
+	return game;
+}
+
+const record = () => RankActData.Instance.getData(1);
+const points = () => ranking.getPlayerData(1)!.point;
+
+beforeEach(() => void vi.restoreAllMocks());
+
+describe("the fair", () => {
+	it.each([
+		[HOUR, 1, 7 * DAY - HOUR, false],
+		[7 * DAY, 2, 7 * DAY, false],
+		[20 * DAY, 3, DAY, false],
+	])("%i ms after its first morning is in week %i", async (passed, week, left, isOver) => {
+		await start(START + passed);
+		expect([ranking.getCurRankPeriod(1), ranking.getRankRemainTime(1) * 1000]).toEqual([week, left]);
+		expect(ranking.checkRandEnd(1)).toBe(isOver);
+	});
+
+	it("lets rivals rest until the player has fought, and then win as often as their place allows", async () => {
+		await start();
+		const later = (hours: number) => {
+			for (const slot of Object.values(record().rankIndexData)) slot.refreshTimeStamp -= hours * HOUR;
+			ranking.fixUpdate();
+			return record()
+				.playersData.filter(({ id }) => id !== 0)
+				.map(({ point }) => point);
+		};
+		services.random = () => 0.4;
+		expect(later(20)).toEqual(Array(9).fill(0));
+		RankActData.Instance.addBossLevel(1);
+		// six hours make a try for the first place: three of them at once, as they were missed
+		expect(later(0)).toEqual([60, ...Array(8).fill(0)]);
+		services.random = () => 0.6;
+		expect(later(24)).toEqual([60, ...Array(8).fill(0)]);
+		services.random = () => 0.4;
+		expect(later(5)).toEqual([60, ...Array(8).fill(0)]); // tried in vain, they wait again
+	});
+
+	it("makes each ticket of a day dearer", async () => {
+		await start();
+		UserData.Instance.setItem(ASSET_TYPE.Diamond, 260);
+		expect([ranking.buyTicket(1), ranking.buyTicket(1), ranking.buyTicket(1)]).toEqual([100, 150, null]);
+		expect(UserData.Instance.diams).toBe("10");
+		record().lastDayResetTimeStamp -= DAY;
+		ranking.fixUpdate();
+		expect(ranking.getTicketPrice(1)).toBe(100);
+	});
+
+	it("pays for every fight what it shows, and sends a tougher champion after a defeat of his, or after the first fight", async () => {
+		await start();
+		const fight = (isWin: boolean) => {
+			const [before, ribbons] = [points(), Number(UserData.Instance.getItem(ASSET_TYPE.RankCoin))];
+			globalEvents.emit(GlobalEvent.RankBattleEnd, 1, isWin);
+			const opened = vi.mocked(MgrUi.Instance.openViewAsync).mock.lastCall![1]!.data as { reward: { nums: number[] } };
+			const won = [points() - before, Number(UserData.Instance.getItem(ASSET_TYPE.RankCoin)) - ribbons];
+			expect(opened.reward.nums).toEqual(won);
+			return [record().bossLevel, ...won];
+		};
+		expect([fight(false), fight(false), fight(true), fight(true), fight(true)]).toEqual([
+			[1, 10, 2],
+			[1, 10, 2],
+			[2, 30, 4],
+			[3, 40, 4],
+			[3, 40, 4],
+		]);
+	});
+
+	it("hands out its presents once, moves the player and begins anew", async () => {
+		await start();
+		ranking.getPlayerData(1)!.point = 70;
+		ranking.sortPlayers(1);
+		UserData.Instance.setItem(ASSET_TYPE.RankTicket, 0);
+		expect([ranking.settle(1), redDotCounts.calcRankRedDot!(null)]).toEqual([null, 0]);
+		Tools.runningTime += 7 * DAY;
+		expect(redDotCounts.calcRankRedDot!(null)).toBe(1);
+		expect(ranking.settle(1)).toEqual({
+			...{ rankId: 1, place: 0, league: RANK_TYPE.HeiTie, nextLeague: RANK_TYPE.QingTong },
+			...{ ids: [ASSET_TYPE.RankCoin, ASSET_TYPE.Diamond], nums: [500, 30] },
+		});
+		expect([UserData.Instance.diams, points(), record().bossLevel]).toEqual(["30", 0, 1]);
+		expect(ranking.settle(1)).toBeNull();
+		expect(UserData.Instance.diams).toBe("30");
+	});
+
+	it.each([
+		[RANK_TYPE.ZunaShi, 0, RANK_TYPE.ZunaShi],
+		[RANK_TYPE.BaiYing, 1, RANK_TYPE.HuangJin],
+		[RANK_TYPE.BaiYing, 5, RANK_TYPE.BaiYing],
+		[RANK_TYPE.BaiYing, 9, RANK_TYPE.QingTong],
+		[RANK_TYPE.HeiTie, 9, RANK_TYPE.HeiTie],
+	])("leads from league %i and place %i to league %i", async (league, place, next) => {
+		await start();
+		record().rankType = league;
+		expect(ranking.getNextLeague(1, place)).toBe(next);
+	});
+});
+
+it("the champion gets up with a blow that fells him exactly, and for the last time at the tenth", () => {
+	const fight = new BattleRankActivity();
+	Object.assign(fight, { stages: ["100", "200", "400"], maxStage: 3 });
+	expect([0, 99, 100, 250, 700, 9999].map((damage) => Object.values(fight.getHurtStage(damage)))).toEqual([
+		[1, "100", "100"],
+		[1, "1", "100"],
+		[2, "200", "200"],
+		[2, "50", "200"],
+		[3, "0", "400"],
+		[3, "0", "400"],
+	]);
+});
