@@ -1,10 +1,16 @@
 import type { Size } from "./geometry";
 import { services } from "./services";
 
-/** A file type for the dialogs, such as { description: "Mine block", extension: ".json" }. */
+/** A file type for the dialogs, such as { description: "Mine block", mime: "application/json", extension: ".json" }. */
 export interface FileType {
 	description: string;
+	mime: string;
 	extension: string;
+}
+
+export interface PickedFile {
+	readonly name: string;
+	readonly text: string;
 }
 
 /** What the game asks of the web page around it. */
@@ -37,10 +43,10 @@ export interface PageServices {
 	toast(text: string): void;
 	/** Shows another page of the site beside the game. */
 	showPage(address: string): void;
-	/** Lets the player pick a file and answers its text; null when none was picked. */
-	openFile(type: FileType): Promise<string | null>;
-	/** Lets the player save a text; false when the player changed their mind. */
-	saveFile(suggestedName: string, text: string, type: FileType): Promise<boolean>;
+	/** Lets the player pick a file; null when none was picked. */
+	openFile(type: FileType): Promise<PickedFile | null>;
+	/** Lets the player save a text and answers the file's name; null when the player changed their mind. */
+	saveFile(suggestedName: string, text: string, type: FileType): Promise<string | null>;
 	/** Listens to an event of the window; returns what ends it. Only a listener that is not passive may suppress it. */
 	listen(event: string, fn: (event: Event) => void, options?: { passive?: boolean }): () => void;
 	reload(): void;
@@ -67,7 +73,7 @@ export const noPage: PageServices = {
 	toast: (text) => services.log.log(text),
 	showPage() {},
 	openFile: () => Promise.resolve(null),
-	saveFile: () => Promise.resolve(false),
+	saveFile: () => Promise.resolve(null),
 	listen: () => () => {},
 	reload() {},
 	showStatistics() {},

@@ -1,4 +1,4 @@
-import type { FileType, PageServices } from "../page";
+import type { FileType, PageServices, PickedFile } from "../page";
 import { showStatistics } from "./statistics";
 
 const ANSWER_TIME = 4000;
@@ -7,6 +7,7 @@ const ANSWER_TIME = 4000;
 interface FileDialogs {
 	showOpenFilePicker?(options: object): Promise<[{ getFile(): Promise<File> }]>;
 	showSaveFilePicker?(options: object): Promise<{
+		readonly name: string;
 		createWritable(): Promise<{ write(text: string): Promise<void>; close(): Promise<void> }>;
 	}>;
 }
@@ -91,42 +92,48 @@ async function get(url: string): Promise<{ status: number; text: string }> {
 	}
 }
 
-async function openFile(type: FileType): Promise<string | null> {
+async function openFile(type: FileType): Promise<PickedFile | null> {
+	const file = await pickFile(type);
+	return file && { name: file.name, text: await file.text() };
+}
+
+async function pickFile(type: FileType): Promise<File | null> {
 	const { showOpenFilePicker } = window as FileDialogs;
 	if (showOpenFilePicker) {
-		const picked = await unlessCancelled(showOpenFilePicker({ types: [dialogType(type)] }));
-		return picked && (await picked[0].getFile()).text();
+		const options = { types: [dialogType(type)], excludeAcceptAllOption: true };
+		const picked = await unlessCancelled(showOpenFilePicker(options));
+		return picked ? picked[0].getFile() : null;
 	}
 	return new Promise((resolve) => {
 		const input = document.createElement("input");
 		input.type = "file";
 		input.accept = type.extension;
-		input.onchange = () => resolve(input.files?.[0]?.text() ?? null);
+		input.onchange = () => resolve(input.files?.[0] ?? null);
 		input.oncancel = () => resolve(null);
 		input.click();
 	});
 }
 
-async function saveFile(suggestedName: string, text: string, type: FileType): Promise<boolean> {
+async function saveFile(suggestedName: string, text: string, type: FileType): Promise<string | null> {
 	const { showSaveFilePicker } = window as FileDialogs;
 	if (showSaveFilePicker) {
 		const file = await unlessCancelled(showSaveFilePicker({ suggestedName, types: [dialogType(type)] }));
-		if (!file) return false;
+		if (!file) return null;
 		const writer = await file.createWritable();
 		await writer.write(text);
 		await writer.close();
-		return true;
+		return file.name;
 	}
 	const link = document.createElement("a");
 	link.href = URL.createObjectURL(new Blob([text]));
 	link.download = suggestedName;
 	link.click();
 	URL.revokeObjectURL(link.href);
-	return true;
+	return suggestedName;
 }
 
-function dialogType({ description, extension }: FileType): object {
-	return { description, accept: { "text/plain": [extension] } };
+function dialogType({ description, mime, extension }: FileType): object {
+	return { description, accept: { [mime]: [extension] } };
 }
 
 /** Null when the player closed the dialog. */

@@ -119,8 +119,10 @@ export class UIMineDigCtrl extends Component implements ToolHost, MineListHost {
 			services.log.error("Digging broke off:", error);
 		} finally {
 			this.inDig = false;
-			this.setDeepMeter(MgrMine.Instance.digDeep);
-			this.checkTool(Pickax);
+			if (this.isValid) {
+				this.setDeepMeter(MgrMine.Instance.digDeep);
+				this.checkTool(Pickax);
+			}
 		}
 	}
 

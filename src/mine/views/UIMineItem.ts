@@ -27,7 +27,7 @@ export enum Neighbour {
 	Left = 7,
 }
 
-const FINDS: Readonly<Partial<Record<MINE_TILE_SP_TYPE, string>>> = {
+export const FIND_PICTURES: Readonly<Partial<Record<MINE_TILE_SP_TYPE, string>>> = {
 	[MINE_TILE_SP_TYPE.Bomb]: "mine_tile_sp_bomb",
 	[MINE_TILE_SP_TYPE.Box]: "mine_tile_sp_box",
 	[MINE_TILE_SP_TYPE.Bronze]: "mine_tile_sp_bronze",
@@ -44,7 +44,7 @@ const FINDS: Readonly<Partial<Record<MINE_TILE_SP_TYPE, string>>> = {
 	[MINE_TILE_SP_TYPE.CubeSilver]: "mine_icon_minecube_silver",
 };
 
-const SOLIDS: Readonly<Partial<Record<MINE_TILE_TYPE, string>>> = {
+export const SOLID_PICTURES: Readonly<Partial<Record<MINE_TILE_TYPE, string>>> = {
 	[MINE_TILE_TYPE.Rock]: "mine_tile_rock",
 	[MINE_TILE_TYPE.Soil]: "mine_tile_soil",
 };
@@ -178,7 +178,7 @@ export class UIMineItem extends Component {
 		this.isFindDirty = true;
 		loop.beforeDraw(() => {
 			this.isFindDirty = false;
-			showFrame(this.spSprite, this.received ? undefined : FINDS[this.spType]);
+			showFrame(this.spSprite, this.received ? undefined : FIND_PICTURES[this.spType]);
 		}, this);
 	}
 
@@ -271,7 +271,7 @@ export class UIMineItem extends Component {
 	}
 
 	private pictureOf(): string | undefined {
-		if (!isUnique(this.tileType)) return SOLIDS[this.tileType];
+		if (!isUnique(this.tileType)) return SOLID_PICTURES[this.tileType];
 		return this.uniqueStart === 0 ? `mine_tile_unique_${SIZES[this.tileType]}_00` : undefined;
 	}
 

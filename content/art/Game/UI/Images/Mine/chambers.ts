@@ -1,5 +1,6 @@
 import { sparkle } from "../../../../../drawing/lights";
-import { gradient, picture } from "../../../../../drawing/picture";
+import { picture } from "../../../../../drawing/picture";
+import { withFills } from "../../../../../drawing/scenery/place";
 import { mix } from "../../../../../rigs/kit/colors";
 import { flat, large, line, oval, place, small } from "../../../../../rigs/kit/shapes";
 
@@ -22,7 +23,7 @@ function chamber({ columns, wall, frame, trimming }: Chamber): string {
 	const shelf = (y: number) =>
 		small(frame, `M10 ${y}H${width - 10}V${y + 11}H10Z`) + flat(dark, `M14 ${y + 11}H${width - 14}V${y + 17}H14Z`, 0.5);
 	const lights = Array.from({ length: columns }, (_, i) =>
-		flat("#FFF3C0", oval((i + 0.5) * CELL, 54, 38, 34) + oval((i + 0.5) * CELL, 154, 38, 34), 0.16),
+		[54, 154].map((y) => flat("~#FFF3C0", oval((i + 0.5) * CELL, y, 54, 46), 0.4)).join(""),
 	);
 	const posts = Array.from({ length: columns - 1 }, (_, i) => {
 		const x = (i + 1) * CELL;
@@ -31,19 +32,20 @@ function chamber({ columns, wall, frame, trimming }: Chamber): string {
 	return picture(
 		width,
 		HEIGHT,
-		[
-			gradient(`wall${columns}`, ...wall),
-			`<g class="ink">${large(frame, `M2 18Q2 3 18 3H${width - 18}Q${width - 2} 3 ${width - 2} 18V${HEIGHT - 16}Q${width - 2} ${HEIGHT - 3} ${width - 18} ${HEIGHT - 3}H18Q2 ${HEIGHT - 3} 2 ${HEIGHT - 16}Z`)}</g>`,
-			flat(
-				`url(#g-wall${columns})`,
-				`M14 22Q14 15 22 15H${width - 22}Q${width - 14} 15 ${width - 14} 22V${HEIGHT - 14}H14Z`,
-			),
-			...lights,
-			...posts,
-			shelf(92),
-			shelf(HEIGHT - 18),
-			trimming,
-		].join(""),
+		withFills(
+			[
+				`<g class="ink">${large(frame, `M2 18Q2 3 18 3H${width - 18}Q${width - 2} 3 ${width - 2} 18V${HEIGHT - 16}Q${width - 2} ${HEIGHT - 3} ${width - 18} ${HEIGHT - 3}H18Q2 ${HEIGHT - 3} 2 ${HEIGHT - 16}Z`)}</g>`,
+				flat(
+					`${wall[0]} ${wall[1]}`,
+					`M14 22Q14 15 22 15H${width - 22}Q${width - 14} 15 ${width - 14} 22V${HEIGHT - 14}H14Z`,
+				),
+				...lights,
+				...posts,
+				shelf(92),
+				shelf(HEIGHT - 18),
+				trimming,
+			].join(""),
+		),
 	);
 }
 

@@ -1,0 +1,5 @@
+import { openMineEditor } from "./mineEditor";
+
+export function open(): void {
+	void openMineEditor();
+}

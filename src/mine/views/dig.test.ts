@@ -1,0 +1,196 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { ASSET_TYPE, GlobalEvent, LocalStorage, MgrUi, UIPrefabs } from "../../core";
+import { captureLog } from "../../core/testing";
+import { globalEvents, touch } from "../../engine";
+import { SdkBridge, VideoStatus } from "../../platform";
+import { UserData } from "../../player";
+import { hear } from "../../player/testing";
+import { Toast } from "../../ui";
+import { bundlesOf } from "../../ui/testing";
+import { MgrMine } from "../MgrMine";
+import { rows, startTestMine } from "../testing";
+import { MINE_TILE_STATUS, MINE_TILE_TYPE, MINE_TOOL_TYPE } from "../tiles";
+import { UIMineDigCtrl } from "./UIMineDigCtrl";
+import itemPrefabs from "./UIMineItem.prefab";
+import viewPrefab from "./UIMineView.prefab";
+
+const { MinePickax, MineDrill, MineBomb, MineCube } = ASSET_TYPE;
+const { Pickax, Drill, Bomb } = MINE_TOOL_TYPE;
+const bundles = bundlesOf([...itemPrefabs, viewPrefab]);
+
+let game: Awaited<ReturnType<typeof startTestMine>>;
+let screen: UIMineDigCtrl;
+let warnings: string[];
+
+/** Opens the screen on a mine whose first layout is drawn; everything below it is soil. */
+async function open(layout: string[], wallet: Partial<Record<ASSET_TYPE, number>> = {}): Promise<void> {
+	const purse = { [MinePickax]: 100, [MineDrill]: 2, [MineBomb]: 2, ...wallet };
+	game = await startTestMine({
+		bundles,
+		layouts: { first: rows(...layout, ...Array(7 - layout.length).fill("::::::")) },
+		save: { "user-currency": Object.fromEntries(Object.entries(purse).map(([id, count]) => [id, String(count)])) },
+	});
+	for (const [id, count] of Object.entries(purse)) UserData.Instance.setItem(Number(id), count);
+	captureLog(); // there are no pictures here
+	warnings = [];
+	vi.spyOn(Toast, "warn").mockImplementation((text) => void warnings.push(text));
+	await reopen();
+}
+
+async function reopen(): Promise<void> {
+	const view = await MgrUi.Instance.openViewAsync(UIPrefabs.MineView);
+	screen = view!.getComponent(UIMineDigCtrl)!;
+	await game.run(0.5);
+}
+
+async function dig(row: number, col: number, seconds = 1): Promise<void> {
+	game.tap(screen.mineList.getMine(row, col)!.node);
+	await game.run(seconds);
+}
+
+const kindAt = (row: number, col: number) => MgrMine.Instance.getInfo(row, col)!.tile;
+const count = (id: ASSET_TYPE) => Number(UserData.Instance.getItem(id));
+const { Empty, Rock, Soil } = MINE_TILE_TYPE;
+
+afterEach(() => vi.restoreAllMocks());
+
+describe("the pickaxe", () => {
+	it("needs one stroke for soil and two for rock; light follows", async () => {
+		await open(["#:::::", "::::::"]);
+		expect(screen.deepMeterLabel.string).toBe("6m");
+		await dig(6, 0);
+		expect([kindAt(6, 0), screen.mineList.getMine(6, 0)!.crackSprite.node.active]).toEqual([Rock, true]);
+		await dig(6, 0);
+		expect([kindAt(6, 0), count(MinePickax), screen.deepMeterLabel.string]).toEqual([Empty, 98, "7m"]);
+		expect([7, 8].map((row) => MgrMine.Instance.getInfo(row, 0)!.status)).toEqual([
+			MINE_TILE_STATUS.Open,
+			MINE_TILE_STATUS.Close,
+		]);
+	});
+
+	it.each([
+		["in the dark", 7, 0, {}, "Cannot use in dark spaces"],
+		["in open space", 5, 0, {}, "Cannot use on blank tiles"],
+		["without one", 6, 0, { [MinePickax]: 0 }, "Not enough Pickaxs!"],
+	])("refuses to work %s", async (_, row, col, wallet, warning) => {
+		await open(["::::::"], wallet);
+		await dig(row, col);
+		expect([warnings, kindAt(6, 0)]).toEqual([[warning], Soil]);
+	});
+
+	it("picks up what lies on large things for nothing, once", async () => {
+		await open(["W=::::", "==::::"], { [MinePickax]: 0 });
+		await dig(6, 0);
+		await dig(6, 0);
+		expect([count(MineCube), warnings]).toEqual([10, []]);
+	});
+
+	it("goes deeper and deeper, and finds everything again next time", async () => {
+		await open([]);
+		for (let row = 6; row < 15; row++) await dig(row, 2);
+		const { mine } = game;
+		expect([mine.digDeep, mine.openDataDeep, screen.mineList.content.y]).toEqual([15, 21, 8 * 105]);
+		expect([mine.getInfo(7, 0), screen.mineList.getMine(7, 0), screen.mineList.getMine(8, 0)?.row]).toEqual([
+			...[null, null, 8],
+		]);
+		const saved = LocalStorage.getItem("mine-tile-info-key");
+		const { mine: again } = await startTestMine({
+			save: { "mine-tile-info-key": saved, "mine-dig-deep-key": 15, "mine-cfg-meter": 14 },
+		});
+		expect(again.tileInfos).toEqual(mine.tileInfos);
+	});
+
+	it("finishes what it has begun when the player leaves meanwhile", async () => {
+		await open([]);
+		for (let row = 6; row < 8; row++) await dig(row, 2);
+		await dig(8, 2, 0.1);
+		globalEvents.emit(GlobalEvent.CloseMineView);
+		await game.run(1);
+		expect([MgrUi.Instance.getView(UIPrefabs.MineView.url), MgrMine.Instance.openDataDeep]).toEqual([null, 15]);
+		expect(LocalStorage.getItem("mine-tile-info-key")[6][2][0]).toBe(Empty);
+		await reopen();
+		await dig(9, 2);
+		expect([screen.deepMeterLabel.string, screen.mineList.content.y]).toEqual(["10m", 3 * 105]);
+	});
+});
+
+describe("the firecracker", () => {
+	it("clears what is around, also in the dark, and then the pickaxe is back", async () => {
+		await open(["::::::", "#:::::", "::::::"]);
+		screen.btnBomb.toggle.check();
+		const heard = hear("quest-commit");
+		await dig(5, 1, 3);
+		const cleared = [6, 7].map((row) => [0, 1, 2, 3].map((col) => kindAt(row, col) === Empty));
+		expect(cleared).toEqual([
+			[true, true, true, false],
+			[false, true, false, false],
+		]);
+		expect([count(MineBomb), screen.currToolItem, heard.filter(([, id]) => id === 29)]).toEqual([
+			1,
+			Pickax,
+			[heard[0]],
+		]);
+	});
+
+	it("stays in the bag when it would lie on soil", async () => {
+		await open(["::::::"]);
+		screen.checkTool(Bomb);
+		await dig(6, 1);
+		expect([warnings, count(MineBomb), screen.currToolItem]).toEqual([
+			...[["Bombs must be placed in an empty space"], 2, Pickax],
+		]);
+	});
+
+	it("reaches no further than the sides", async () => {
+		await open([]);
+		const adapter = screen.getComponents("UIMineDigWithBomb")[0] as unknown as {
+			getBombItems(row: number, col: number): unknown[];
+		};
+		expect([adapter.getBombItems(5, 2), adapter.getBombItems(5, 0)].map((items) => items.length)).toEqual([13, 9]);
+	});
+});
+
+describe("the drill", () => {
+	it("is dragged to a column and goes through all of it, a little wider at its end", async () => {
+		await open([]);
+		const drill = screen.btnDrill.draggableIcon.node;
+		const from = drill.convertToWorldSpaceAR({ x: 0, y: 0 });
+		const to = screen.mineList.getMine(4, 3)!.node.convertToWorldSpaceAR({ x: 0, y: 0 });
+		touch.begin(1, from.x, from.y);
+		touch.move(1, from.x, from.y + 60);
+		touch.move(1, to.x, to.y);
+		expect([screen.currToolItem, screen.mineList.getMine(8, 2)!.selectSprite.node.active]).toEqual([Drill, true]);
+		touch.end(1, to.x, to.y);
+		await game.run(0.65);
+		expect([6, 8].map((row) => kindAt(row, 3))).toEqual([Empty, Soil]);
+		await game.run(3);
+		expect([6, 7, 8, 9].map((row) => kindAt(row, 3))).toEqual([Empty, Empty, Empty, Soil]);
+		expect([kindAt(8, 2), kindAt(8, 4), count(MineDrill), drill.y]).toEqual([Empty, Empty, 1, 20]);
+		expect(screen.mineList.getMine(8, 2)!.selectSprite.node.active).toBe(false);
+	});
+});
+
+describe("more tools", () => {
+	beforeEach(() => open([], { [MineDrill]: 0 }));
+
+	it("come for a video, twice a day, once there are none left", async () => {
+		vi.spyOn(SdkBridge, "showVideo").mockImplementation(async ({ onSucceed }) => {
+			onSucceed?.();
+			return VideoStatus.Success;
+		});
+		const { node, leftLabel, tagLabel } = screen.btnAddDrill;
+		expect([node.active, leftLabel.string, tagLabel.string, screen.btnAddMine.node.active]).toEqual([
+			...[true, "2/2", "X1", false],
+		]);
+		for (const left of ["1/2", "0/2"]) {
+			game.tap(node);
+			await game.run(0.1);
+			expect([count(MineDrill), node.active]).toEqual([1, false]);
+			UserData.Instance.subItem(MineDrill, 1);
+			expect([leftLabel.string, node.active]).toEqual([left, true]);
+		}
+		game.tap(node);
+		await game.run(0.1);
+		expect([warnings, count(MineDrill)]).toEqual([["Not enough Ad Drills!"], 0]);
+	});
+});

@@ -1,0 +1,101 @@
+import { afterEach, describe, expect, it, vi } from "vitest";
+import { ASSET_TYPE, GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs, UNLOCKSYS_ID } from "../../core";
+import { captureLog } from "../../core/testing";
+import { globalEvents, type Label, type Node } from "../../engine";
+import { neighbours as playerNeighbours, UserData } from "../../player";
+import { bundlesOf } from "../../ui/testing";
+import { MgrMineResearch } from "../MgrMineResearch";
+import { neighbours } from "../neighbours";
+import { startTestMine } from "../testing";
+import pagePrefab from "./UIMinePageView.prefab";
+import researchPrefabs from "./UIMineResearchView.prefab";
+
+const NOW = new Date(2024, 4, 1, 10).getTime();
+
+async function open(url: keyof typeof UIPrefabs, cubes = 30) {
+	const { app, ...game } = await startTestMine({
+		now: NOW,
+		bundles: bundlesOf([pagePrefab, ...researchPrefabs]),
+		save: {
+			"user-currency": { [ASSET_TYPE.MineCube]: String(cubes), [ASSET_TYPE.Diamond]: "10" },
+			"user-unlock-data": { [UNLOCKSYS_ID.Mine]: 1 },
+		},
+		tables: { prop: { 102: { desc: "+%{value}" }, 103: { desc: "+%{value}" }, 101: { desc: "+%{value}" } } },
+	});
+	captureLog(); // there are no pictures here
+	const view = (await MgrUi.Instance.openViewAsync(UIPrefabs[url] as { url: string }))!;
+	await game.run(0.5);
+	return { ...game, view };
+}
+
+const textAt = (root: Node, path: string) => root.getChildByPath(path)!.getComponent<Label>("Label")!.string;
+
+afterEach(() => vi.restoreAllMocks());
+
+describe("the page of the mine", () => {
+	const DOORS = "body/sheet/doors/view/content";
+
+	it("shows the stocks and leads to what is there", async () => {
+		const { view } = await open("PageMine", 0);
+		const counts = () => ["cubes", "pickaxes"].map((stock) => textAt(view, `${DOORS}/dig/${stock}/amount`));
+		expect(counts()).toEqual(["x0", "x100"]);
+		UserData.Instance.addItem(ASSET_TYPE.MineCube, 7);
+		expect(counts()).toEqual(["x7", "x100"]);
+		const doors = view.getChildByPath(DOORS)!.children;
+		expect(doors.filter(({ active }) => active).map(({ name }) => name)).toEqual(["research"]);
+	});
+
+	it.each([
+		[1, [SpecialGuideEnum.TouchMine, SpecialGuideEnum.TouchMineRobButton]],
+		[2, [SpecialGuideEnum.TouchMine, SpecialGuideEnum.TouchTreasureButton]],
+	])("while plunder quest %i is current, has the guide show what comes next", async (quest, steps) => {
+		vi.spyOn(neighbours.plunder, "getCurQuestId").mockReturnValue(quest);
+		vi.spyOn(playerNeighbours.guide, "isCompleteSpecialGuide").mockReturnValue(false);
+		const { view, run } = await open("PageMine");
+		const asked = vi.spyOn(playerNeighbours.guide, "checkSpecial");
+		vi.spyOn(playerNeighbours.guide, "isCompleteSpecialGuide").mockReturnValue(false);
+		view.active = false;
+		view.active = true;
+		await run(0.1);
+		expect(asked.mock.calls.map(([step]) => step)).toEqual(steps);
+	});
+});
+
+describe("research", () => {
+	const PANEL = "body/sheet/info";
+
+	it("goes from the first lamp to a finished level", async () => {
+		const { view, run, tap } = await open("MineResearchView");
+		const tree = view.getChildByPath("body/sheet/tree/view/content")!;
+		const places = tree.children.filter((node) => node.name === "UIMineResearchItem").map(({ x, y }) => [x, y]);
+		expect(places).toEqual([
+			[100, -300],
+			[-100, -300],
+			[0, -100],
+		]);
+		expect([textAt(view, `${PANEL}/item/progress/text`), textAt(view, `${PANEL}/next/desc`)]).toEqual(["0/2", "+10"]);
+		tap(view.getChildByPath(`${PANEL}/start`)!);
+		await run(1.3);
+		const upgrading = view.getChildByPath("body/sheet/upgrading")!;
+		expect([upgrading.active, textAt(upgrading, "time")]).toEqual([true, "00:00:59"]);
+		tap(upgrading.getChildByName("finish")!);
+		await run(0.5);
+		const popup = MgrUi.Instance.getView(UIPrefabs.MineResearchComplete.url)!;
+		expect([upgrading.active, textAt(popup, "panel/desc"), UserData.Instance.diams]).toEqual([false, "+10", "0"]);
+		tap(popup.getChildByPath("panel/ok")!);
+		await run(0.5);
+		expect([popup.parent, textAt(view, `${PANEL}/item/progress/text`)]).toEqual([null, "1/2"]);
+	});
+
+	it("presents what has become ready while nobody looked", async () => {
+		const { view, run } = await open("MineResearchView");
+		MgrMineResearch.Instance.lvup(1);
+		view.emit("remove", view);
+		await run(61, 0.1);
+		expect(MgrUi.Instance.getView(UIPrefabs.MineResearchComplete.url)).toBeNull();
+		await MgrUi.Instance.openViewAsync(UIPrefabs.MineResearchView);
+		await run(0.5);
+		expect(MgrUi.Instance.getView(UIPrefabs.MineResearchComplete.url)).not.toBeNull();
+		globalEvents.emit(GlobalEvent.CloseAllView);
+	});
+});
