@@ -21,6 +21,7 @@ const SCREENS: Record<string, (game: Frame) => Promise<unknown>> = {
 	Loading: (game) => holdAt(game, "App/loading"),
 	Game: async (game) => {
 		await waitForScene(game, "Game");
+		await game.evaluate(() => tumblewick.skipGuide());
 		await runAhead(game);
 	},
 	StartFailure: (game) => game.evaluate(() => showStartFailure?.("The bundle “main” could not be loaded")),
@@ -68,6 +69,7 @@ async function photograph(name: string): Promise<void> {
 
 async function openView(game: Frame, name: string): Promise<void> {
 	await waitForScene(game, "Game");
+	await game.evaluate(() => tumblewick.skipGuide());
 	await game.evaluate((view) => gallery.show(view), name);
 	await runAhead(game);
 }

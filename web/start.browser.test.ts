@@ -54,6 +54,7 @@ withDriver("the first two levels play themselves, and a reload goes on from ther
 	const levelOf = (game: Frame) =>
 		game.evaluate(() => (tumblewick.manager("MgrLevel") as { currNormalLevel?: number } | null)?.currNormalLevel);
 	const game = await play();
+	await game.evaluate(() => tumblewick.skipGuide());
 	for (let seconds = 0; seconds < 120 && (await levelOf(game)) !== 3; seconds += 2) {
 		await game.evaluate(() => tumblewick.advance(2));
 	}

@@ -1,9 +1,12 @@
+import { UNLOCKSYS_ID } from "../../src/core";
 import type { GuideRow, Tables } from "../../src/tables";
+import lessonTexts from "../texts/lessons";
 import constants from "./const";
 import { byId } from "./curves/curve";
 import type guideText from "./guideText";
+import { chain } from "./quests/chain";
 
-/** Places that a finger can point at, by the numbers that their buttons carry. */
+/** Places that the main line points at, by the numbers that their buttons carry. Those of lessons have their steps' own. */
 const attackButton = 1;
 const questBar = 3;
 
@@ -15,6 +18,16 @@ const nothing = entry(0, -1);
 const pages = (id: keyof typeof guideText) => entry(1, id);
 const seen = (place: number) => entry(0, place);
 const questReached = (number: number) => entry(1, constants.CHAIN_QUEST_DEFAULT_ID - 1 + number);
+
+const common = {
+	isStrict: 1,
+	lockId: 0,
+	step: 0,
+	textPos: 0,
+	parentFullPath: "Canvas/game",
+	precondition: nothing,
+	postCondition: nothing,
+} as const;
 
 type Step = Pick<GuideRow, "id" | "text" | "command" | "verification" | "conditions"> & Partial<GuideRow>;
 
@@ -28,21 +41,63 @@ const mainLine: readonly Step[] = [
 	{ id: 3, text: "guide_reward", ...click(questBar), conditions: questReached(1) },
 ];
 
-export default byId(
-	mainLine.map(
-		(step, stage): GuideRow => ({
-			isStrict: 1,
-			type: 0,
-			lockId: 0,
-			stage,
-			step: 0,
-			// Whoever leaves in the middle of a step finds it again.
-			recoverStep: 0,
-			textPos: 0,
-			parentFullPath: "Canvas/game",
-			precondition: nothing,
-			postCondition: nothing,
-			...step,
-		}),
-	),
-) satisfies Tables["guide"];
+/** A lesson begins by itself with the opening of a system. */
+const opened = (system: keyof typeof UNLOCKSYS_ID) => entry(3, UNLOCKSYS_ID[system]);
+/** Or with the quest that asks for it: the one before has just paid for it. */
+const asked = (deed: string) => questReached(1 + chain.findIndex(([key]) => key === deed));
+/** Or the feature itself knows when. */
+const called = nothing;
+
+/**
+ * The lessons. Each consists of walks that begin on the main screen: who leaves in the middle of one begins that one again.
+ * Steps are numbered by the place that they point at, a hundred for each lesson.
+ */
+const lessons: readonly (readonly [begins: string, ...walks: (readonly number[])[]])[] = [
+	[opened("Mine"), [201, 202, 203]],
+	[asked("skills"), [301, 302, 303, 304], [305, 306, 307, 308, 309], [310]],
+	[asked("gear"), [401, 402, 403, 404], [405, 406, 407, 408, 409, 410, 411, 412, 413]],
+	[asked("partners"), [501, 502, 503, 504], [505, 506, 507]],
+	[opened("BossRush"), [601, 602]],
+	[opened("GoldRush"), [701, 702]],
+	[opened("Trait"), [801, 802, 803], [804, 805]],
+	[called, [901, 902]],
+	[called, [1001, 1002, 1003, 1004, 1005, 1006]],
+	[opened("Relices"), [1101, 1102]],
+	[called, [1200], [1201, 1202, 1203, 1204, 1205, 1206, 1207]],
+	[opened("HeroRush"), [1301, 1302]],
+	[called, [1401, 1402], [1403, 1404, 1405, 1406, 1407]],
+	[
+		opened("Rob"),
+		[1501, 1502, 1503, 1504, 1505, 1506, 1507, 1508, 1509, 1510, 1511, 1512, 1513, 1514, 1515, 1516, 1517, 1518, 1519],
+	],
+	[opened("Toy"), [1601, 1602, 1603, 1604], [1605, 1606, 1607, 1608, 1609, 1610, 1611]],
+	[opened("Alchemy"), [1701, 1702, 1703, 1704, 1705]],
+	[called, [1801, 1802, 1803, 1804, 1805]],
+	[called, [1901, 1902, 1903, 1904]],
+	// Once a skill is worn: casting it, and leaving that to itself.
+	[called, [2001]],
+];
+
+/** Steps that wait for one of another lesson. */
+const locks: Readonly<Record<number, number>> = { 310: 2001, 2001: 309 };
+
+function rowsOf([begins, ...walks]: (typeof lessons)[number]): Omit<GuideRow, "stage">[] {
+	const steps = walks.flat();
+	return walks.flatMap((walk, index) =>
+		walk.map((id) => ({
+			...common,
+			...click(id),
+			id,
+			type: 1,
+			lockId: locks[id] ?? steps[steps.indexOf(id) - 1] ?? 0,
+			recoverStep: id === walk.at(-1) && walks[index + 1] ? walks[index + 1]![0]! : walk[0]!,
+			...(`lesson_${id}` in lessonTexts && { text: `lesson_${id}` }),
+			conditions: id === steps[0] ? begins : called,
+		})),
+	);
+}
+
+export default byId([
+	...mainLine.map((step, stage): GuideRow => ({ ...common, type: 0, stage, recoverStep: 0, ...step })),
+	...lessons.flatMap(rowsOf).map((row, stage): GuideRow => ({ ...row, stage })),
+]) satisfies Tables["guide"];

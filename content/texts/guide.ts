@@ -13,10 +13,15 @@ export default {
 		en: "So off he went to light the others again. He does the fighting. You do the thinking!",
 		zh: "于是他上路了，要把灯一盏盏点回来。打架归他，动脑归你！",
 	},
+	guide_next: { en: "Tap to go on", zh: "点击继续" },
 	guide_quests: {
 		en: "What to do next always stands here. Let's start small: three of them!",
 		zh: "接下来干什么，看这里就知道。先来个小的：打跑三个！",
 	},
 	guide_attack: { en: "Coins! Tap here, and I hit harder.", zh: "有金币了！点这里，我打得更狠。" },
 	guide_reward: { en: "And we get paid for it, too. Tap!", zh: "干活还有赏钱拿。点一下！" },
+
+	Boss_Guide_Tip: { en: "Stronger now? Call him back!", zh: "变强了？叫他回来！" },
+	guide_legionRush4: { en: "Every victory makes this ring better.", zh: "每赢一场，这枚戒指就更好。" },
+	guide_toy12: { en: "Cogs! They make new toys out of old ones.", zh: "齿轮！能把旧玩具变成新玩具。" },
 } satisfies Texts;

@@ -6,6 +6,7 @@ import "../events";
 import "../alchemy";
 import "../mine";
 import "../plunder";
+import "../guide";
 import "../home";
 import "./standIns";
 

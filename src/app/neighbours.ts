@@ -1,6 +1,7 @@
 import { neighbours as battleNeighbours } from "../battle";
 import { MgrGear, MgrPartner, MgrSkill } from "../cards";
 import { MgrRankShop } from "../events";
+import { GuideMgr, pointAt } from "../guide";
 import { neighbours as heroNeighbours, MgrBreakMastery, MgrHero } from "../heroes";
 import { MgrMine, neighbours as mineNeighbours } from "../mine";
 import { MgrLevel, MgrRankAct, neighbours as modeNeighbours } from "../modes";
@@ -103,6 +104,21 @@ const levels = {
 introduce(neighbours, levels);
 introduce(platformNeighbours, levels);
 introduce(platformNeighbours, { toast: Toast });
+
+const guide = {
+	check: () => GuideMgr.instance.check(),
+	isInGuide: () => GuideMgr.instance.isInGuide(),
+	getSpecialGuideEnum: (condition: number, value: number) => GuideMgr.instance.getSpecialGuideEnum(condition, value),
+	checkSpecial: (id: number) => GuideMgr.instance.checkSpecial(id),
+	isCompleteSpecialGuide: (id: number) => GuideMgr.instance.isCompleteSpecialGuide(id),
+	completeSpecialGuide: (id: number) => GuideMgr.instance.completeSpecialGuide(id),
+	completePreSpecialGuide: (id: number) => GuideMgr.instance.completePreSpecialGuide(id),
+	removeSpecialGuide: () => GuideMgr.instance.removeSpecialGuide(),
+	pointAt,
+};
+introduce(neighbours, { guide });
+introduce(battleNeighbours, { guide });
+introduce(platformNeighbours, { guide });
 
 const ads = {
 	get ads() {

@@ -10,7 +10,7 @@ class StandInManager extends MgrBase {
 	override initLoadData(): void {}
 }
 
-for (const name of ["MgrGuide", "MgrRoulette", "MgrSevenChallenge", "MgrExtralData", "MgrShare"]) {
+for (const name of ["MgrRoulette", "MgrSevenChallenge", "MgrExtralData", "MgrShare"]) {
 	component(name)(class extends StandInManager {});
 }
 
@@ -20,8 +20,6 @@ export const STAND_IN_PREFABS: readonly PrefabEntry[] = [
 	UIPrefabs.UIHeroUnlock,
 	UIPrefabs.HeroListView,
 	UIPrefabs.InviteBtn,
-	// not loaded at game entry, but whenever a scene is left
-	{ ...UIPrefabs.GuideUI, viewComp: "GuideUI" },
 ];
 
 for (const { viewComp } of STAND_IN_PREFABS) if (viewComp) component(viewComp)(class extends Component {});

@@ -3,6 +3,7 @@ import { battleWorldNode } from "../battle/world/battleWorldNode";
 import { UIPrefabs } from "../core";
 import { Widget } from "../engine";
 import { at, type ComponentSource, node, prefab, use } from "../engine/prefab";
+import { BossWeakGuide } from "../guide";
 import { battleTitles } from "../modes/titles/titleBars";
 import { assetFlights } from "../ui/kit";
 import { hud } from "./hud/hud";
@@ -31,7 +32,12 @@ export default prefab(
 		],
 		[
 			battleWorldNode(),
-			node("title", { width: 460, height: 90 }, [use(Widget, { top: 92 })], [battleTitles("bars")]),
+			node(
+				"title",
+				{ width: 460, height: 90 },
+				[use(Widget, { top: 92 })],
+				[battleTitles("bars", { bossButton: [use(BossWeakGuide)] })],
+			),
 			node(
 				"lower",
 				{},

@@ -1,14 +1,5 @@
 /** What the main screen asks of features that it points to and that are built later. */
 export interface HomeNeighbours {
-	guide: {
-		/** Goes on as far as its conditions allow. */
-		check(): void;
-		startCheckLastSpecial(): void;
-		checkSpecial(id: number): void;
-		isCompleteSpecial(id: number): boolean;
-		completeSpecialGuide(id: number): void;
-		stopSpecialGuide(): void;
-	};
 	roulette: { getLastSpinCount(): number };
 	sevenChallenge: {
 		readonly isOpen: boolean;
@@ -25,14 +16,6 @@ const nothing = (): void => {};
 
 /** Neutral until `src/app` introduces the real ones. */
 export const neighbours: HomeNeighbours = {
-	guide: {
-		check: nothing,
-		startCheckLastSpecial: nothing,
-		checkSpecial: nothing,
-		isCompleteSpecial: () => true,
-		completeSpecialGuide: nothing,
-		stopSpecialGuide: nothing,
-	},
 	roulette: { getLastSpinCount: () => 0 },
 	sevenChallenge: { isOpen: false, getToggleIndex: () => 0, begin: nothing },
 	signIn: { OpenWeekDialog: (done) => done?.() },

@@ -1,5 +1,6 @@
 import { LocalStorage } from "../../src/core";
 import { type Component, director, loop, type Node, touch } from "../../src/engine";
+import type { MgrGuide } from "../../src/guide";
 import * as tables from "../../src/tables";
 import { errors } from "./errors";
 import "../gallery/views";
@@ -27,8 +28,8 @@ const driver = {
 	},
 
 	/** A manager by its class name, or null before it is added. */
-	manager(name: string): Component | null {
-		return director.find("App")?.getComponent(name) ?? null;
+	manager<T extends Component>(name: string): T | null {
+		return director.find("App")?.getComponent<T>(name) ?? null;
 	},
 
 	/** The reader of a design table by its class name. */
@@ -41,6 +42,11 @@ const driver = {
 	/** Runs every frame of that time without waiting for it. */
 	advance(seconds: number): Promise<void> {
 		return loop.run(seconds);
+	},
+
+	/** Lets nobody explain the game to whoever plays, until the page is loaded again. */
+	skipGuide(): void {
+		driver.manager<MgrGuide>("MgrGuide")?.skip();
 	},
 
 	/** Writes the save at once. */

@@ -127,4 +127,6 @@ export enum SpecialGuideEnum {
 	TouchBreakMasteryButon = 1902,
 	TouchBreakMasteryToggle = 1903,
 	TouchBreakMasteryProp = 1904,
+	// the first spell
+	TouchFirstSkill = 2001,
 }

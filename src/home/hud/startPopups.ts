@@ -11,6 +11,7 @@ import {
 	UIPrefabs,
 	UNLOCKSYS_ID,
 } from "../../core";
+import { GuideMgr } from "../../guide";
 import { MgrBreakMastery, MgrHero } from "../../heroes";
 import { hostSdk } from "../../platform/hostSdk";
 import { MgrObtain, MgrUser } from "../../player";
@@ -115,6 +116,6 @@ function beganBefore(day: Date): boolean {
 function startGuides(): void {
 	MgrHero.Instance.checkGuide();
 	MgrBreakMastery.Instance.checkGuide();
-	neighbours.guide.check();
-	neighbours.guide.startCheckLastSpecial();
+	GuideMgr.instance.check();
+	GuideMgr.instance.startCheckLastSpecial();
 }

@@ -1,10 +1,18 @@
 import { MgrPartner } from "../../cards";
-import { GlobalEvent, isBuilt, Language, MenuPageId, type PrefabEntry, UNLOCKSYS_ID } from "../../core";
+import {
+	GlobalEvent,
+	isBuilt,
+	Language,
+	MenuPageId,
+	type PrefabEntry,
+	SpecialGuideEnum,
+	UNLOCKSYS_ID,
+} from "../../core";
 import { Component, component, globalEvents, type Toggle, type ToggleGroup } from "../../engine";
+import { GuideMgr } from "../../guide";
 import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { UnlockCtrl } from "../../player";
 import { Toast } from "../../ui";
-import { neighbours } from "../neighbours";
 import { MenuItem } from "./MenuItem";
 import type { MenuPage } from "./MenuPage";
 
@@ -26,11 +34,8 @@ const pages = new Map<UNLOCKSYS_ID, MenuPageId>([
 	[UNLOCKSYS_ID.Mine, MenuPageId.Mine],
 	[UNLOCKSYS_ID.Shop, MenuPageId.Shop],
 ]);
-/** Steps of guides. */
-const TouchAutoSkillButton = 310;
-const TouchUpgradePartnerButton = 505;
-const TouchPartnerItem = 506;
-const TouchEquipPartnerButton = 507;
+const { TouchFirstSkill, TouchAutoSkillButton, TouchUpgradePartnerButton, TouchPartnerItem, TouchEquipPartnerButton } =
+	SpecialGuideEnum;
 
 /** The five pages at the foot of the screen. None is open while the player watches the battle. */
 @component("Menu")
@@ -121,7 +126,8 @@ export class Menu extends Component {
 		this.offerAd(toggle);
 		this.lastToggle = null;
 		this.menuPageContent.hide();
-		neighbours.guide.checkSpecial(TouchAutoSkillButton);
+		// Who has learned a skill tries it, and may then leave it to itself.
+		for (const step of [TouchFirstSkill, TouchAutoSkillButton]) GuideMgr.instance.checkSpecial(step);
 	}
 
 	/** Its page can't be opened yet: all stays as it is. */
@@ -143,8 +149,8 @@ export class Menu extends Component {
 
 	/** Without a partner there is nothing that the guide could explain. */
 	private skipPartnerGuide(): void {
-		const { guide } = neighbours;
-		if (guide.isCompleteSpecial(TouchPartnerItem)) return;
+		const guide = GuideMgr.instance;
+		if (guide.isCompleteSpecialGuide(TouchPartnerItem)) return;
 		for (const step of [TouchUpgradePartnerButton, TouchPartnerItem, TouchEquipPartnerButton]) {
 			guide.completeSpecialGuide(step);
 		}

@@ -1,6 +1,7 @@
 import { ASSET_TYPE, ButtonAudio, MenuPageId, RED_DOT } from "../../core";
 import { BlockInputEvents, Toggle, ToggleGroup, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
+import { GuideTouch } from "../../guide";
 import { UIAssetFlyItem } from "../../ui";
 import { badge, heading, picture, stretched } from "../../ui/kit";
 import { homePicture } from "../homePicture";
@@ -19,6 +20,8 @@ interface Tab {
 	redDot?: RED_DOT;
 	/** What is used there: new cards, and what has no counter of its own, fly to the tab. */
 	uses?: ASSET_TYPE[];
+	/** The steps of the guide that lead there. */
+	steps: number[];
 }
 
 const TABS: readonly Tab[] = [
@@ -27,11 +30,18 @@ const TABS: readonly Tab[] = [
 		icon: "hero",
 		redDot: RED_DOT.HeroMenu,
 		uses: [ASSET_TYPE.Equip, ASSET_TYPE.Skill, ASSET_TYPE.Hero, ASSET_TYPE.Fork, ASSET_TYPE.Tailt],
+		steps: [305, 309, 405, 801, 1001, 1201, 1403, 1605, 1801, 1901],
 	},
-	{ page: MenuPageId.Panter, icon: "partner", redDot: RED_DOT.PartnerMenu, uses: [ASSET_TYPE.Partner] },
-	{ page: MenuPageId.Boss, icon: "dungeon", redDot: RED_DOT.RedRoot },
-	{ page: MenuPageId.Mine, icon: "mine", redDot: RED_DOT.HeroMine },
-	{ page: MenuPageId.Shop, icon: "shop", redDot: RED_DOT.ShopMenu },
+	{
+		page: MenuPageId.Panter,
+		icon: "partner",
+		redDot: RED_DOT.PartnerMenu,
+		uses: [ASSET_TYPE.Partner],
+		steps: [505],
+	},
+	{ page: MenuPageId.Boss, icon: "dungeon", redDot: RED_DOT.RedRoot, steps: [601, 701, 804, 1101, 1301] },
+	{ page: MenuPageId.Mine, icon: "mine", redDot: RED_DOT.HeroMine, steps: [201, 1501, 1701] },
+	{ page: MenuPageId.Shop, icon: "shop", redDot: RED_DOT.ShopMenu, steps: [301, 401, 501, 1601] },
 ];
 
 /** The menu at the foot of the screen; `pageHost` is the path of its `MenuPage`. */
@@ -60,7 +70,7 @@ export function bottomMenu(name: string, pageHost: string): NodeSource {
 	);
 }
 
-function tab({ page, icon, redDot, uses = [] }: Tab, index: number): NodeSource {
+function tab({ page, icon, redDot, steps, uses = [] }: Tab, index: number): NodeSource {
 	const text = `menu_${icon}`;
 	return node(
 		`toggle${index + 1}`,
@@ -69,6 +79,7 @@ function tab({ page, icon, redDot, uses = [] }: Tab, index: number): NodeSource 
 			use(Toggle, { transition: "scale", checkMark: at("./on"), target: at("./icon") }),
 			use(MenuItem, { pageId: page }),
 			use(ButtonAudio),
+			use(GuideTouch, { ids: steps }),
 			...uses.map((assetType) => use(UIAssetFlyItem, { assetType })),
 		],
 		[

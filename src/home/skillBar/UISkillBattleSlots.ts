@@ -7,14 +7,19 @@ import {
 	MenuPageId,
 	MgrUi,
 	type SKILL_STATE,
+	SpecialGuideEnum,
 	ToggleHeroType,
 	UNLOCKSYS_ID,
 } from "../../core";
 import { type Button, Component, component, globalEvents, type Label, type Node } from "../../engine";
+import { GuideMgr } from "../../guide";
 import { UnlockCtrl, UnlockData } from "../../player";
 import { SysUnlockCfg } from "../../tables";
 import { focusOn } from "../../ui";
 import { UISkillBattleSlot } from "./UISkillBattleSlot";
+
+/** Seconds for which a spell can be admired before the guide goes on. */
+const LOOK_ON = 2;
 
 const slotEvents = [
 	GlobalEvent.UnlockSkill,
@@ -91,8 +96,10 @@ export class UISkillBattleSlots extends Component implements SkillSlots {
 	private onSlotTapped({ slotIndex }: UISkillBattleSlot): void {
 		const world = BattleWorld.Instance;
 		const id = MgrSkill.Instance.getEquipedId(slotIndex);
-		if (id >= 0) world.skillCtrl.manualReleaseSkill(id);
-		else if (world.currGameModeType === GAME_LEVEL_TYPE.Normal) {
+		if (id >= 0) {
+			world.skillCtrl.manualReleaseSkill(id);
+			this.scheduleOnce(() => GuideMgr.instance.checkSpecial(SpecialGuideEnum.TouchAutoSkillButton), LOOK_ON);
+		} else if (world.currGameModeType === GAME_LEVEL_TYPE.Normal) {
 			globalEvents.emit(GlobalEvent.ChangeMenu, MenuPageId.Hero, ToggleHeroType.Skill);
 		}
 	}

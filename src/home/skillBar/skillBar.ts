@@ -1,6 +1,7 @@
-import { ButtonAudio } from "../../core";
+import { ButtonAudio, SpecialGuideEnum } from "../../core";
 import { Button, Label, Sprite } from "../../engine";
 import { at, frame, type NodeSource, node, use } from "../../engine/prefab";
+import { GuideTouch } from "../../guide";
 import { heading, picture, stretched } from "../../ui/kit";
 import { homePicture } from "../homePicture";
 import { UISkillBattleSlot } from "./UISkillBattleSlot";
@@ -36,6 +37,7 @@ function skillButton(slot: number): NodeSource {
 		{ x: FIRST_X + slot * STEP, ...square },
 		[
 			use(Button),
+			...(slot === 0 ? [use(GuideTouch, { id: SpecialGuideEnum.TouchFirstSkill })] : []),
 			use(UISkillBattleSlot, {
 				iconSprite: at("./icon", Sprite),
 				cdSprite: at("./cooldown", Sprite),
@@ -81,14 +83,24 @@ function veil(name: string, way: "vertical" | "radial", look: { color: string; o
 /** Yellow while skills go off by themselves. */
 function autoButton(): NodeSource {
 	const { x, width, height } = AUTO;
-	return stretched("auto", "button-grey", { x, width, height, components: [use(Button), use(ButtonAudio)] }, [
-		stretched("on", "button-yellow", { width, height }),
-		heading("status", { size: 27, y: 4, box: [width - 20, height - 8] }),
-		node(
-			"lock",
-			{ width, height },
-			[use(Button)],
-			[stretched("cover", "button-grey", { width, height }), picture("icon", "lock", { y: 4, scale: 0.8 })],
-		),
-	]);
+	return stretched(
+		"auto",
+		"button-grey",
+		{
+			x,
+			width,
+			height,
+			components: [use(Button), use(ButtonAudio), use(GuideTouch, { id: SpecialGuideEnum.TouchAutoSkillButton })],
+		},
+		[
+			stretched("on", "button-yellow", { width, height }),
+			heading("status", { size: 27, y: 4, box: [width - 20, height - 8] }),
+			node(
+				"lock",
+				{ width, height },
+				[use(Button)],
+				[stretched("cover", "button-grey", { width, height }), picture("icon", "lock", { y: 4, scale: 0.8 })],
+			),
+		],
+	);
 }

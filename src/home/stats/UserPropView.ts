@@ -1,7 +1,10 @@
-import { AssetPool, BUNDLE_NAMES, GlobalEvent, type PROP_TYPE, UIPrefabs } from "../../core";
+import { AssetPool, BUNDLE_NAMES, GlobalEvent, PROP_TYPE, UIPrefabs } from "../../core";
 import { Component, component, globalEvents, type Node, ScrollView } from "../../engine";
+import { pointAt, TaskWeakGuide } from "../../guide";
 import { BASE_STATS, UserProp } from "../../player";
 import { UserPropItem } from "./UserPropItem";
+
+const ATTACK_BUTTON = 1;
 
 /** The list of the eight stats that coins can raise. Those at their last level stand at its end. */
 @component("UserPropView")
@@ -31,8 +34,15 @@ export class UserPropView extends Component {
 			const row = node.getComponent(UserPropItem)!;
 			row.init(type);
 			this.rows.push(row);
+			this.guideTo(row);
 		}
 		this.sort();
+	}
+
+	/** The guide's first step is the attack; later the quest chain asks for one stat after the other. */
+	private guideTo({ type, levelUpButton }: UserPropItem): void {
+		levelUpButton.addComponent(TaskWeakGuide).setTaskType(UserProp.Instance.getQuestActiveId(type));
+		if (type === PROP_TYPE.ATK) pointAt(ATTACK_BUTTON, levelUpButton.node);
 	}
 
 	/** Rows only change places: one that is being held stays held. */

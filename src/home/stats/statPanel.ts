@@ -1,11 +1,14 @@
 import { PANEL_HEIGHT } from "../../battle/world/measures";
 import { Layout, Mask, ScrollView, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
+import { ChildActiveWeakGuide, GuideTouch } from "../../guide";
 import { questBar } from "../../quests/questBar/questBar";
 import { heading, stretched } from "../../ui/kit";
 import { MENU_HEIGHT } from "../measures";
 import { UserPropView } from "./UserPropView";
 
+/** Where the guide's main line begins. */
+const QUEST_BAR = 3;
 /** Room for the skills that stand on the panel's edge, and for its title. */
 const HEAD = 116;
 
@@ -29,7 +32,7 @@ export function statPanel(name: string): NodeSource {
 				[use(Widget, { top: 0, left: 0, right: 0 })],
 				[
 					heading("title", { lang: "stats_title", size: 40, align: "left", x: -350, y: -24 }),
-					questBar("quest", { width: 536, x: 89, y: -22 }),
+					questBar("quest", { width: 536, x: 89, y: -22, components: [use(GuideTouch, { id: QUEST_BAR })] }),
 				],
 			),
 			node(
@@ -39,6 +42,7 @@ export function statPanel(name: string): NodeSource {
 					use(Widget, { top: HEAD, bottom: MENU_HEIGHT, left: 0, right: 0 }),
 					use(Mask),
 					use(ScrollView, { content: at("./rows") }),
+					use(ChildActiveWeakGuide, { checkNode: at("./rows") }),
 				],
 				[
 					node("rows", { anchorY: 1, width: 750 }, [

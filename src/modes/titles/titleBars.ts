@@ -14,8 +14,13 @@ const BAR_WIDTH = 410;
 const BAR_LENGTH = BAR_WIDTH - 10;
 const NAME_HEIGHT = 42;
 
+interface TitleOptions extends Place {
+	/** What the guide adds to the button that calls the boss. */
+	bossButton?: ComponentSource[];
+}
+
 /** The title bars of all modes; the game shows that of the running one. They are 460 wide and 90 high, the bar at y 0. */
-export function battleTitles(name: string, place: Place = {}): NodeSource {
+export function battleTitles(name: string, { bossButton = [], ...place }: TitleOptions = {}): NodeSource {
 	return node(
 		name,
 		{ ...place },
@@ -30,7 +35,7 @@ export function battleTitles(name: string, place: Place = {}): NodeSource {
 			}),
 		],
 		[
-			campaignTitle(),
+			campaignTitle(bossButton),
 			waveTitle("bossRush", use(BattleBossRushTitle, waveParts)),
 			goldTitle(),
 			kingTitle(),
@@ -45,7 +50,7 @@ function battlePicture(name: string, pictureName: string, place: Place = {}): No
 	return node(name, { ...place }, [use(Sprite, { sizeMode: "raw", spriteFrame })]);
 }
 
-function campaignTitle(): NodeSource {
+function campaignTitle(bossButton: ComponentSource[]): NodeSource {
 	return node(
 		"normal",
 		{},
@@ -85,6 +90,7 @@ function campaignTitle(): NodeSource {
 					use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame("button-red") }),
 					use(Button, { transition: "sprite", pressedSprite: kitFrame("button-red-pressed") }),
 					use(ButtonAudio),
+					...bossButton,
 				],
 				[heading("label", { lang: "level_boss", size: 26, y: 4, box: [96, 42] })],
 			),

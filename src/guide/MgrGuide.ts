@@ -1,0 +1,81 @@
+import { AssetPool, BUNDLE_NAMES, GlobalEvent, LocalStorage, MgrBase, type PrefabEntry, UIPrefabs } from "../core";
+import { component, globalEvents, type Node } from "../engine";
+import { QuestChain } from "../quests";
+import { GuideCfg } from "../tables";
+import { GuideConditionType } from "./GuideEnums";
+import { GuideMgr } from "./GuideMgr";
+import { guidePlaces } from "./places";
+import type { GuideData } from "./steps/MainLine";
+
+/** Keeps the guide's progress and its layers, and starts the lessons that belong to quests. */
+@component("MgrGuide")
+export class MgrGuide extends MgrBase {
+	declare static Instance: MgrGuide;
+
+	readonly guideDataKey = "guideData";
+	guideData: GuideData | null = null;
+
+	private questId = 0;
+
+	/** The layers are there before anything can ask for a step. */
+	override async load(): Promise<void> {
+		guidePlaces.clear();
+		await this.addLayer(UIPrefabs.GuideUI);
+		const mask = await this.addLayer(UIPrefabs.MaskUI);
+		await this.addLayer(UIPrefabs.GuideTextUI);
+		globalEvents.on(
+			GlobalEvent.ShowMask,
+			(isShown: boolean) => {
+				mask.active = isShown;
+			},
+			this,
+		);
+	}
+
+	override initLoadData(): void {
+		GuideMgr.instance.init({
+			saveHandler: (data) => this.SetGuide(data),
+			guideData: this.GetGuide(),
+			config: GuideCfg.Instance.getCfg(),
+		});
+		globalEvents.on(GlobalEvent.ChainQuestStatusChange, this.teachForQuest, this);
+	}
+
+	override onDestroy(): void {
+		super.onDestroy();
+		globalEvents.targetOff(this);
+	}
+
+	/** Leaves the player alone from now on: for tests and photographs. */
+	skip(): void {
+		GuideMgr.skipGuide = true;
+		GuideMgr.instance.skipAll();
+	}
+
+	GetGuide(): GuideData | null {
+		this.guideData = JSON.parse(LocalStorage.getItem(this.guideDataKey, "null"));
+		return this.guideData;
+	}
+
+	SetGuide(data: GuideData): void {
+		this.guideData = data;
+		LocalStorage.setItem(this.guideDataKey, JSON.stringify(data));
+	}
+
+	/** What costs something is taught by the quest that has just paid for it, and not when its system opens. */
+	private teachForQuest(): void {
+		const { chainQuestId } = QuestChain.Instance;
+		if (chainQuestId === this.questId) return;
+		this.questId = chainQuestId;
+		const lesson = GuideMgr.instance.getSpecialGuideEnum(GuideConditionType.Task_CAN_FINISH, chainQuestId);
+		if (lesson) GuideMgr.instance.checkSpecial(lesson);
+	}
+
+	/** Layers listen from their first moment on, which they must see active. */
+	private async addLayer({ url }: PrefabEntry): Promise<Node> {
+		const layer = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, url);
+		this.node.addChild(layer);
+		layer.active = false;
+		return layer;
+	}
+}

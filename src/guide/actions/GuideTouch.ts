@@ -1,0 +1,32 @@
+import { GlobalEventTarget } from "../../core";
+import { Component, component, type Node } from "../../engine";
+import { GuideVerifactionEvent } from "../GuideEnums";
+import { guidePlaces } from "../places";
+
+/** Makes its node a place that steps can point at, and tells the guide of taps on it. */
+@component("GuideTouch")
+export class GuideTouch extends Component {
+	/** The number of the place, 0 if code gives it. */
+	id = 0;
+	/** Further numbers, for what many lessons begin with. */
+	ids: number[] = [];
+
+	override onLoad(): void {
+		this.node.on("touch-end", this.onTouchEnd, this);
+		for (const id of [this.id, ...this.ids]) if (id !== 0) this.setId(id);
+	}
+
+	/** Gives the place one more number. */
+	setId(id: number): void {
+		guidePlaces.add(id, this.node);
+	}
+
+	private onTouchEnd(): void {
+		GlobalEventTarget.emit(GuideVerifactionEvent.CLICK_IN_REGIN, this.node, this.id);
+	}
+}
+
+/** Tells what the steps of this number point at. */
+export function pointAt(id: number, node: Node): void {
+	(node.getComponent(GuideTouch) ?? node.addComponent(GuideTouch)).setId(id);
+}

@@ -1,0 +1,49 @@
+import { UIPrefabs } from "../../core";
+import { Sprite } from "../../engine";
+import { type NodeSource, node, prefab, use } from "../../engine/prefab";
+import { kitFrame, sentence } from "../../ui/kit";
+
+const BUBBLE = { width: 340, height: 104 };
+/** The bubble's tip takes this much of its height. */
+const TIP = 28;
+
+/** What a hint says, above its place or below it. */
+function bubble(name: string, side: "above" | "below"): NodeSource {
+	const up = side === "above" ? 1 : -1;
+	return node(
+		name,
+		{ active: false },
+		[],
+		[
+			node("ground", { ...BUBBLE, scaleY: up }, [
+				use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame("bubble") }),
+			]),
+			sentence("text", { size: 25, y: (up * TIP) / 2, box: [BUBBLE.width - 36, BUBBLE.height - TIP - 16] }),
+		],
+	);
+}
+
+export default prefab(
+	"Game",
+	UIPrefabs.FingerGuide.url,
+	node(
+		"FingerGuide",
+		{},
+		[],
+		[
+			bubble("textDilalog", "below"),
+			bubble("textDilalog2", "above"),
+			bubble("textDilalog3", "below"),
+			node(
+				"finger",
+				{},
+				[],
+				[
+					node("hand", { anchorX: 0.08, anchorY: 0.94 }, [
+						use(Sprite, { sizeMode: "raw", spriteFrame: kitFrame("finger") }),
+					]),
+				],
+			),
+		],
+	),
+);

@@ -1,0 +1,90 @@
+import { AssetPool, BUNDLE_NAMES, UIPrefabs } from "../../core";
+import { Component, Label, type Node, tween, type Vec2 } from "../../engine";
+
+export enum WeakGuideType {
+	ChildActive = 0,
+	Task = 1,
+	TaskComplete = 2,
+	Boss = 3,
+	LegionEnter = 4,
+	LegionReward = 5,
+	LegionSelect = 6,
+	ReceiveToyCoin = 7,
+}
+
+/** A hint on its node, a hand or a bubble, that stops nobody from doing something else. */
+export abstract class WeakGuide extends Component {
+	abstract readonly weakGuideType: WeakGuideType;
+
+	/** The hint, while it is wanted. */
+	protected guideNode: Node | null = null;
+	private isWanted = false;
+
+	GetIsShow(): boolean {
+		return this.isWanted;
+	}
+
+	async show(): Promise<void> {
+		if (this.isWanted) return;
+		this.isWanted = true;
+		const hint = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, UIPrefabs.FingerGuide.url);
+		// It may have been hidden, and shown once more, while the hint was loading.
+		if (!this.isWanted || this.guideNode || !this.isValid) {
+			hint.destroy();
+			return;
+		}
+		this.guideNode = hint;
+		this.node.addChild(hint);
+		this.doAction(hint);
+	}
+
+	hide(): void {
+		this.isWanted = false;
+		this.guideNode?.destroy();
+		this.guideNode = null;
+	}
+
+	override onDestroy(): void {
+		this.hide();
+	}
+
+	/** Brings a new hint to life. */
+	protected doAction(_hint: Node): void {}
+
+	/** The first of three bubbles, whose tips lie on different sides. */
+	protected showTxt(text: string): void {
+		this.say("textDilalog", text);
+	}
+
+	protected showTxt2(text: string, position?: Vec2): void {
+		this.say("textDilalog2", text, position);
+	}
+
+	protected showTxt3(text: string, position?: Vec2): void {
+		this.say("textDilalog3", text, position);
+	}
+
+	protected setFinger(position: Vec2, angle: number): void {
+		const finger = this.guideNode?.getChildByName("finger");
+		if (finger) Object.assign(finger, { ...position, angle });
+	}
+
+	protected hideFinger(): void {
+		const finger = this.guideNode?.getChildByName("finger");
+		if (finger) finger.active = false;
+	}
+
+	/** Lets the hand tap. */
+	protected pulse(): void {
+		const finger = this.guideNode?.getChildByName("finger");
+		if (finger) void tween(finger).to(0.5, { scale: 1.2 }).to(0.5, { scale: 1 }).forever().start();
+	}
+
+	private say(bubble: string, text: string, position?: Vec2): void {
+		const dialog = this.guideNode?.getChildByName(bubble);
+		if (!dialog) return;
+		dialog.active = true;
+		if (position) dialog.setPosition(position.x, position.y);
+		dialog.getComponentInChildren(Label)!.string = text;
+	}
+}

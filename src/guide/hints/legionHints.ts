@@ -1,0 +1,49 @@
+import { Language, LocalStorage } from "../../core";
+import { component } from "../../engine";
+import { WeakGuide, WeakGuideType } from "./WeakGuide";
+
+/** A hint that shows when its node is first seen, and never again. */
+abstract class FirstTimeWeakGuide extends WeakGuide {
+	protected abstract readonly key: string;
+
+	override onEnable(): void {
+		this.node.on("click", this.hide, this);
+		if (LocalStorage.getItem(this.key)) {
+			this.hide();
+			return;
+		}
+		LocalStorage.setItem(this.key, 1);
+		void this.show().then(() => this.arrange());
+	}
+
+	/** Puts the hint where it belongs. */
+	protected abstract arrange(): void;
+
+	protected override doAction(): void {
+		this.setFinger({ x: 40, y: -40 }, 0);
+		this.pulse();
+	}
+}
+
+/** Points at the way into the long parade. */
+@component("LegionEnterWeakGuide")
+export class LegionEnterWeakGuide extends FirstTimeWeakGuide {
+	override readonly weakGuideType = WeakGuideType.LegionEnter;
+	protected override readonly key = "LegionEnterWeakGuide";
+
+	protected override arrange(): void {
+		this.setFinger({ x: 150, y: 0 }, 90);
+	}
+}
+
+/** Explains the ring that a parade makes. */
+@component("LogionRewardWeakGuide")
+export class LogionRewardWeakGuide extends FirstTimeWeakGuide {
+	override readonly weakGuideType = WeakGuideType.LegionReward;
+	protected override readonly key = "LegionRewardWeakGuide";
+
+	protected override arrange(): void {
+		this.setFinger({ x: 0, y: 90 }, 180);
+		this.showTxt2(Language.Instance.getLangByID("guide_legionRush4"), { x: 0, y: 230 });
+	}
+}

@@ -1,0 +1,84 @@
+import { BattleWorld } from "../../battle";
+import { GlobalEvent, GlobalEventTarget, Language, MgrUi } from "../../core";
+import {
+	Component,
+	component,
+	globalEvents,
+	type Label,
+	type Sprite,
+	type SpriteFrame,
+	stopTweens,
+	tween,
+} from "../../engine";
+import type { GuideTextRow } from "../../tables";
+import { GuideEvent, GuideType } from "../GuideEnums";
+import { GuideMgr } from "../GuideMgr";
+
+/** Tells a story page by page; a tap turns them. Then the guide goes on. */
+@component("GuideTextUI")
+export class GuideTextUI extends Component {
+	textLabel!: Label;
+	/** Shows the picture that has the name of the page's text. */
+	picture!: Sprite;
+	pictures: SpriteFrame[] = [];
+
+	private row: GuideTextRow | null = null;
+	private page = 0;
+	private isPre = false;
+	private guideType = GuideType.MainLine;
+
+	override onLoad(): void {
+		this.node.on("touch-end", this.nextPage, this);
+		globalEvents.on(GlobalEvent.GuideTextShow, this.open, this);
+		GlobalEventTarget.on(GuideEvent.END, this.hide, this);
+	}
+
+	override onDestroy(): void {
+		globalEvents.targetOff(this);
+		GlobalEventTarget.targetOff(this);
+	}
+
+	private open(isPre: boolean, type: GuideType, row: GuideTextRow): void {
+		Object.assign(this, { isPre, guideType: type, row, page: 0 });
+		MgrUi.Instance?.closeAll();
+		BattleWorld.Instance?.pause();
+		this.node.active = true;
+		this.nextPage();
+	}
+
+	private nextPage(): void {
+		const text = this.row?.text[this.page];
+		if (text === undefined) {
+			this.close();
+			return;
+		}
+		this.page++;
+		this.textLabel.string = Language.Instance.getLangByID(text);
+		const picture = this.pictures.find(({ name }) => name === text);
+		if (picture) this.picture.spriteFrame = picture;
+		this.picture.node.active = Boolean(picture);
+		this.fadeIn();
+	}
+
+	private fadeIn(): void {
+		for (const { node } of [this.picture, this.textLabel]) {
+			stopTweens(node);
+			node.opacity = 0;
+			void tween(node).to(0.4, { opacity: 255 }).start();
+		}
+	}
+
+	private hide(): void {
+		if (!this.node.active) return;
+		this.node.active = false;
+		BattleWorld.Instance?.resume();
+	}
+
+	private close(): void {
+		this.hide();
+		const guide = GuideMgr.instance;
+		if (!this.isPre) guide.nextStep(true);
+		else if (this.guideType === GuideType.MainLine) guide.check(true);
+		else guide.checkSpecial(-1, true);
+	}
+}

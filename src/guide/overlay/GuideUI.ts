@@ -1,0 +1,116 @@
+import { GlobalEventTarget, UIUtil } from "../../core";
+import { Button, component, director, type Node, type TouchEvent2D, view } from "../../engine";
+import { AnalyticsManager } from "../../platform";
+import { BaseUI } from "../../ui";
+import { GuideCommadFactroy, type GuideCommand } from "../actions/commands";
+import { type GuideVerification, GuideVerificationFactory } from "../actions/verifications";
+import { GuideEvent } from "../GuideEnums";
+import { GuideMgr } from "../GuideMgr";
+import { middleOf } from "../places";
+import type { GuideTask } from "../steps/GuideTask";
+import type { GuideFinger } from "./GuideFinger";
+import type { GuideMask } from "./GuideMask";
+import type { GuideTextDialog } from "./GuideTextDialog";
+
+/** Seconds until the bubble of a step shows whose place is still on its way. */
+const TEXT_DELAY = 0.5;
+/** Seconds for which a step waits for its place before it is given up. */
+const PATIENCE = 2;
+
+/** Shows the running step: a finger on its place, darkness around it, and a word about it. Strict steps get every touch. */
+@component("GuideUI")
+export class GuideUI extends BaseUI {
+	mask!: GuideMask;
+	textDialog!: GuideTextDialog;
+	finger!: GuideFinger;
+
+	private task: GuideTask | null = null;
+	private command: GuideCommand | null = null;
+	private verification: GuideVerification | null = null;
+	/** Seconds for which the place has been out of reach. */
+	private waited = 0;
+
+	override onLoad(): void {
+		super.onLoad();
+		UIUtil.updateNodeWidget(this.node);
+		this.registerSimpleTouchEvents();
+	}
+
+	override registerEvents(): void {
+		GlobalEventTarget.on(GuideEvent.TASK_ACTIVE, this.show, this);
+		GlobalEventTarget.on(GuideEvent.TASK_DEACTIVE, this.leave, this);
+		GlobalEventTarget.on(GuideEvent.STEP_SUCCESS, this.hide, this);
+		GlobalEventTarget.on(GuideEvent.END, this.hide, this);
+	}
+
+	/** A step that can't be done must not hold anybody: its button may be hidden, locked or gone. */
+	override update(dt: number): void {
+		if (!this.task) return;
+		const isThere = this.command?.targets.every(isWithinReach) ?? false;
+		this.waited = isThere ? 0 : this.waited + dt;
+		this.finger.node.opacity = isThere ? 255 : 0;
+		if (this.waited > PATIENCE) GuideMgr.instance.giveUp();
+	}
+
+	private show(task: GuideTask): void {
+		this.hide();
+		this.task = task;
+		this.waited = 0;
+		this.command = GuideCommadFactroy.create(task.command.type, task.command.args);
+		this.verification = GuideVerificationFactory.create(task.verification, () => GuideMgr.instance.nextStep());
+		this.node.zIndex = (director.find(task.row.parentFullPath)?.zIndex ?? 0) + 1;
+		this.node.active = true;
+		if (this.command) {
+			this.finger.node.active = true;
+			this.finger.init(this.command, task.id);
+			this.mask.node.active = task.row.isStrict;
+			if (task.row.isStrict) this.mask.init(this.command);
+		}
+		if (task.row.text) this.showText(task);
+		AnalyticsManager.getInstance().reportGuideStart({ Guide_ID: task.id });
+	}
+
+	private showText({ row }: GuideTask): void {
+		const say = () => {
+			if (this.task?.row.text && this.command) this.textDialog.init(this.task.row, this.command);
+		};
+		if (row.findNodePosDelayTime === undefined) say();
+		else this.scheduleOnce(say, TEXT_DELAY);
+	}
+
+	private leave(): void {
+		if (this.task) AnalyticsManager.getInstance().reportGuideFinish({ Guide_ID: this.task.id });
+		this.hide();
+	}
+
+	private hide(): void {
+		this.verification?.destroy();
+		this.verification = null;
+		this.task = null;
+		this.command = null;
+		for (const part of [this.finger, this.mask, this.textDialog]) part.node.active = false;
+		this.node.active = false;
+	}
+
+	// Touches
+
+	protected override onTouchStart(event: TouchEvent2D): void {
+		event.swallow = this.task?.row.isStrict ?? false;
+		if (event.swallow) this.command?.onTouchStart(event);
+	}
+
+	protected override onTouchEnd(event: TouchEvent2D): void {
+		if (this.task?.row.isStrict) this.command?.onTouchEnd(event);
+	}
+
+	protected override onTouchCancel(): void {
+		this.command?.onTouchCancel();
+	}
+}
+
+function isWithinReach(node: Node | null): boolean {
+	if (!node?.activeInHierarchy || node.getComponent(Button)?.interactable === false) return false;
+	const { x, y } = middleOf(node);
+	const { width, height } = view.visibleSize;
+	return Math.abs(x) < width / 2 && Math.abs(y) < height / 2;
+}

@@ -1,0 +1,35 @@
+import { type Node, services, type Vec2 } from "../engine";
+
+/** The first step's place is shown by several lists in turn. */
+const SHARED_PLACE = 1;
+
+/** What steps point at, by the numbers that the features give. */
+class GuidePlaces {
+	private readonly nodes = new Map<number, Node>();
+
+	add(id: number, node: Node): void {
+		const other = this.find(id);
+		if (other && other !== node && other.activeInHierarchy && id !== SHARED_PLACE) {
+			services.log.error(`新手引导有重复id->${id} ${node.name}`);
+		}
+		this.nodes.set(id, node);
+	}
+
+	/** The node that was last given for a number, if it still exists. */
+	find(id: number): Node | null {
+		const node = this.nodes.get(id);
+		return node?.isValid ? node : null;
+	}
+
+	clear(): void {
+		this.nodes.clear();
+	}
+}
+
+export const guidePlaces = new GuidePlaces();
+
+/** The middle of what a node covers, on the screen. */
+export function middleOf(node: Node): Vec2 {
+	const { x, y, width, height } = node.getBoundingBoxToWorld();
+	return { x: x + width / 2, y: y + height / 2 };
+}
