@@ -16,9 +16,6 @@ for (const name of ["MgrRoulette", "MgrSevenChallenge", "MgrExtralData", "MgrSha
 
 /** Empty nodes; `standIns.prefab.ts` makes them. */
 export const STAND_IN_PREFABS: readonly PrefabEntry[] = [
-	UIPrefabs.HeroUnlockProp,
-	UIPrefabs.UIHeroUnlock,
-	UIPrefabs.HeroListView,
 	UIPrefabs.InviteBtn,
 ];
 

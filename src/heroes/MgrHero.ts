@@ -1,11 +1,16 @@
-import { ASSET_TYPE, GameConst, GlobalEvent, Language, MgrBase, MgrUi } from "../core";
+import { ASSET_TYPE, GameConst, GlobalEvent, Language, MgrBase, MgrUi, NumberPlus } from "../core";
 import { component, globalEvents, services } from "../engine";
-import { AnalyticsManager } from "../platform";
-import { HeroData, type HeroRecord, MgrUser, neighbours, UserData } from "../player";
+import { AD_TYPE, AnalyticsManager, MgrAds } from "../platform";
+import { AssetGetType, AssetUseType, HeroData, type HeroRecord, MgrUser, neighbours, UserData } from "../player";
 import { HeroCfg, HeroExpCfg } from "../tables";
 import { Toast } from "../ui";
 
 const NOBODY = -1;
+
+export interface BreakPrice {
+	readonly breakExp: number;
+	readonly diamonds: number;
+}
 /** The guide that shows where a hero breaks through for the first time. */
 const FIRST_BREAK_GUIDE = 1801;
 
@@ -29,6 +34,16 @@ export class MgrHero extends MgrBase {
 		HeroData.Instance.unlock(heroId);
 		globalEvents.emit(GlobalEvent.HeroUnlock, heroId);
 		return true;
+	}
+
+	/** Buys a hero for diamonds. */
+	buy(heroId: number): boolean {
+		const { unlockCost } = HeroCfg.Instance.get(heroId)!;
+		if (!UserData.Instance.decDiams(unlockCost, { type: AssetUseType.Hero })) {
+			Toast.tip(Language.Instance.getLangByID("Not enough Gem!"));
+			return false;
+		}
+		return this.unlock(heroId);
 	}
 
 	/** Makes a hero the one who fights. */
@@ -60,6 +75,19 @@ export class MgrHero extends MgrBase {
 		return true;
 	}
 
+	/** Adds the shard for a video that was seen. */
+	payForVideo(): void {
+		MgrAds.Instance.addTodayTimes(AD_TYPE.Exp);
+		const { SlimeExp } = ASSET_TYPE;
+		UserData.Instance.addItem(SlimeExp, GameConst.HERO_EXP_AD_GET_NUMBER, { type: AssetGetType.Hero });
+	}
+
+	/** Whether shards can't raise a hero: he waits for a break, or has come to the end of the road. */
+	isAtLimit(heroId: number): boolean {
+		const hero = HeroData.Instance.getData(heroId);
+		return hero !== undefined && (isFullyGrown(hero) || this.isCanBreak(heroId));
+	}
+
 	/** The heroes who would rise if they got all shards. */
 	lvupEnableHeros(): number[] {
 		const shards = Math.trunc(Number(UserData.Instance.getItem(ASSET_TYPE.SlimeExp)));
@@ -79,7 +107,7 @@ export class MgrHero extends MgrBase {
 		return hero.level === maxLevelOf(hero) + hero.breakNums * GameConst.HERO_BREAK_LEVEL_NUM;
 	}
 
-	/** The price in break material after so many breaks. The roster's first break is free. */
+	/** The price in break material after so many breaks. */
 	getBreakNeedBreakExpNum(breaks: number): number {
 		return GameConst.HERO_BREAK_SPORE_NUM + breaks * GameConst.HERO_BREAK_SPORE_ADD;
 	}
@@ -87,6 +115,24 @@ export class MgrHero extends MgrBase {
 	/** The price in diamonds, which is paid as well. */
 	getBreakNeedDiamsNum(breaks: number): number {
 		return GameConst.HERO_BREAK_GEM_NUM + breaks * GameConst.HERO_BREAK_GEM_ADD;
+	}
+
+	/** What a hero's next break costs. The roster's first one is free. */
+	getBreakPrice(heroId: number): BreakPrice {
+		if (this.getBreakTotalNums() === 0) return { breakExp: 0, diamonds: 0 };
+		const breaks = this.getBreakLevel(heroId);
+		return { breakExp: this.getBreakNeedBreakExpNum(breaks), diamonds: this.getBreakNeedDiamsNum(breaks) };
+	}
+
+	/** Pays, and has a hero break through. Answers false when something is missing. */
+	breakThrough(heroId: number): boolean {
+		const { breakExp, diamonds } = this.getBreakPrice(heroId);
+		const wallet = UserData.Instance;
+		if (!NumberPlus.compare(wallet.diams, diamonds)) return false;
+		if (!wallet.subItem(ASSET_TYPE.SlimeBreakExp, breakExp)) return false;
+		wallet.decDiams(diamonds);
+		HeroData.Instance.break(heroId);
+		return true;
 	}
 
 	/** How often a hero has broken through. */

@@ -6,4 +6,6 @@ export { MgrBreakMastery } from "./mastery/MgrBreakMastery";
 export { MgrMastery } from "./mastery/MgrMastery";
 export { neighbours } from "./neighbours";
 export { MgrToy } from "./toys/MgrToy";
+export { ToyItem } from "./toys/views/ToyItem";
 export { MgrTrait } from "./traits/MgrTrait";
+export * from "./views";

@@ -1,6 +1,7 @@
 /** The main screen: what the player sees and touches all day. */
 import "./blessings/count";
 import "./blessings/UIBlessPropView";
+import "./heroes";
 import "./hud/UIHud";
 import "./menu/Menu";
 import "./menu/MenuPage";

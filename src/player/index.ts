@@ -1,4 +1,5 @@
 /** What the player has and is worth: wallet, attributes, heroes, open systems, idle rewards, and the records of features. */
+export { attributeText } from "./attributes/attributeText";
 export { BonusSums, bonusesOf } from "./attributes/BonusSums";
 export { MgrUser } from "./attributes/MgrUser";
 export { PropAddation } from "./attributes/PropAddation";

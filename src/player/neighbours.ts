@@ -69,6 +69,8 @@ export interface Neighbours {
 		completeSpecialGuide(id: number): void;
 		/** Completes the steps that come before this one in its lesson. */
 		completePreSpecialGuide(id: number): void;
+		/** Gives the running lesson up. */
+		stopSpecialGuide(): void;
 		/** Puts the running step out of sight. */
 		removeSpecialGuide(): void;
 		/** Tells what the steps of this id point at. */
@@ -114,6 +116,7 @@ export const neutralNeighbours = (): Neighbours => ({
 		isCompleteSpecialGuide: () => true,
 		completeSpecialGuide: nothing,
 		completePreSpecialGuide: nothing,
+		stopSpecialGuide: nothing,
 		removeSpecialGuide: nothing,
 		pointAt: nothing,
 	},

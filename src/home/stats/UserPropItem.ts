@@ -24,10 +24,9 @@ import {
 	stopTweens,
 	tween,
 } from "../../engine";
-import { HeldUpgrade, UnlockCtrl, UserData, UserProp } from "../../player";
+import { attributeText, HeldUpgrade, MgrUser, UnlockCtrl, UserData, UserProp } from "../../player";
 import { PropCfg, SysUnlockCfg } from "../../tables";
 import { Toast } from "../../ui";
-import { statText, statValue } from "./statText";
 
 /** Other attributes that show in a stat's value. */
 const feeding: Readonly<Partial<Record<PROP_TYPE, readonly PROP_TYPE[]>>> = {
@@ -119,7 +118,7 @@ export class UserPropItem extends Component {
 
 	refresh(): void {
 		this.levelLabel.string = `Lv ${UserProp.Instance.getData(this.type)?.level}`;
-		this.valueLabel.string = statText(this.type, statValue(this.type));
+		this.valueLabel.string = attributeText(this.type, MgrUser.Instance.calcProp(this.type));
 		this.coinLabel.string = NumberPlus.format(UserProp.Instance.lvupCoins(this.type));
 		this.price.active = !this.isAtEnd;
 		this.levelUpButton.interactable = !this.isAtEnd;
@@ -129,7 +128,7 @@ export class UserPropItem extends Component {
 
 	/** Levels that follow one another count as one gain. */
 	private onHold(): void {
-		this.valueBefore ??= statValue(this.type);
+		this.valueBefore ??= MgrUser.Instance.calcProp(this.type);
 		this.upgrade?.begin();
 	}
 
@@ -170,8 +169,8 @@ export class UserPropItem extends Component {
 	}
 
 	private showGain(): void {
-		const gain = NumberPlus.sub(statValue(this.type), this.valueBefore ?? "0");
-		this.gainLabel.string = `+${statText(this.type, gain)}`;
+		const gain = NumberPlus.sub(MgrUser.Instance.calcProp(this.type), this.valueBefore ?? "0");
+		this.gainLabel.string = `+${attributeText(this.type, gain)}`;
 		this.gain.active = true;
 		this.unschedule(this.hideGain);
 		this.scheduleOnce(this.hideGain, GAIN_STAYS);

@@ -1,4 +1,4 @@
-import { Singleton, SKILL_TYPE } from "../../core";
+import { type Amount, Language, Singleton, SKILL_TYPE } from "../../core";
 import { RowsCfg } from "../RowsCfg";
 import { groupBy, type Index } from "../reading";
 import type { SkillInfo, SkillRow } from "./rows";
@@ -22,6 +22,15 @@ export class SkillCfg extends RowsCfg<SkillInfo> {
 		);
 		this.qualityCfgs = groupBy(this.rows.filter(isCard), ({ quality }) => quality);
 		this.typeSkills = groupBy(this.rows, ({ type }) => type);
+	}
+
+	/** What a skill does, with its strength in the place of "%{value}"; that of level 1 unless given. */
+	getDesc(id: number, value?: Amount): string {
+		const { desc, baseValue, duration, tiggerCnt } = this.get(id)!;
+		return Language.Instance.getLangByID(desc)
+			.replace("%{value}", String(value ?? baseValue))
+			.replace("%{duration}", String(duration))
+			.replace("%{count}", String(tiggerCnt));
 	}
 
 	/** The skill cards of a quality. */

@@ -17,7 +17,9 @@ const RIBBON = { width: 470, height: 92 };
 
 export interface PageOptions {
 	/** Language id of the title, which lies in "body/top/ribbon/title". */
-	title: string;
+	title?: string;
+	/** Stands on the edge of the sheet in place of the title, left of the cross: the tabs of a page with several ones. */
+	tabs?: NodeSource;
 	/** The ground above the sheet: a hue of its own for each page. */
 	color?: string;
 }
@@ -29,7 +31,7 @@ export interface PageOptions {
  */
 export function menuPage(
 	name: string,
-	{ title, color = "#5B78E8" }: PageOptions,
+	{ title = "", tabs, color = "#5B78E8" }: PageOptions,
 	components: ComponentSource[],
 	children: NodeSource[],
 ): NodeSource {
@@ -53,18 +55,18 @@ export function menuPage(
 						"top",
 						{ width: PAGE.width, height: SHEET_TOP },
 						[use(Widget, { top: 0, left: 0, right: 0 })],
-						[
-							moneyCounters("money"),
-							stretched("ribbon", "ribbon", { ...RIBBON, y: -64 }, [
-								heading("title", { lang: title, size: 48, y: 5, box: [RIBBON.width - 130, 62] }),
-							]),
-							closeButton("close", { x: 322, y: -64 }),
-						],
+						[moneyCounters("money"), tabs ?? ribbon(title), closeButton("close", { x: 322, y: -64 })],
 					),
 				],
 			),
 		],
 	);
+}
+
+function ribbon(title: string): NodeSource {
+	return stretched("ribbon", "ribbon", { ...RIBBON, y: -64 }, [
+		heading("title", { lang: title, size: 48, y: 5, box: [RIBBON.width - 130, 62] }),
+	]);
 }
 
 /** Keeps a node as large as its parent, below so much at its top. */

@@ -25,6 +25,11 @@ export class RewardedButton extends Component {
 	}
 
 	override onEnable(): void {
+		this.refresh();
+	}
+
+	/** Makes the button grey while its offer is closed. Views call it when that may have changed. */
+	refresh(): void {
 		showBusy(this.node, false);
 	}
 
@@ -46,5 +51,6 @@ export async function busyWhile<T>(button: Node, work: Promise<T>): Promise<T> {
 }
 
 function showBusy(button: Node, isBusy: boolean): void {
-	enableButton(button.getComponent(Button)!, !isBusy);
+	const isClosed = button.getComponent(RewardedButton)?.offer?.isOpen?.() === false;
+	enableButton(button.getComponent(Button)!, !isBusy && !isClosed);
 }

@@ -1,0 +1,90 @@
+import { GameConst, GlobalEvent, Language, MgrUi, PROP_TYPE, SpecialGuideEnum, UIPrefabs } from "../../core";
+import { type Button, Component, component, globalEvents, type Label } from "../../engine";
+import { HeroData, neighbours } from "../../player";
+import { HeroCfg, PropCfg } from "../../tables";
+import { Toast, VIEW_ANIM_EVENT } from "../../ui";
+import { MgrHero } from "../MgrHero";
+import type { UIHeroInfo } from "./UIHeroInfo";
+import { type HeroNews, UIHeroUnlockProp } from "./UIHeroUnlock";
+
+/** Offers a hero who has come to his cap to break through it. */
+@component("UIBreakView")
+export class UIBreakView extends Component {
+	btnBreak!: Button;
+	btnClose!: Button;
+	curLevel!: Label;
+	maxLevel!: Label;
+	effectLabel!: Label;
+	gemNum!: Label;
+	breakExpNum!: Label;
+	breakLevel!: Label;
+	heroInfo!: UIHeroInfo;
+
+	private heroId = -1;
+
+	override reuse({ heroId }: { readonly heroId: number }): void {
+		this.heroId = heroId;
+	}
+
+	override onLoad(): void {
+		this.btnBreak.node.on("click", this.onClickBreak, this);
+		this.btnClose.node.on("click", this.onClose, this);
+	}
+
+	override onEnable(): void {
+		this.heroInfo.setHeroId(this.heroId);
+		this.showOffer();
+		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchBreakButton);
+	}
+
+	onClose(): void {
+		this.node.emit(VIEW_ANIM_EVENT.Close);
+	}
+
+	private showOffer(): void {
+		const language = Language.Instance;
+		const { level } = HeroData.Instance.getData(this.heroId)!;
+		const { breakExp, diamonds } = MgrHero.Instance.getBreakPrice(this.heroId);
+		const price = (amount: number) => (amount > 0 ? String(amount) : language.getLangByID("btn_free"));
+		this.breakLevel.string = String(MgrHero.Instance.getBreakLevel(this.heroId) + 1);
+		this.curLevel.string = `LV.${level}`;
+		this.maxLevel.string = `LV.${level + GameConst.HERO_BREAK_LEVEL_NUM}`;
+		this.effectLabel.string = `${language.getLangByID("ATK")}+${HeroCfg.Instance.get(this.heroId)!.atkBreak}%`;
+		this.breakExpNum.string = price(breakExp);
+		this.gemNum.string = price(diamonds);
+	}
+
+	private onClickBreak(): void {
+		neighbours.guide.completePreSpecialGuide(SpecialGuideEnum.TouchBreakButton);
+		const { heroId } = this;
+		const value = HeroData.Instance.getBreakPropValue(heroId, MgrHero.Instance.getBreakLevel(heroId));
+		if (!MgrHero.Instance.breakThrough(heroId)) {
+			Toast.tip(Language.Instance.getLangByID("材料不足"));
+			return;
+		}
+		this.onClose();
+		const data: HeroNews = { heroId, unlock: { prop: PROP_TYPE.ATK, value } };
+		void MgrUi.Instance.openViewAsync(UIPrefabs.HeroBreakUnlockProp, { data });
+	}
+}
+
+/** Tells what a break has brought. */
+@component("UIHeroBreakUnlockProp")
+export class UIHeroBreakUnlockProp extends UIHeroUnlockProp {
+	breakLevel!: Label;
+
+	override onEnable(): void {
+		super.onEnable();
+		this.breakLevel.string = String(MgrHero.Instance.getBreakLevel(this.heroId));
+	}
+
+	/** The gain of this break alone. */
+	protected override describe({ prop }: { readonly prop: PROP_TYPE }): string {
+		return PropCfg.Instance.getDesc(prop, HeroCfg.Instance.get(this.heroId)!.atkBreak);
+	}
+
+	protected override onClickOk(): void {
+		globalEvents.emit(GlobalEvent.HeroBreak);
+		this.onClose();
+	}
+}

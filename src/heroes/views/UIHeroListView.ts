@@ -1,0 +1,315 @@
+import {
+	ASSET_TYPE,
+	AssetMgr,
+	BREAK_IMAGE_URL,
+	BUNDLE_NAMES,
+	COLOR_GRAY,
+	COLOR_RED,
+	COLOR_WHITE,
+	GameConst,
+	GlobalEvent,
+	IMAGE_ICON_PATH,
+	Language,
+	MgrUi,
+	PROP_TYPE,
+	SpecialGuideEnum,
+	UIPrefabs,
+} from "../../core";
+import {
+	type Button,
+	component,
+	globalEvents,
+	HoldButton,
+	type Label,
+	type Layout,
+	type Node,
+	type ProgressBar,
+	type Skeleton,
+	Sprite,
+	type Toggle,
+} from "../../engine";
+import { AD_TYPE, VideoType } from "../../platform";
+import { HeroData, neighbours, UserData } from "../../player";
+import { HeroCfg, HeroExpCfg } from "../../tables";
+import { type UIGradeLabel, UIHeroListItem, UIPool, VIEW_ANIM_EVENT } from "../../ui";
+import { MgrHero } from "../MgrHero";
+import { showHero } from "./figure";
+import { BROKEN_LEVEL } from "./UIHeroInfo";
+import type { UIHeroLevelProps } from "./UIHeroLevelProps";
+import type { UIHeroSkillInfo } from "./UIHeroSkillInfo";
+import { type DailyOffer, offerDaily, showVideosLeft } from "./videosLeft";
+import { HeroSource, showWayTo } from "./waysToHeroes";
+
+const { TouchBreakHero, TouchCloseHeroView, TouchEnterBreakButton, TouchMasteryButton } = SpecialGuideEnum;
+const { SlimeExp, SlimeBreakExp } = ASSET_TYPE;
+
+/** Seconds from the first shard of a hold to the second, and from there on between two. */
+const FIRST_PAUSE = 0.5;
+const PAUSE = 0.1;
+
+const shardVideo: DailyOffer = {
+	ad: VideoType.AdHeroExp,
+	counter: AD_TYPE.Exp,
+	limit: GameConst.HERO_EXP_AD_NUMBER,
+	pay: () => MgrHero.Instance.payForVideo(),
+};
+
+/** All heroes there are, and everything that can be done with the chosen one. */
+@component("UIHeroListView")
+export class UIHeroListView extends UIPool {
+	spAnim!: Skeleton;
+	gradeSprite!: UIGradeLabel;
+	nameLabel!: Label;
+	levelLabel!: Label;
+	levelExpText!: Label;
+	levelExpProgress!: ProgressBar;
+	/** For a hero who is owned, and for one who isn't. */
+	levelInfoNode!: Node;
+	unownedNode!: Node;
+	skillInfo!: UIHeroSkillInfo;
+	levelProps!: UIHeroLevelProps;
+	heroListContent!: Layout;
+	btnClose!: Button;
+	btnEquip!: Button;
+	/** Raises the hero for as long as it is held. */
+	btnEnhance!: Button;
+	btnGet!: Button;
+	btnBuy!: Button;
+	btnExpAd!: Button;
+	btnBreak!: Button;
+	levelBuyPrice!: Label;
+	expCnt!: Label;
+	expNumLabel!: Label;
+	breakExpNumLabel!: Label;
+	equipedNode!: Node;
+	breakNode!: Node;
+	breakLevel!: Label;
+	breakLevelBg!: Sprite;
+
+	private readonly listItem = new Map<number, UIHeroListItem>();
+	private currSelectId = 0;
+	/** Seconds to the next shard while the button is held. */
+	private touchTime = 0;
+
+	override onLoad(): void {
+		const enhance = this.btnEnhance.node;
+		enhance.on("hold-start", this.onHoldStart, this);
+		enhance.on("touch-end", () => this.scheduleOnce(() => neighbours.guide.checkSpecial(TouchCloseHeroView)), this);
+		this.btnEquip.node.on("click", this.onClickEquip, this);
+		this.btnBreak.node.on("click", this.onClickBreak, this);
+		this.btnGet.node.on("click", () => showWayTo(this.currSelectId), this);
+		this.btnBuy.node.on("click", this.onClickBuy, this);
+		this.btnClose.node.on("click", this.onClose, this);
+		offerDaily(this.btnExpAd, shardVideo);
+	}
+
+	override onEnable(): void {
+		this.currSelectId = HeroData.Instance.battleId;
+		this.refreshList();
+		this.refreshInfo();
+		this.btnExpAd.node
+			.getChildByPath("tag/count")!
+			.getComponent<Label>("Label")!.string = `X${GameConst.HERO_EXP_AD_GET_NUMBER}`;
+		globalEvents.on(GlobalEvent.AssetItemChange + SlimeExp, this.setExpCnt, this);
+		globalEvents.on(GlobalEvent.HeroUnlockProp, this.onUnlockProp, this);
+		globalEvents.on(GlobalEvent.HeroUnlockSkill, this.onUnlockSkill, this);
+		globalEvents.on(GlobalEvent.HeroBreak, this.onHeroBreak, this);
+	}
+
+	override onDisable(): void {
+		this.stopHolding();
+		globalEvents.targetOff(this);
+	}
+
+	override update(dt: number): void {
+		if (!this.hold.isHeld) return;
+		this.touchTime -= dt;
+		if (this.touchTime > 0) return;
+		this.touchTime += PAUSE;
+		this.onClickLvUp();
+	}
+
+	onClose(): void {
+		this.stopHolding();
+		neighbours.guide.checkSpecial(TouchMasteryButton);
+		this.node.emit(VIEW_ANIM_EVENT.Close);
+	}
+
+	/** Spends one shard on the chosen hero. */
+	onClickLvUp(): void {
+		if (!MgrHero.Instance.enhance(this.currSelectId)) return;
+		this.selectedItem?.refreshStatus();
+		this.refreshLevel();
+		this.refreshButtons();
+		if (MgrHero.Instance.isAtLimit(this.currSelectId)) this.stopHolding();
+	}
+
+	// The cards
+
+	private refreshList(): void {
+		if (this.listItem.size === 0) this.createList();
+		for (const [id, item] of this.listItem) {
+			item.refreshStatus();
+			item.setBreakLevelNode();
+			item.setEquiped(id === HeroData.Instance.battleId);
+			item.toggle.isChecked = id === this.currSelectId;
+		}
+		const first = this.listItem.get(MgrHero.Instance.getFirstBreakHeroId());
+		if (!first) return;
+		neighbours.guide.pointAt(TouchBreakHero, first.node);
+		neighbours.guide.checkSpecial(TouchBreakHero);
+	}
+
+	private createList(): void {
+		for (const id of HeroCfg.Instance.getAllHeroId()) {
+			const item = this.get().getComponent(UIHeroListItem)!;
+			this.heroListContent.node.addChild(item.node);
+			item.setHero(id);
+			item.node.on("toggle", this.onToggleHero, this);
+			this.listItem.set(id, item);
+		}
+	}
+
+	private get selectedItem(): UIHeroListItem | undefined {
+		return this.listItem.get(this.currSelectId);
+	}
+
+	private onToggleHero(toggle: Toggle): void {
+		this.stopHolding();
+		this.currSelectId = toggle.getComponent(UIHeroListItem)!.getHeroId();
+		this.refreshInfo();
+		if (this.currSelectId !== MgrHero.Instance.getFirstBreakHeroId()) return;
+		this.scheduleOnce(() => neighbours.guide.checkSpecial(TouchEnterBreakButton));
+	}
+
+	// The chosen hero
+
+	private refreshInfo(): void {
+		const id = this.currSelectId;
+		const { name, grade, skillId, skillUnlockLv } = HeroCfg.Instance.get(id)!;
+		const hero = HeroData.Instance.getData(id);
+		this.levelProps.showHero(id, PROP_TYPE.ATK);
+		this.skillInfo.setSkill(skillId);
+		this.skillInfo.setState(hero?.level ?? 0, skillUnlockLv);
+		this.nameLabel.string = Language.Instance.getLangByID(name);
+		this.gradeSprite.setGrade(grade);
+		this.spAnim.node.color = hero ? COLOR_WHITE : COLOR_GRAY;
+		void showHero(this.spAnim, id);
+		this.levelInfoNode.active = !!hero;
+		this.unownedNode.active = !hero;
+		this.breakNode.active = !!hero && hero.breakNums > 0;
+		this.breakLevel.string = String(hero?.breakNums ?? 0);
+		this.refreshLevel();
+		this.refreshEquipped();
+		this.refreshPrice();
+		this.refreshButtons();
+		this.setExpCnt();
+		this.breakExpNumLabel.string = UserData.Instance.getItem(SlimeBreakExp);
+	}
+
+	private refreshLevel(): void {
+		const hero = HeroData.Instance.getData(this.currSelectId);
+		if (!hero) return;
+		const need = HeroExpCfg.Instance.get(hero.level) ?? 0;
+		const isAtLimit = MgrHero.Instance.isAtLimit(hero.id);
+		const isBroken = hero.breakNums > 0;
+		this.levelLabel.string = `LV ${hero.level}`;
+		this.levelLabel.node.color = isBroken ? BROKEN_LEVEL : COLOR_WHITE;
+		this.levelExpText.string = isAtLimit ? Language.Instance.getLangByID("MaxLevel") : `${hero.exp}/${need}`;
+		this.levelExpProgress.progress = isAtLimit ? 1 : need && hero.exp / need;
+		const frame = isBroken ? `${BREAK_IMAGE_URL}/level-orange-bg` : `${IMAGE_ICON_PATH}/level-bg`;
+		this.breakLevelBg.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, frame);
+	}
+
+	/** Only what can be done with this hero is offered. */
+	private refreshButtons(): void {
+		const id = this.currSelectId;
+		const isOwned = !!HeroData.Instance.getData(id);
+		const isForSale = HeroCfg.Instance.get(id)!.unlockType === HeroSource.Diamonds;
+		this.btnEquip.node.active = isOwned;
+		this.btnEnhance.node.active = isOwned && !MgrHero.Instance.isAtLimit(id);
+		this.btnBreak.node.active = MgrHero.Instance.isCanBreak(id);
+		this.btnBuy.node.active = !isOwned && isForSale;
+		this.btnGet.node.active = !isOwned && !isForSale;
+	}
+
+	private refreshEquipped(): void {
+		const isLeader = this.currSelectId === HeroData.Instance.battleId;
+		this.equipedNode.active = isLeader;
+		this.btnEquip.getComponent(Sprite)!.setState(isLeader ? "gray" : "normal");
+		const label = this.btnEquip.node.getChildByName("label")!;
+		label.getComponent<Label>("Label")!.string = Language.Instance.getLangByID(isLeader ? "item_equiped" : "btn_equip");
+		label.color = isLeader ? COLOR_GRAY : COLOR_WHITE;
+	}
+
+	private refreshPrice(): void {
+		const { unlockCost } = HeroCfg.Instance.get(this.currSelectId)!;
+		const isAffordable = unlockCost <= Math.trunc(Number(UserData.Instance.diams));
+		this.levelBuyPrice.string = String(unlockCost);
+		this.levelBuyPrice.node.color = isAffordable ? COLOR_WHITE : COLOR_RED;
+		this.btnBuy.getComponent(Sprite)!.setState(isAffordable ? "normal" : "gray");
+	}
+
+	/** The shards at hand; without any, a video offers one. */
+	private setExpCnt(): void {
+		const shards = Math.trunc(Number(UserData.Instance.getItem(SlimeExp)));
+		this.expNumLabel.string = String(shards);
+		this.expCnt.string = `${shards}/1`;
+		this.expCnt.node.color = shards > 0 ? COLOR_WHITE : COLOR_RED;
+		this.btnExpAd.node.active = shards <= 0 && !!HeroData.Instance.getData(this.currSelectId);
+		showVideosLeft(this.btnExpAd, shardVideo);
+	}
+
+	// What the player does
+
+	private get hold(): HoldButton {
+		return this.btnEnhance.getComponent(HoldButton)!;
+	}
+
+	private onHoldStart(): void {
+		this.touchTime = FIRST_PAUSE;
+		this.onClickLvUp();
+	}
+
+	private stopHolding(): void {
+		this.hold.letGo();
+	}
+
+	private onClickEquip(): void {
+		const previous = HeroData.Instance.battleId;
+		if (!MgrHero.Instance.equip(this.currSelectId)) return;
+		this.listItem.get(previous)?.setEquiped(false);
+		this.selectedItem?.setEquiped(true);
+	}
+
+	private onClickBreak(): void {
+		const heroId = this.currSelectId;
+		if (!MgrHero.Instance.isCanBreak(heroId)) return;
+		void MgrUi.Instance.openViewAsync(UIPrefabs.UIBreakView, { data: { heroId } });
+	}
+
+	private onClickBuy(): void {
+		if (!MgrHero.Instance.buy(this.currSelectId)) return;
+		this.refreshList();
+		this.refreshInfo();
+	}
+
+	// What happens to heroes
+
+	/** The news of it opens now. */
+	private onUnlockProp(heroId: number): void {
+		this.stopHolding();
+		if (heroId === this.currSelectId) this.levelProps.unlockProp(HeroData.Instance.getData(heroId)!.level);
+	}
+
+	private onUnlockSkill(heroId: number): void {
+		this.stopHolding();
+		if (heroId !== this.currSelectId) return;
+		this.skillInfo.setState(HeroData.Instance.getData(heroId)!.level, HeroCfg.Instance.get(heroId)!.skillUnlockLv);
+	}
+
+	private onHeroBreak(): void {
+		this.selectedItem?.setBreakLevelNode();
+		this.refreshInfo();
+	}
+}

@@ -1,0 +1,95 @@
+import { COLOR_GRAY, COLOR_GREEN, COLOR_WHITE, Language, type PROP_TYPE } from "../../core";
+import { component, type Label, type Node } from "../../engine";
+import { PropCfg } from "../../tables";
+import { UIInfoPop } from "../../ui";
+import { MgrHero } from "../MgrHero";
+
+const NOTE = "#E09F03";
+/** How far the bubbles stand out over the end of the strip, or within it. */
+const OUT = 30;
+
+interface Tip {
+	/** The icon that is explained. */
+	readonly target: Node;
+}
+
+interface PropTip extends Tip {
+	readonly level: number;
+	readonly prop: PROP_TYPE;
+	readonly value: number | string;
+	readonly unlocked: boolean;
+}
+
+interface BreakTip extends Tip {
+	readonly breakLevel: number;
+	/** Percent that the breaks of this hero give. */
+	readonly value: number;
+	/** The same of all heroes. */
+	readonly totoalValue: number;
+}
+
+/** A bubble above a strip of icons; its arrow stands over the one that it explains. */
+abstract class HeroTip<Data extends Tip> extends UIInfoPop {
+	arraw!: Node;
+	popRoot!: Node;
+	protected tip!: Data;
+
+	override reuse(tip: Data): void {
+		this.tip = tip;
+	}
+
+	override onEnable(): void {
+		super.onEnable();
+		this.show(this.tip);
+	}
+
+	protected abstract show(tip: Data): void;
+
+	/** `shift` moves the bubble's end from that of the strip. */
+	protected standAbove(target: Node, shift: number): void {
+		const strip = target.parent!;
+		const end = placeIn(this.popRoot.parent!, strip);
+		this.popRoot.setPosition(end.x + strip.width / 2 + shift, end.y + strip.height / 2);
+		this.arraw.x = placeIn(this.arraw.parent!, target).x;
+	}
+}
+
+/** What one of a hero's levels gives to all heroes. */
+@component("UIHeroLevelPropPop")
+export class UIHeroLevelPropPop extends HeroTip<PropTip> {
+	propLabel!: Label;
+	lockedNode!: Node;
+	unlockLevelLabel!: Label;
+	heroDesc!: Node;
+
+	protected override show({ level, prop, value, unlocked, target }: PropTip): void {
+		this.propLabel.string = PropCfg.Instance.getDesc(prop, value);
+		this.propLabel.node.color = unlocked ? COLOR_WHITE : COLOR_GRAY;
+		this.unlockLevelLabel.string = `${Language.Instance.getLangByID("LV")} ${level}`;
+		this.lockedNode.active = !unlocked;
+		this.heroDesc.color = unlocked ? NOTE : COLOR_GRAY;
+		this.standAbove(target, -OUT);
+	}
+}
+
+/** What breaks give: those of one hero, and those of all. */
+@component("UIHeroBreakLevelProp")
+export class UIHeroBreakLevelProp extends HeroTip<BreakTip> {
+	breakLevelLabel!: Label;
+	propLabel!: Label;
+	totalEffectLabel!: Label;
+
+	protected override show({ breakLevel, value, totoalValue, target }: BreakTip): void {
+		this.breakLevelLabel.string = String(breakLevel);
+		this.propLabel.string = `+${value}%`;
+		this.totalEffectLabel.string = `+${totoalValue}%`;
+		const color = MgrHero.Instance.getBreakTotalNums() > 0 ? COLOR_GREEN : COLOR_GRAY;
+		for (const { node } of [this.propLabel, this.totalEffectLabel]) node.color = color;
+		this.standAbove(target, OUT);
+	}
+}
+
+/** Where the anchor of a node lies in the space of another one. */
+function placeIn(space: Node, node: Node) {
+	return space.convertToNodeSpaceAR(node.convertToWorldSpaceAR({ x: 0, y: 0 }));
+}

@@ -1,0 +1,9 @@
+import "./UIBreakView";
+import "./UIHeroPropTips";
+
+export { UIHeroInfo } from "./UIHeroInfo";
+export { UIHeroLevelProps } from "./UIHeroLevelProps";
+export { UIHeroListView } from "./UIHeroListView";
+export { UIHeroPropInfo } from "./UIHeroPropInfo";
+export { UIHeroSkillInfo } from "./UIHeroSkillInfo";
+export { turnForEver, UIHeroUnlock } from "./UIHeroUnlock";

@@ -1,0 +1,27 @@
+import type { Button, Label } from "../../engine";
+import { type AD_TYPE, MgrAds } from "../../platform";
+import { RewardedButton, type RewardedOffer } from "../../ui";
+
+export interface DailyOffer extends RewardedOffer {
+	/** What counts its videos. */
+	readonly counter: AD_TYPE;
+	/** Videos that pay within a day. */
+	readonly limit: number;
+}
+
+/** Gives a button a video that pays some times a day. */
+export function offerDaily(button: Button, offer: DailyOffer): void {
+	button.getComponent(RewardedButton)!.offer = { ...offer, isOpen: () => videosLeft(offer) > 0 };
+}
+
+/** Shows how many of today's videos are left. The button's child "tag" says what each is worth. */
+export function showVideosLeft(button: Button, offer: DailyOffer): void {
+	const left = videosLeft(offer);
+	button.node.getChildByName("tag")!.active = left > 0;
+	button.node.getChildByName("label")!.getComponent<Label>("Label")!.string = `${left}/${offer.limit}`;
+	button.getComponent(RewardedButton)!.refresh();
+}
+
+function videosLeft({ counter, limit }: DailyOffer): number {
+	return Math.max(0, limit - MgrAds.Instance.getAdTimes(counter));
+}

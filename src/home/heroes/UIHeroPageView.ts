@@ -1,0 +1,198 @@
+import { MgrGear } from "../../cards";
+import { GlobalEvent, MgrUi, PROP_TYPE, type PrefabEntry, SpecialGuideEnum, UIPrefabs, UNLOCKSYS_ID } from "../../core";
+import { type Button, component, globalEvents, type Node } from "../../engine";
+import {
+	MgrBreakMastery,
+	MgrHero,
+	MgrToy,
+	type ToyItem,
+	type UIHeroInfo,
+	type UIHeroLevelProps,
+	type UIHeroPropInfo,
+	type UIHeroSkillInfo,
+} from "../../heroes";
+import { HeroData, neighbours, UnlockCtrl } from "../../player";
+import { MgrRing } from "../../relics";
+import { GearCfg, HeroCfg, RingCfg } from "../../tables";
+import { UIBase } from "../../ui";
+import type { UIHeroEquipInfo } from "./UIHeroEquipInfo";
+
+const { Equip, Hero, HeroRush, Toy } = UNLOCKSYS_ID;
+const { TouchBreakChangeHero, TouchBreakMasteryButon, TouchChangeHero, TouchUpgradeHeroButton } = SpecialGuideEnum;
+
+/** The hero who fights: what he wears, what he can, and what all of it adds up to. */
+@component("UIHeroPageView")
+export class UIHeroPageView extends UIBase {
+	weaponInfo!: UIHeroEquipInfo;
+	armorInfo!: UIHeroEquipInfo;
+	ringInfo!: UIHeroEquipInfo;
+	toyInfo!: ToyItem;
+	heroInfo!: UIHeroInfo;
+	/** All attributes, in place of the skill. */
+	propInfo!: UIHeroPropInfo;
+	skillInfo!: UIHeroSkillInfo;
+	levelProps!: UIHeroLevelProps;
+	btnChangeMode!: Button;
+	btnChangeHero!: Button;
+	btnWeapon!: Button;
+	btnAramor!: Button;
+	btnRing!: Button;
+	btnToy!: Button;
+	/** Marks on `btnChangeMode` what is shown. */
+	modeMark!: Node;
+
+	private isPropShown = false;
+
+	get showProp(): boolean {
+		return this.isPropShown;
+	}
+
+	set showProp(isShown: boolean) {
+		this.isPropShown = isShown;
+		this.propInfo.node.active = isShown;
+		this.skillInfo.node.active = !isShown;
+		this.levelProps.node.active = !isShown;
+		this.modeMark.x = Math.abs(this.modeMark.x) * (isShown ? 1 : -1);
+	}
+
+	override onLoad(): void {
+		const opens = (button: Button, entry: PrefabEntry) =>
+			button.node.on("click", () => void MgrUi.Instance.openViewAsync(entry), this);
+		opens(this.btnWeapon, UIPrefabs.Weapon);
+		opens(this.btnAramor, UIPrefabs.Armor);
+		opens(this.btnRing, UIPrefabs.UIRingDetailView);
+		opens(this.btnToy, UIPrefabs.UIToyView);
+		this.btnChangeHero.node.on("click", () => void this.changeHero(), this);
+		this.btnChangeMode.node.on("click", this.changeMode, this);
+	}
+
+	override onEnable(): void {
+		this.refreshWeapon();
+		this.refreshArmor();
+		this.heroInfo.setHeroId(HeroData.Instance.battleId);
+		this.refreshSkill();
+		this.refreshRing();
+		this.refreshToy();
+		this.refreshLocks();
+		this.showProp = false;
+		this.checkGuides();
+	}
+
+	override onGlobalEvent(): void {
+		const follow = (events: readonly string[], refresh: (heroId: number) => void) => {
+			for (const event of events) globalEvents.on(event, refresh, this);
+		};
+		follow([GlobalEvent.EquipWeaponChange], this.refreshWeapon);
+		follow([GlobalEvent.EquipArmorChange], this.refreshArmor);
+		follow([GlobalEvent.EquipRingChange, GlobalEvent.EquipRing], this.refreshRing);
+		follow([GlobalEvent.EquipToyChange, GlobalEvent.MergeSuccess], this.refreshToy);
+		follow(
+			[Hero, Equip, HeroRush, Toy].map((system) => UnlockCtrl.Instance.getMsgByType(system)),
+			this.refreshLocks,
+		);
+		follow([GlobalEvent.HeroUnlockProp], this.onUnlockProp);
+		follow([GlobalEvent.HeroUnlockSkill], this.onUnlockSkill);
+		follow([GlobalEvent.HeroLevelChange], this.onLevelChange);
+	}
+
+	private changeMode(): void {
+		this.showProp = !this.showProp;
+	}
+
+	private async changeHero(): Promise<void> {
+		await MgrUi.Instance.openViewAsync(UIPrefabs.HeroListView);
+		neighbours.guide.checkSpecial(TouchUpgradeHeroButton);
+	}
+
+	// What he wears
+
+	private refreshWeapon(): void {
+		showGear(this.weaponInfo, MgrGear.Instance.equipWeaponId);
+	}
+
+	private refreshArmor(): void {
+		showGear(this.armorInfo, MgrGear.Instance.equipArmorId);
+	}
+
+	private refreshRing(): void {
+		const ring = MgrRing.Instance.getRingData(MgrRing.Instance.getEquipRingId());
+		if (!ring) {
+			this.ringInfo.showEmpty();
+			return;
+		}
+		const { icon, name } = RingCfg.Instance.get(ring.originId)!;
+		this.ringInfo.setQuality(ring.quality - 1);
+		this.ringInfo.setIcon(icon);
+		this.ringInfo.setName(name);
+		this.ringInfo.setLevel(ring.ringLevel);
+	}
+
+	private refreshToy(): void {
+		this.toyInfo.init(MgrToy.Instance.getEquipToyId());
+	}
+
+	private refreshLocks(): void {
+		const locks: readonly [Button, UNLOCKSYS_ID][] = [
+			[this.btnChangeHero, Hero],
+			[this.btnWeapon, Equip],
+			[this.btnAramor, Equip],
+			[this.btnRing, HeroRush],
+			[this.btnToy, Toy],
+		];
+		for (const [button, system] of locks) {
+			UnlockCtrl.Instance.refreshUnlockState(UnlockCtrl.Instance.isUnlock(system), button, system);
+		}
+	}
+
+	// What he can
+
+	private get level(): number {
+		return HeroData.Instance.getData(HeroData.Instance.battleId)?.level ?? 0;
+	}
+
+	private refreshSkill(): void {
+		const heroId = HeroData.Instance.battleId;
+		this.levelProps.showHero(heroId, PROP_TYPE.ATK);
+		this.skillInfo.setSkill(HeroCfg.Instance.get(heroId)!.skillId);
+		this.refreshSkillLock();
+	}
+
+	private refreshSkillLock(): void {
+		this.skillInfo.setState(this.level, HeroCfg.Instance.get(HeroData.Instance.battleId)!.skillUnlockLv);
+	}
+
+	private onUnlockProp(heroId: number): void {
+		if (heroId === HeroData.Instance.battleId) this.levelProps.unlockProp(this.level);
+	}
+
+	private onUnlockSkill(heroId: number): void {
+		if (heroId === HeroData.Instance.battleId) this.refreshSkillLock();
+	}
+
+	private onLevelChange(heroId: number): void {
+		if (heroId === HeroData.Instance.battleId) this.heroInfo.setLv(this.level);
+	}
+
+	private checkGuides(): void {
+		const { guide } = neighbours;
+		guide.checkSpecial(TouchChangeHero);
+		const heroes = MgrHero.Instance;
+		if (heroes.getBreakTotalNums() === 0 && heroes.getFirstBreakHeroId() !== -1)
+			guide.checkSpecial(TouchBreakChangeHero);
+		if (!MgrBreakMastery.Instance.isUnlock()) return;
+		guide.completePreSpecialGuide(TouchBreakMasteryButon);
+		guide.checkSpecial(TouchBreakMasteryButon);
+	}
+}
+
+function showGear(slot: UIHeroEquipInfo, id: number): void {
+	const gear = GearCfg.Instance.get(id);
+	if (!gear) {
+		slot.showEmpty();
+		return;
+	}
+	slot.setQuality(gear.quality);
+	slot.setIcon(gear.icon);
+	slot.setName(gear.name);
+	slot.setLevel(MgrGear.Instance.getData(id)?.level ?? 1);
+}

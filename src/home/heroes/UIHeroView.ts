@@ -1,0 +1,120 @@
+import { MgrGear, MgrSkill } from "../../cards";
+import { ASSET_TYPE, GlobalEvent, isBuilt, MenuToggleType, SpecialGuideEnum, UNLOCKSYS_ID } from "../../core";
+import { type Button, component, globalEvents } from "../../engine";
+import { neighbours, RelicData, UnlockCtrl, UserData } from "../../player";
+import { PAGE_EVENTS, type ToggleToPage, UIBase } from "../../ui";
+
+import { TabPage } from "./TabPage";
+
+const Guide = SpecialGuideEnum;
+
+/** The systems that open the tabs behind the first one. */
+const systems = new Map<number, UNLOCKSYS_ID>([
+	[1, UNLOCKSYS_ID.Skill],
+	[2, UNLOCKSYS_ID.Relices],
+	[3, UNLOCKSYS_ID.Mastery],
+	[4, UNLOCKSYS_ID.Trait],
+]);
+
+/** The heroes' page of the menu: equipment, skills, relics, masteries and traits, each on a tab of its own. */
+@component("UIHeroView")
+export class UIHeroView extends UIBase {
+	toggleToPage!: ToggleToPage;
+	btnClose!: Button;
+
+	defaultToggleId = 0;
+
+	/** The tab to show first. */
+	override reuse(index?: number): void {
+		this.defaultToggleId = index ?? 0;
+	}
+
+	override onLoad(): void {
+		this.toggleToPage.node.on(PAGE_EVENTS.PageToIdx, this.onPage, this);
+		this.btnClose.node.on("click", () => globalEvents.emit(GlobalEvent.ClosePageView, MenuToggleType.Hero), this);
+	}
+
+	override onGlobalEvent(): void {
+		for (const system of systems.values()) {
+			globalEvents.on(UnlockCtrl.Instance.getMsgByType(system), this.refreshLocks, this);
+		}
+	}
+
+	override onEnable(): void {
+		this.toggleToPage.setDefaultCheckedIdx(this.defaultToggleId);
+		this.refreshLocks();
+		for (const step of [
+			Guide.TouchUpgradeGearButton,
+			Guide.TouchUpgradeSkillButton,
+			Guide.TouchTraitToggle,
+			Guide.TouchRelicToggle,
+			Guide.TouchHeroToggle,
+			Guide.TouchHeroInfoButton,
+		]) {
+			neighbours.guide.checkSpecial(step);
+		}
+	}
+
+	/** A tab without a page isn't there. */
+	private refreshLocks(): void {
+		const { toggles } = this.toggleToPage.getToggleContainer();
+		for (const [index, system] of systems) {
+			const url = this.toggleToPage.getPage(index)!.getComponent(TabPage)!.url;
+			toggles[index].node.active = isBuilt({ url });
+			UnlockCtrl.Instance.refreshUnlockState(UnlockCtrl.Instance.isUnlock(system), toggles[index], system);
+		}
+	}
+
+	/** Each page has its own lesson. Where there is nothing to explain it with, the lesson is skipped. */
+	private onPage(index: number): void {
+		const { guide } = neighbours;
+		const isDone = (step: SpecialGuideEnum) => guide.isCompleteSpecialGuide(step);
+		switch (index) {
+			case 0:
+				guide.checkSpecial(Guide.TouchToyView);
+				guide.checkSpecial(Guide.TouchWeaponView);
+				if (
+					MgrGear.Instance.getOwnedCount() <= 0 &&
+					isDone(Guide.TouchUpgradeGearButton) &&
+					!isDone(Guide.TouchWeaponItem)
+				) {
+					skip(Guide.TouchUpgradeGearButton, Guide.TouchEquipArmorButton);
+				}
+				guide.checkSpecial(Guide.TouchRingButton);
+				break;
+			case 1:
+				if (MgrSkill.Instance.getOwnedCount() <= 0 && !isDone(Guide.TouchSkillItem)) {
+					skip(Guide.TouchUpgradeSkillButton, Guide.TouchAutoSkillButton);
+				}
+				break;
+			case 2:
+				this.explainRelics();
+				break;
+			case 3:
+				guide.checkSpecial(Guide.TouchUpgradeMastery);
+				break;
+			case 4:
+				guide.checkSpecial(Guide.TouchChangButton);
+		}
+	}
+
+	private explainRelics(): void {
+		const { guide } = neighbours;
+		const forks = Math.trunc(Number(UserData.Instance.getItem(ASSET_TYPE.Fork)));
+		if (guide.isCompleteSpecialGuide(Guide.TouchCaveRushReward) && forks <= 0) {
+			skip(Guide.TouchRelicToggle, Guide.TouchRelicEquipButton);
+		} else if (RelicData.Instance.getRelicCount() === 0) {
+			guide.checkSpecial(Guide.TouchSearchRelicButton);
+		} else {
+			guide.completeSpecialGuide(Guide.TouchSearchRelicButton);
+			guide.completeSpecialGuide(Guide.TouchAnyWhere);
+			guide.checkSpecial(Guide.TouchRelicIcon);
+		}
+	}
+}
+
+/** Marks these steps of a lesson as done, and ends it. */
+function skip(first: SpecialGuideEnum, last: SpecialGuideEnum): void {
+	for (let step = first; step <= last; step++) neighbours.guide.completeSpecialGuide(step);
+	neighbours.guide.stopSpecialGuide();
+}

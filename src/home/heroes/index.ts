@@ -1,0 +1,4 @@
+import "./TabPage";
+import "./UIHeroEquipInfo";
+import "./UIHeroPageView";
+import "./UIHeroView";
