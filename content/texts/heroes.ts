@@ -34,7 +34,6 @@ export default {
 	hero_break_cap: { en: "Highest level", zh: "等级上限" },
 	hero_break_gain: { en: "For good", zh: "永久提升" },
 	hero_break_price: { en: "It takes", zh: "需要" },
-	btn_free: { en: "Free", zh: "免费" },
 	材料不足: { en: "You don't have all that it takes yet.", zh: "材料不足" },
 	"Hero NoBreak": { en: "Opens when a hero has grown beyond the first break.", zh: "有英雄突破并继续成长后开启。" },
 	"Not enough Experience Shard": { en: "You are out of Glow Shards.", zh: "微光碎片用完了。" },

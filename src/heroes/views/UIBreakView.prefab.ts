@@ -2,7 +2,7 @@ import { UIPrefabs } from "../../core";
 import { Button, Label } from "../../engine";
 import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { button, closeButton, GAIN, heading, icon, MUTED, picture, popup, row, sentence } from "../../ui/kit";
-import { heroInfo } from "./furniture";
+import { heroInfo } from "../kit/heroParts";
 import { UIBreakView } from "./UIBreakView";
 import { UIHeroInfo } from "./UIHeroInfo";
 

@@ -17,7 +17,7 @@ import {
 	stretched,
 	videoButton,
 } from "../../ui/kit";
-import { breakStar, figure, gradeLetter, levelProps, skillInfo } from "./furniture";
+import { breakStar, figure, gradeLetter, levelProps, skillInfo } from "../kit/heroParts";
 import { UIHeroLevelProps } from "./UIHeroLevelProps";
 import { UIHeroListView } from "./UIHeroListView";
 import { UIHeroSkillInfo } from "./UIHeroSkillInfo";

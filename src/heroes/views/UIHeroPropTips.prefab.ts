@@ -2,7 +2,7 @@ import { UIPrefabs } from "../../core";
 import { Label } from "../../engine";
 import { at, type ComponentSource, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { heading, picture, stretched } from "../../ui/kit";
-import { breakStar } from "./furniture";
+import { breakStar } from "../kit/heroParts";
 import { UIHeroBreakLevelProp, UIHeroLevelPropPop } from "./UIHeroPropTips";
 
 const WIDTH = 620;

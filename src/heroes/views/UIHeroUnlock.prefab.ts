@@ -3,7 +3,7 @@ import { Button, Label, Layout, Skeleton, Sprite } from "../../engine";
 import { at, type ComponentSource, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { UIIcon } from "../../ui";
 import { button, heading, picture, popup, row, sentence, stretched } from "../../ui/kit";
-import { breakStar, figure } from "./furniture";
+import { breakStar, figure } from "../kit/heroParts";
 import { UIHeroBreakUnlockProp } from "./UIBreakView";
 import { UIHeroUnlock, UIHeroUnlockProp } from "./UIHeroUnlock";
 

@@ -2,7 +2,7 @@ import { Label, Sprite } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
 import { UIIcon } from "../../ui";
 import { MUTED, row, sentence } from "../../ui/kit";
-import { PROP_ICON, PROP_ICON_SIZE, PROP_LINE, pressed, propIconParts } from "./furniture";
+import { PROP_ICON, PROP_ICON_SIZE, PROP_LINE, pressed, propIconParts } from "../kit/heroParts";
 import { UIHeroLevelPropIcon } from "./UIHeroLevelPropIcon";
 import { UIHeroPropListItem } from "./UIHeroPropInfo";
 

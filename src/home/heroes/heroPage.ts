@@ -2,8 +2,8 @@ import { ButtonAudio } from "../../core";
 import { Button, Label, Sprite, Widget } from "../../engine";
 import { at, type ComponentSource, frame, type NodeSource, node, use } from "../../engine/prefab";
 import { ToyItem, UIHeroInfo, UIHeroLevelProps, UIHeroPropInfo, UIHeroSkillInfo } from "../../heroes";
-import { toyFields, toyParts } from "../../heroes/toys/views/toyItems";
-import { attributeList, heroInfo, levelProps, skillInfo } from "../../heroes/views/furniture";
+import { attributeList, heroInfo, levelProps, skillInfo } from "../../heroes/kit/heroParts";
+import { toyFields, toyParts } from "../../heroes/kit/toyParts";
 import {
 	button,
 	CELL,

@@ -3,10 +3,10 @@ import { Button, Label, Layout, Skeleton, Sprite } from "../../engine";
 import { at, frame, type NodeSource, node, prefabRef, use } from "../../engine/prefab";
 import { UIGradeLabel, UIIcon } from "../../ui";
 import { heading, INK, MUTED, type Place, picture, scrollArea, sentence, stretched } from "../../ui/kit";
-import { UIHeroInfo } from "./UIHeroInfo";
-import { UIHeroLevelProps } from "./UIHeroLevelProps";
-import { UIHeroPropInfo } from "./UIHeroPropInfo";
-import { UIHeroSkillInfo } from "./UIHeroSkillInfo";
+import { UIHeroInfo } from "../views/UIHeroInfo";
+import { UIHeroLevelProps } from "../views/UIHeroLevelProps";
+import { UIHeroPropInfo } from "../views/UIHeroPropInfo";
+import { UIHeroSkillInfo } from "../views/UIHeroSkillInfo";
 
 export const PROP_ICON = "UI/UIPrefabs/HeroView/UIHeroLevelPropIcon";
 export const PROP_LINE = "UI/UIPrefabs/HeroView/UIHeroPropListItem";

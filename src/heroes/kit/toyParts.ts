@@ -1,6 +1,6 @@
-import { Label, Sprite } from "../../../engine";
-import { at, type NodeSource, node, use } from "../../../engine/prefab";
-import { CELL, cellFields, cellParts, heading, stretched } from "../../../ui/kit";
+import { Label, Sprite } from "../../engine";
+import { at, type NodeSource, node, use } from "../../engine/prefab";
+import { CELL, cellFields, cellParts, heading, stretched } from "../../ui/kit";
 
 /** The parts of a toy's icon, for the node that carries its `ToyItem`, which gets `toyFields`. */
 export function toyParts(): NodeSource[] {
