@@ -15,8 +15,6 @@ for (const name of ["MgrRoulette", "MgrSevenChallenge", "MgrExtralData", "MgrSha
 }
 
 /** Empty nodes; `standIns.prefab.ts` makes them. */
-export const STAND_IN_PREFABS: readonly PrefabEntry[] = [
-	UIPrefabs.InviteBtn,
-];
+export const STAND_IN_PREFABS: readonly PrefabEntry[] = [UIPrefabs.InviteBtn];
 
 for (const { viewComp } of STAND_IN_PREFABS) if (viewComp) component(viewComp)(class extends Component {});

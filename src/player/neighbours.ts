@@ -69,8 +69,6 @@ export interface Neighbours {
 		completeSpecialGuide(id: number): void;
 		/** Completes the steps that come before this one in its lesson. */
 		completePreSpecialGuide(id: number): void;
-		/** Gives the running lesson up. */
-		stopSpecialGuide(): void;
 		/** Puts the running step out of sight. */
 		removeSpecialGuide(): void;
 		/** Tells what the steps of this id point at. */
@@ -116,7 +114,6 @@ export const neutralNeighbours = (): Neighbours => ({
 		isCompleteSpecialGuide: () => true,
 		completeSpecialGuide: nothing,
 		completePreSpecialGuide: nothing,
-		stopSpecialGuide: nothing,
 		removeSpecialGuide: nothing,
 		pointAt: nothing,
 	},

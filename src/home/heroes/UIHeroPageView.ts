@@ -1,6 +1,7 @@
 import { MgrGear } from "../../cards";
 import { GlobalEvent, MgrUi, PROP_TYPE, type PrefabEntry, SpecialGuideEnum, UIPrefabs, UNLOCKSYS_ID } from "../../core";
 import { type Button, component, globalEvents, type Node } from "../../engine";
+import { GuideMgr } from "../../guide";
 import {
 	MgrBreakMastery,
 	MgrHero,
@@ -11,7 +12,7 @@ import {
 	type UIHeroPropInfo,
 	type UIHeroSkillInfo,
 } from "../../heroes";
-import { HeroData, neighbours, UnlockCtrl } from "../../player";
+import { HeroData, UnlockCtrl } from "../../player";
 import { MgrRing } from "../../relics";
 import { GearCfg, HeroCfg, RingCfg } from "../../tables";
 import { UIBase } from "../../ui";
@@ -101,7 +102,7 @@ export class UIHeroPageView extends UIBase {
 
 	private async changeHero(): Promise<void> {
 		await MgrUi.Instance.openViewAsync(UIPrefabs.HeroListView);
-		neighbours.guide.checkSpecial(TouchUpgradeHeroButton);
+		GuideMgr.instance.checkSpecial(TouchUpgradeHeroButton);
 	}
 
 	// What he wears
@@ -174,7 +175,7 @@ export class UIHeroPageView extends UIBase {
 	}
 
 	private checkGuides(): void {
-		const { guide } = neighbours;
+		const guide = GuideMgr.instance;
 		guide.checkSpecial(TouchChangeHero);
 		const heroes = MgrHero.Instance;
 		if (heroes.getBreakTotalNums() === 0 && heroes.getFirstBreakHeroId() !== -1)

@@ -1,7 +1,8 @@
 import { MgrGear, MgrSkill } from "../../cards";
 import { ASSET_TYPE, GlobalEvent, isBuilt, MenuToggleType, SpecialGuideEnum, UNLOCKSYS_ID } from "../../core";
 import { type Button, component, globalEvents } from "../../engine";
-import { neighbours, RelicData, UnlockCtrl, UserData } from "../../player";
+import { GuideMgr } from "../../guide";
+import { RelicData, UnlockCtrl, UserData } from "../../player";
 import { PAGE_EVENTS, type ToggleToPage, UIBase } from "../../ui";
 
 import { TabPage } from "./TabPage";
@@ -51,7 +52,7 @@ export class UIHeroView extends UIBase {
 			Guide.TouchHeroToggle,
 			Guide.TouchHeroInfoButton,
 		]) {
-			neighbours.guide.checkSpecial(step);
+			GuideMgr.instance.checkSpecial(step);
 		}
 	}
 
@@ -67,7 +68,7 @@ export class UIHeroView extends UIBase {
 
 	/** Each page has its own lesson. Where there is nothing to explain it with, the lesson is skipped. */
 	private onPage(index: number): void {
-		const { guide } = neighbours;
+		const guide = GuideMgr.instance;
 		const isDone = (step: SpecialGuideEnum) => guide.isCompleteSpecialGuide(step);
 		switch (index) {
 			case 0:
@@ -99,7 +100,7 @@ export class UIHeroView extends UIBase {
 	}
 
 	private explainRelics(): void {
-		const { guide } = neighbours;
+		const guide = GuideMgr.instance;
 		const forks = Math.trunc(Number(UserData.Instance.getItem(ASSET_TYPE.Fork)));
 		if (guide.isCompleteSpecialGuide(Guide.TouchCaveRushReward) && forks <= 0) {
 			skip(Guide.TouchRelicToggle, Guide.TouchRelicEquipButton);
@@ -115,6 +116,6 @@ export class UIHeroView extends UIBase {
 
 /** Marks these steps of a lesson as done, and ends it. */
 function skip(first: SpecialGuideEnum, last: SpecialGuideEnum): void {
-	for (let step = first; step <= last; step++) neighbours.guide.completeSpecialGuide(step);
-	neighbours.guide.stopSpecialGuide();
+	for (let step = first; step <= last; step++) GuideMgr.instance.completeSpecialGuide(step);
+	GuideMgr.instance.stopSpecialGuide();
 }
