@@ -29,6 +29,11 @@ export default {
 	hud_idle: { en: "Chest", zh: "宝箱" },
 	hud_debug: { en: "Debug", zh: "调试" },
 
+	chest_title: { en: "Caught it!", zh: "接住啦！" },
+	chest_message: { en: "Somebody's lantern has flown off with this:", zh: "不知谁家的灯笼，带着这些飞走了：" },
+	chest_cancel: { en: "Let it fly", zh: "放它走" },
+	chest_watch: { en: "Open it", zh: "打开" },
+
 	Game_Tips_02: { en: "Hold a training button, and Wick doesn't stop.", zh: "按住训练按钮，小烛就停不下来。" },
 	Game_Tips_03: {
 		en: "Lost to a boss? He waits. Train a little, then knock again.",

@@ -6,6 +6,7 @@ import { at, type ComponentSource, node, prefab, use } from "../engine/prefab";
 import { BossWeakGuide } from "../guide";
 import { battleTitles } from "../modes/titles/titleBars";
 import { assetFlights } from "../ui/kit";
+import { battleChest } from "./chest/battleChestNode";
 import { hud } from "./hud/hud";
 import { MENU_HEIGHT } from "./measures";
 import { bottomMenu } from "./menu/bottomMenu";
@@ -28,7 +29,9 @@ export default prefab(
 		{},
 		[
 			asLargeAsTheScreen(),
-			use(BattleView, { normalNodes: ["top/left", "top/right", "lower/corner"].map((part) => at(`hud/${part}`)) }),
+			use(BattleView, {
+				normalNodes: ["hud/top/left", "hud/top/right", "hud/lower/corner", "sky"].map((part) => at(part)),
+			}),
 		],
 		[
 			battleWorldNode(),
@@ -38,6 +41,7 @@ export default prefab(
 				[use(Widget, { top: 92 })],
 				[battleTitles("bars", { bossButton: [use(BossWeakGuide)] })],
 			),
+			battleChest("sky"),
 			node(
 				"lower",
 				{},

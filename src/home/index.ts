@@ -2,6 +2,8 @@
 import "./blessings/count";
 import "./blessings/UIBlessPropView";
 import "./heroes";
+import "./chest/BattleChest";
+import "./chest/BattleChestView";
 import "./hud/UIHud";
 import "./menu/Menu";
 import "./menu/MenuPage";

@@ -1,0 +1,49 @@
+import { NumberPlus } from "../../core";
+import { type Button, Component, component, type Label, type Sprite, type SpriteFrame } from "../../engine";
+import { VideoType } from "../../platform";
+import type { BattleChest } from "../../player";
+import { MgrBattleChest } from "../../quests";
+import { flightStart, RewardedButton, VIEW_ANIM_EVENT } from "../../ui";
+
+/** Offers what is in a chest that was caught, for a video. */
+@component("BattleChestView")
+export class BattleChestView extends Component {
+	cancellBtn!: Button;
+	adBtn!: Button;
+	chestIcon!: Sprite;
+	goldIcon!: Sprite;
+	diamondIcon!: Sprite;
+	/** How much it holds. */
+	chestName!: Label;
+	/** By kind of chest. */
+	icons: SpriteFrame[] = [];
+
+	chestData!: BattleChest;
+
+	override reuse(chest: BattleChest): void {
+		this.chestData = chest;
+	}
+
+	override onLoad(): void {
+		this.cancellBtn.node.on("click", this.close, this);
+	}
+
+	override onEnable(): void {
+		const { type } = this.chestData;
+		this.chestIcon.spriteFrame = this.icons[type] ?? null;
+		this.chestName.string = NumberPlus.format(MgrBattleChest.Instance.getReward(type).count);
+		this.goldIcon.node.active = type === 0;
+		this.diamondIcon.node.active = type === 1;
+		this.adBtn.getComponent(RewardedButton)!.offer = {
+			ad: type === 0 ? VideoType.AdGold : VideoType.AdDiamand,
+			pay: () => {
+				MgrBattleChest.Instance.claim(type, flightStart(this.chestIcon.node));
+				this.close();
+			},
+		};
+	}
+
+	private close(): void {
+		this.node.emit(VIEW_ANIM_EVENT.Close);
+	}
+}

@@ -1,0 +1,80 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { GameConst, GlobalEvent, MgrUi, QUEST_ACTIVE_ID, UNLOCKSYS_ID } from "../../core";
+import { captureLog, type TestGame } from "../../core/testing";
+import { director, globalEvents, instantiate, type Label, type Node, Prefab } from "../../engine";
+import { prefab } from "../../engine/prefab";
+import { type AdVideoOption, SdkBridge, VideoStatus } from "../../platform";
+import { BattleChestData, MgrObtain, UnlockData, UserData } from "../../player";
+import { hear } from "../../player/testing";
+import { MgrBattleChest } from "../../quests";
+import { startTestQuests } from "../../quests/testing";
+import { bundlesOf } from "../../ui/testing";
+import popup from "./BattleChestView.prefab";
+import { battleChest } from "./battleChestNode";
+
+const WAIT = 60 * GameConst.CHEST_CD;
+const POPUP = "Canvas/UIBattleChestView/panel";
+let game: TestGame;
+let flyer: Node;
+
+beforeEach(async () => {
+	const sky = prefab("Game", "sky", battleChest("sky"));
+	game = await startTestQuests({ bundles: bundlesOf([popup, sky]) });
+	captureLog(); // there are no pictures here
+	game.app.addComponent(MgrUi);
+	game.app.addComponent(MgrBattleChest).load();
+	const node = instantiate(new Prefab(sky.root, "Game"));
+	game.canvas.addChild(node);
+	flyer = node.getChildByPath("chest/flyer")!;
+	vi.spyOn(MgrObtain.Instance, "getCollectSpeed").mockReturnValue("35");
+	vi.spyOn(SdkBridge, "showVideo").mockImplementation(async (option: AdVideoOption) => {
+		option.onSucceed?.();
+		return VideoStatus.Success;
+	});
+});
+afterEach(() => vi.restoreAllMocks());
+
+function unlock(): void {
+	UnlockData.Instance.unlock(UNLOCKSYS_ID.FlyChest);
+	globalEvents.emit(GlobalEvent.UnlockFlyChest, UNLOCKSYS_ID.FlyChest);
+}
+const type = () => BattleChestData.Instance.getData().type;
+
+it("comes a while after it has opened, crosses the sky twice, and makes way for the other kind", async () => {
+	await game.run(WAIT + 5, 1);
+	expect(flyer.active).toBe(false);
+	unlock();
+	await game.run(WAIT - 5, 1);
+	expect(flyer.active).toBe(false);
+	await game.run(7, 1);
+	expect([flyer.active, type()]).toEqual([true, 0]);
+	const edge = 750 / 2 - 170;
+	for (let frame = 0; frame < 12 * edge; frame++) {
+		await game.run(1 / 60);
+		expect(Math.abs(flyer.parent!.x)).toBeLessThanOrEqual(edge + 1);
+		if (type() === 1) break;
+	}
+	await game.run(1.1);
+	expect([flyer.active, type()]).toEqual([false, 1]);
+});
+
+it("is used up by a tap, and pays for a video", async () => {
+	unlock();
+	await game.run(WAIT + 2, 1);
+	const heard = hear(GlobalEvent.QuestCommit);
+	game.tap(flyer);
+	await game.run(0.5);
+	expect([flyer.active, type()]).toEqual([false, 1]);
+	expect(director.find(`${POPUP}/worth/amount`)!.getComponent<Label>("Label")!.string).toBe("7A");
+	game.tap(director.find(`${POPUP}/video`)!);
+	await game.run(2);
+	expect([UserData.Instance.coins, director.find(POPUP)]).toEqual(["7000", null]);
+	expect(heard).toContainEqual([GlobalEvent.QuestCommit, QUEST_ACTIVE_ID.ReceiveChest]);
+
+	await game.run(WAIT + 2, 1);
+	game.tap(flyer);
+	await game.run(0.5);
+	game.tap(director.find(`${POPUP}/cancel`)!);
+	await game.run(1);
+	expect([UserData.Instance.diams, type(), director.find(POPUP)]).toEqual(["0", 0, null]);
+});
