@@ -36,5 +36,4 @@ export default {
 	research_closed: { en: "First finish what leads here", zh: "先完成前面的研究" },
 	research_full: { en: "There is nothing left to learn", zh: "已经学到头了" },
 	research_done: { en: "Eureka!", zh: "研究成功！" },
-	"Not enough Gem!": { en: "Not enough diamonds!", zh: "钻石不够！" },
 };

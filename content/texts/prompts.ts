@@ -6,6 +6,7 @@ export default {
 	// before a countdown, and right behind its days
 	"Time Remaining": { en: "Time left", zh: "剩余时间" },
 	days: { en: "d", zh: "天" },
+	"Not enough Gem!": { en: "Not enough diamonds!", zh: "钻石不够！" },
 	// followed by the old and the new level of a summon
 	LevelUp: { en: "Summon level", zh: "召唤等级" },
 	// {s}: the name of a quality

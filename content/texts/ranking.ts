@@ -28,7 +28,6 @@ export default {
 	rank_over: { en: "The fair is over!", zh: "集市收摊啦！" },
 	rank_from: { en: "Until now", zh: "本期" },
 	rank_to: { en: "From now on", zh: "下期" },
-	"Not enough Gem!": { en: "Not enough diamonds!", zh: "钻石不够！" },
 	// the player's name among the others
 	Player: { en: "Player", zh: "玩家" },
 } satisfies Texts;
