@@ -189,6 +189,6 @@ function rankingTitle(): NodeSource {
 		"ranking",
 		{},
 		[use(BattleRankActivityTitle, { ...endless, titleLabel: at("./name", Label) })],
-		[heading("name", { size: 30, x: -48, y: NAME_HEIGHT - 2, box: [190, 40] }), hurtBar(), clockAbove],
+		[heading("name", { size: 29, x: -72, y: NAME_HEIGHT - 2, box: [196, 40] }), hurtBar(), clockAbove],
 	);
 }

@@ -34,7 +34,8 @@ export class UIBossLevelMask extends Component {
 
 	override onEnable(): void {
 		this.showStake();
-		void this.show(modeTexts[BattleWorld.Instance.currGameModeType]!);
+		const texts = modeTexts[BattleWorld.Instance.currGameModeType];
+		if (texts) void this.show(texts);
 		globalEvents.on(GlobalEvent.SwitchGameMode, this.onSwitchMode, this);
 		neighbours.banners.showBanner("Rush");
 	}
