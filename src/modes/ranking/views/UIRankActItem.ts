@@ -1,7 +1,7 @@
 import { Language, RANK_UP_TYPE } from "../../../core";
 import { type Button, Component, component, type Label, type Sprite, type SpriteFrame } from "../../../engine";
 import { RankActData } from "../../../player";
-import { RankCfg, RankLeagueCfg } from "../../../tables";
+import { RankCfg, RankLeagueCfg, type RankPlayer } from "../../../tables";
 import { UIAssetListInfo } from "../../../ui";
 import { MgrRankAct } from "../MgrRankAct";
 import { MYSELF } from "../rivals";
@@ -53,12 +53,12 @@ export class UIRankActItem extends Component {
 
 	private refresh(): void {
 		const { rankId, place } = this;
-		const { point, cnName, engName, enName } = MgrRankAct.Instance.getPlayerByRank(rankId, place)!;
+		const player = MgrRankAct.Instance.getPlayerByRank(rankId, place)!;
 		const isMe = this.playerId === MYSELF;
 		const isOnStep = place < STEPS;
 		this.rankIndexLabel.string = String(place + 1);
-		this.rankPointLabel.string = String(point);
-		this.rankNameLabel.string = Language.Instance.current === "zh" ? cnName : engName || enName;
+		this.rankPointLabel.string = String(player.point);
+		this.rankNameLabel.string = nameOf(player);
 		this.rankRewardSprite.node.active = isOnStep;
 		if (isOnStep) this.rankRewardSprite.spriteFrame = this.rankBoxFrames[place]!;
 		this.rankIndexSprite.spriteFrame = this.rankIndexFrames[Math.min(place, STEPS)]!;
@@ -75,4 +75,11 @@ export class UIRankActItem extends Component {
 		const { ids, nums } = RankCfg.Instance.getRankReward(this.rankId, place);
 		void UIAssetListInfo.showPops(ids.map(Number), nums, this.rankRewardBtn.node);
 	}
+}
+
+/** The player's own name is a text of the game. */
+function nameOf({ id, cnName, engName, enName }: RankPlayer): string {
+	const { Instance: language } = Language;
+	if (id === MYSELF) return language.getLangByID(enName);
+	return language.current === "zh" ? cnName : engName || enName;
 }
