@@ -28,9 +28,9 @@ export default {
 	},
 
 	// research
-	Researching: { en: "Studying", zh: "研究中：" },
+	Researching: { en: "Studying", zh: "正在研究" },
 	research_start: { en: "Study", zh: "研究" },
-	research_video: { en: "-30 min", zh: "-30分钟" },
+	research_video: { en: "30 min", zh: "30分钟" },
 	research_busy: { en: "One study at a time!", zh: "一次只能研究一项！" },
 	research_short: { en: "You need more wax cubes.", zh: "蜡矿块不够。" },
 	research_closed: { en: "First finish what leads here", zh: "先完成前面的研究" },

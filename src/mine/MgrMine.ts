@@ -116,10 +116,6 @@ export class MgrMine extends MgrMineTools {
 		return this.tileInfos[row]?.[col] ?? null;
 	}
 
-	decodeInfo(cell: MineCell, status: MINE_TILE_STATUS): MineTileInfo {
-		return tileOf(cell, status);
-	}
-
 	/** A new mine: some air, the first rows of the first layout, and light down to the topmost of them. */
 	async createTileDatas(): Promise<void> {
 		this.tileInfos = [null];

@@ -1,4 +1,4 @@
-import { Language } from "../../core";
+import { AudioPlayer, Language } from "../../core";
 import { Component } from "../../engine";
 import { Toast } from "../../ui";
 import { MgrMine } from "../MgrMine";
@@ -133,6 +133,7 @@ export abstract class UIMineDigTool extends Component {
 		if (!info.received || info.sp === MINE_TILE_SP_TYPE.None) return;
 		MgrMine.Instance.sendRewards(info, item.node.convertToWorldSpaceAR({ x: 0, y: 0 }));
 		void this.mineList.playEffect("find", item);
+		void AudioPlayer.Instance.playEffect("Audios/find");
 	}
 
 	private show(lit: readonly TilePlace[]): void {

@@ -8,7 +8,8 @@ import { UIMineView } from "./UIMineView";
 
 const DOOR = { width: 690, height: 172 };
 /** Where the words stand, beside the picture. */
-const WORDS = { x: 190, width: 290 };
+const WORDS = { x: 184, width: 280 };
+const image = (name: string) => frame(`UI/Images/MineView/${name}`);
 const DOORS = "body/sheet/doors/view/content";
 
 interface DoorOptions {
@@ -27,7 +28,7 @@ function door(name: string, { components = [], children = [], stocks = [], isLoc
 		name,
 		DOOR,
 		[
-			use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/MineView/door_${name}`) }),
+			use(Sprite, { sizeMode: "raw", spriteFrame: image(`door_${name}`) }),
 			use(Button),
 			use(ButtonAudio),
 			...components,
@@ -37,17 +38,22 @@ function door(name: string, { components = [], children = [], stocks = [], isLoc
 			heading("desc", { lang: `mine_${name}_desc`, size: 23, x: WORDS.x, y: y - 24, box: [WORDS.width, 34] }),
 			...stocks,
 			...children,
-			...(isLocked ? [lock()] : []),
+			...(isLocked ? [lock(name)] : []),
 		],
 	);
 }
 
-function lock(): NodeSource {
-	return stretched(
+/** Boarded up: only the name is to be read, and what the door waits for. */
+function lock(name: string): NodeSource {
+	return node(
 		"lock",
-		"white",
-		{ width: 676, height: 156, y: 2, color: "#2A1A48", opacity: 215, components: [use(BlockInputEvents)] },
-		[picture("icon", "lock", { y: 22 }), heading("lockTip", { size: 26, y: -36, box: [560, 36] })],
+		DOOR,
+		[use(Sprite, { sizeMode: "raw", spriteFrame: image("door_boards") }), use(BlockInputEvents)],
+		[
+			picture("icon", "lock", { x: -200, scale: 1.7 }),
+			heading("title", { lang: `mine_${name}`, size: 42, x: 50, y: 30, box: [420, 54] }),
+			heading("lockTip", { size: 25, x: 50, y: -26, color: "#FFE45C", box: [420, 34] }),
+		],
 	);
 }
 

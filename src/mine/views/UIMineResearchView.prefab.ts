@@ -71,21 +71,21 @@ const item = node(
 	],
 );
 
-/** Puts a price with the picture of its currency on a button, in place of half its text. */
-function withPrice(source: NodeSource, currency: string, width: number): NodeSource {
-	const [label, ...others] = source.children!;
-	return {
-		...source,
-		children: [
-			{ ...label, props: { ...label.props, x: -width * 0.2, width: width * 0.5 } },
-			...others,
-			node("currency", { x: width * 0.14, y: 4, width: 46, height: 46 }, [
-				use(Sprite, { sizeMode: "custom", spriteFrame: icon(currency) }),
-			]),
-			heading("price", { x: width * 0.33, y: 4, size: 32, box: [width * 0.27, 44] }),
-		],
-	};
+/** What a button costs; a button without a text has the whole width for it. */
+function price(currency: string, x = 0): NodeSource[] {
+	return [
+		node("currency", { x: x - 36, y: 4, width: 46, height: 46 }, [
+			use(Sprite, { sizeMode: "custom", spriteFrame: icon(currency) }),
+		]),
+		heading("price", { x: x + 30, y: 4, size: 32, box: [78, 44] }),
+	];
 }
+
+/** A kit button with more on it. */
+const withParts = (source: NodeSource, ...parts: NodeSource[]) => ({
+	...source,
+	children: [...source.children!, ...parts],
+});
 
 /** What the chosen research does; its node is "info". */
 const info = row(
@@ -130,7 +130,11 @@ const info = row(
 				sentence("time", { x: 22, size: 25, color: MUTED, box: [140, 34] }),
 			],
 		),
-		withPrice(button("start", { x: 75, y: -62, width: 500, size: "medium", lang: "research_start" }), "item_cube", 500),
+		withParts(
+			button("start", { x: 75, y: -62, width: 500, size: "medium" }),
+			heading("verb", { x: -70, y: 4, size: 32, lang: "research_start", box: [190, 44] }),
+			...price("item_cube", 90),
+		),
 		sentence("closed", { x: 75, y: -62, size: 27, lang: "research_closed", color: MUTED, box: [500, 40] }),
 		sentence("full", { x: 75, y: -62, size: 27, lang: "research_full", color: GAIN, box: [500, 40] }),
 		picture("dot", "badge", { x: 318, y: -30, active: false }),
@@ -138,23 +142,13 @@ const info = row(
 );
 
 /** Saves half an hour, but not twice in a row. */
-function videoButton(): NodeSource {
-	const width = 172;
-	const source = button("video", {
-		x: 62,
-		y: 2,
-		width,
-		size: "medium",
-		color: "yellow",
-		icon: "video",
-		lang: "research_video",
-	});
-	const wait = stretched("wait", "button-grey", { width, height: 76, active: false }, [
-		picture("clock", "clock", { x: -56, y: 4, scale: 0.62 }),
-		heading("time", { x: 18, y: 4, size: 27, box: [112, 40] }),
-	]);
-	return { ...source, children: [...source.children!, wait] };
-}
+const video = withParts(
+	button("video", { x: 66, y: 2, width: 188, size: "medium", color: "yellow", icon: "video", lang: "research_video" }),
+	stretched("wait", "button-grey", { width: 188, height: 76, active: false }, [
+		picture("clock", "clock", { x: -62, y: 4, scale: 0.62 }),
+		heading("time", { x: 20, y: 4, size: 28, box: [124, 40] }),
+	]),
+);
 
 const upgrading = row(
 	"upgrading",
@@ -176,14 +170,10 @@ const upgrading = row(
 		],
 	},
 	[
-		sentence("title", { x: -334, y: 26, size: 27, align: "left", box: [310, 38] }),
-		heading("time", { x: -334, y: -24, size: 40, align: "left", box: [310, 50] }),
-		videoButton(),
-		withPrice(
-			button("finish", { x: 250, y: 2, width: 184, size: "medium", color: "blue", text: "" }),
-			"item_diamond",
-			184,
-		),
+		sentence("title", { x: -334, y: 26, size: 27, align: "left", box: [290, 38] }),
+		heading("time", { x: -334, y: -24, size: 40, align: "left", box: [290, 50] }),
+		video,
+		withParts(button("finish", { x: 256, y: 2, width: 172, size: "medium", color: "blue" }), ...price("item_diamond")),
 	],
 );
 

@@ -7,7 +7,7 @@ import { type Piece, withFills } from "../../../../../drawing/scenery/place";
 import { mushroom, tree } from "../../../../../drawing/scenery/plants";
 import { crystals, rock, stalagmite } from "../../../../../drawing/scenery/stones";
 import { chest, heap } from "../../../../../drawing/scenery/treasure";
-import { flat, place } from "../../../../../rigs/kit/shapes";
+import { flat, large, line, oval, place, small } from "../../../../../rigs/kit/shapes";
 import { partners } from "../../../../../rigs/partners";
 
 const WIDTH = 690;
@@ -48,7 +48,15 @@ function door({ air, floor, scene }: Door): string {
 	);
 }
 
+/** Boards that somebody has nailed over an entrance. */
+const boards = [8, 58, 108].map((y, i) => {
+	const wood = ["#A8663C", "#B8743F", "#9C5C3A"][i];
+	const marks = [40, 650].map((x) => small("#8C93B8", oval(x, y + 23, 7))).join("");
+	return `<g class="ink">${large(wood, `M${10 + i * 4} ${y + 4}L${672 - i * 5} ${y}L${680 - i * 3} ${y + 44}L${14 - i * 2} ${y + 47}Z`)}</g>${line("#7A4432", 3, `M90 ${y + 14}H240M470 ${y + 34}H600`, 0.6)}${marks}`;
+});
+
 export default {
+	door_boards: picture(WIDTH, HEIGHT, boards.join(""), { page: "doors" }),
 	door_dig: door({
 		air: "#6A4A94 #4A3276",
 		floor: "#B5713F #8A4E3C",
