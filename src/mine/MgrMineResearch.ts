@@ -134,11 +134,11 @@ export class MgrMineResearch extends MgrBase {
 		return Math.max(0, GameConst.MINE_RESEARCH_AD_CD - secondsSince(this.lastAdTime));
 	}
 
-	/** Offers a video that saves half an hour. */
-	adSkip(id: number): void {
+	/** Offers a video that saves half an hour. Settles when it is over. */
+	async adSkip(id: number): Promise<void> {
 		if (id !== this.currUpgradingId || id === NONE) return;
 		const { AdMineResearch } = VideoType;
-		void AdsManager.getInstance().showRewardedVideo({
+		await AdsManager.getInstance().showRewardedVideo({
 			AdsType: AdMineResearch,
 			OpenUi: AdMineResearch,
 			onSucceed: () => this.shorten(id),

@@ -1,6 +1,7 @@
 import { AssetMgr, BUNDLE_NAMES, GameConst, IMAGE_ICON_PATH, Language } from "../../core";
 import { Component, component, type Label, type Sprite } from "../../engine";
-import { RewardedButton, Toast } from "../../ui";
+import { AdsManager } from "../../platform";
+import { busyWhile, Toast } from "../../ui";
 import { MgrMine } from "../MgrMine";
 import { mineTools } from "../MgrMineTools";
 import { MINE_TOOL_TYPE } from "../tiles";
@@ -23,11 +24,7 @@ export class UIMineAddBtn extends Component {
 	tagLabel!: Label;
 
 	override onLoad(): void {
-		this.getComponent(RewardedButton)!.offer = {
-			ad: mineTools[this.toolType].video,
-			isOpen: () => this.isOpen(),
-			pay: () => MgrMine.Instance.payVideo(this.toolType),
-		};
+		this.node.on("click", this.onClick, this);
 	}
 
 	refresh(): void {
@@ -41,9 +38,13 @@ export class UIMineAddBtn extends Component {
 		this.faceSprite.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${IMAGE_ICON_PATH}/${face}`);
 	}
 
-	private isOpen(): boolean {
-		const isLeft = MgrMine.Instance.videosLeft(this.toolType) > 0;
-		if (!isLeft) Toast.warn(Language.Instance.getLangByID(REFUSALS[this.toolType]));
-		return isLeft;
+	private onClick(): void {
+		if (MgrMine.Instance.videosLeft(this.toolType) <= 0) {
+			Toast.warn(Language.Instance.getLangByID(REFUSALS[this.toolType]));
+			return;
+		}
+		const { video } = mineTools[this.toolType];
+		const onSucceed = () => MgrMine.Instance.payVideo(this.toolType);
+		void busyWhile(this.node, AdsManager.getInstance().showRewardedVideo({ AdsType: video, OpenUi: video, onSucceed }));
 	}
 }

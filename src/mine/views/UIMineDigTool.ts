@@ -77,11 +77,10 @@ export abstract class UIMineDigTool extends Component {
 	}
 
 	/** Light falls from a tile that was cleared to those around it. */
-	protected trySeachAround(row: number, col: number): readonly TilePlace[] {
+	protected trySeachAround(row: number, col: number): void {
 		const lit: TilePlace[] = [];
 		if (isOpenSpace(MgrMine.Instance.getInfo(row, col))) MgrMine.Instance.seachAround(row, col, lit);
 		this.show(lit);
-		return lit;
 	}
 
 	/** Light falls from a row into the next one. Answers whether it reached anything new. */

@@ -2,6 +2,7 @@ import { DAY_SECONDS, Language, TimeUtil } from "../../core";
 import { type Button, Component, component, type Label, type Node, Sprite } from "../../engine";
 import { UserData } from "../../player";
 import { MineResearchCfg } from "../../tables";
+import { busyWhile } from "../../ui";
 import { MgrMineResearch } from "../MgrMineResearch";
 
 const NONE = -1;
@@ -78,7 +79,7 @@ export class UIMineResearchUpgrading extends Component {
 	private onClickAd(): void {
 		if (MgrMineResearch.Instance.getAdCd() > 0) return;
 		this.adCdNode.active = true;
-		MgrMineResearch.Instance.adSkip(this.upId);
+		void busyWhile(this.btnAdSkin.node, MgrMineResearch.Instance.adSkip(this.upId));
 	}
 }
 

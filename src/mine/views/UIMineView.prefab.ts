@@ -12,7 +12,7 @@ import {
 	Widget,
 } from "../../engine";
 import { at, frame, type NodeSource, node, prefab, skeleton, use } from "../../engine/prefab";
-import { AddCoinLabel, Draggable, RewardedButton, SafeTop, UIAssetFlyItem, ViewAnimCtrl, ViewAnimFade } from "../../ui";
+import { AddCoinLabel, Draggable, SafeTop, UIAssetFlyItem, ViewAnimCtrl, ViewAnimFade } from "../../ui";
 import { closeButton, filling, heading, kitFrame, moneyCounters, stretched } from "../../ui/kit";
 import { MINE_MAX_COL_COUNT, MINE_TILE_SIZE, MINE_TOOL_TYPE } from "../tiles";
 import { UIMineAddBtn } from "./UIMineAddBtn";
@@ -175,7 +175,6 @@ function topUp(name: string, toolType: MINE_TOOL_TYPE): NodeSource {
 			use(Sprite, { sizeMode: "raw", spriteFrame: icon("mine_btn_mine_02_on") }),
 			use(Button),
 			use(ButtonAudio),
-			use(RewardedButton),
 			use(UIMineAddBtn, {
 				toolType,
 				faceSprite: at("./", Sprite),

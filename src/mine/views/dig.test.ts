@@ -100,6 +100,18 @@ describe("the pickaxe", () => {
 		expect(again.tileInfos).toEqual(mine.tileInfos);
 	});
 
+	it("saves all of a stroke at once when the game is hidden meanwhile", async () => {
+		await open([]);
+		for (let row = 6; row < 8; row++) await dig(row, 2);
+		await dig(8, 2, 0.1);
+		const save = vi.spyOn(MgrMine.Instance, "saveData");
+		game.hide();
+		await vi.waitFor(() => expect(save).toHaveBeenCalledOnce());
+		game.show();
+		await dig(9, 2, 2);
+		expect([MgrMine.Instance.openDataDeep, screen.mineList.content.y]).toEqual([16, 3 * 105]);
+	});
+
 	it("finishes what it has begun when the player leaves meanwhile", async () => {
 		await open([]);
 		for (let row = 6; row < 8; row++) await dig(row, 2);
