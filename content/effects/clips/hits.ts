@@ -42,6 +42,10 @@ export default {
 		drop:
 			flat("#6CC6FF", "M0 -18C4 -8 11 -2 11 6A11 11 0 0 1 -11 6C-11 -2 -4 -8 0 -18Z") +
 			flat("#FFFFFF", oval(-3.5, 5, 3, 4)),
+		coin:
+			flat("#C9821C", oval(0, 2, 15, 16)) +
+			flat("#FFC93C", oval(0, -1, 15, 15)) +
+			flat("#FFF0A8", "M0 -10Q6 -3 5 2Q4 7 0 7Q-5 7 -5 2Q-5 -2 0 -10Z"),
 		chip: flat("#A9AFC9", "M-11 -5L0 -12L12 -3L7 10L-7 9Z") + flat("#DDE0EE", "M-11 -5L0 -12L2 -2L-7 1Z"),
 		dust: flat("#E9D9C4", puff(0, 0, 26, 18, 8), 0.85),
 		smoke: flat("#7A5BC0", puff(0, 0, 28, 24, 9), 0.85) + flat("#A68AE8", puff(-6, -6, 15, 12, 7), 0.8),
@@ -96,6 +100,13 @@ export default {
 			pieces: [
 				pop("dust", 1.2, { y: 8, length: 0.38 }),
 				...fling("chip", { count: 5, reach: 54, from: -160, arc: 140, spin: 160, sink: 34, length: 0.36 }),
+			],
+		},
+		coins: {
+			length: 0.55,
+			pieces: [
+				pop("star", 1.6, { length: 0.3 }),
+				...fling("coin", { count: 7, reach: 96, from: -170, arc: 160, spin: 220, sink: 74, length: 0.55, size: 1.1 }),
 			],
 		},
 		glow: {

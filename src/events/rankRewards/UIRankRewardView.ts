@@ -1,9 +1,7 @@
 import { Language, NumberPlus } from "../../core";
-import { type Button, Component, component, type Label, type Node, stopTweens, tween } from "../../engine";
+import { type Button, Component, component, type Label, type Node } from "../../engine";
 import { MgrRankAct } from "../../modes";
-import { VIEW_ANIM_EVENT } from "../../ui";
-
-const TURN_SECONDS = 5;
+import { turnForever, VIEW_ANIM_EVENT } from "../../ui";
 
 interface FightResult {
 	readonly rankId: number;
@@ -39,10 +37,7 @@ export class UIRankRewardView extends Component {
 		this.rankCointLabel.string = NumberPlus.format(coins);
 		this.titleLabel.string = Language.Instance.getLangByID(isWin ? "rank_won" : "rank_lost");
 		for (const node of [this.skinNode1, this.skinNode2]) {
-			stopTweens(node);
-			void tween(node)
-				.forever(tween(node).by(TURN_SECONDS, { angle: -360 }))
-				.start();
+			turnForever(node);
 		}
 	}
 

@@ -16,6 +16,7 @@ import { RankCfg, RankLeagueCfg } from "../../tables";
 import { Toast } from "../../ui";
 import { FightMusic } from "../FightMusic";
 import { MgrLevel } from "../levels/MgrLevel";
+import { riseUp } from "../rushes/riseUp";
 import { TimedFight } from "../rushes/TimedFight";
 import { MgrRankAct } from "./MgrRankAct";
 
@@ -122,7 +123,7 @@ export class BattleRankActivity extends TimedFight {
 
 	private strengthenBoss(): void {
 		if (!this.boss) return;
-		this.boss.damage = MgrLevel.Instance.calCaveRankActivityData(this.enemyLevel, this.bloodStage).damage;
+		riseUp(this.boss, MgrLevel.Instance.calCaveRankActivityData(this.enemyLevel, this.bloodStage).damage);
 	}
 
 	private forgetBoss(): void {

@@ -1,7 +1,7 @@
 import { Factory } from "../../battle";
 import type { EnemyEntity } from "../../battle/fighters";
 import { type Amount, GAME_LEVEL_TYPE, GameConst, GlobalEvent, QUEST_ACTIVE_ID } from "../../core";
-import { component, globalEvents, type Vec2 } from "../../engine";
+import { component, type Vec2 } from "../../engine";
 import { BossRushCfg } from "../../tables";
 import { MgrLevel } from "../levels/MgrLevel";
 import { Rush } from "./Rush";
@@ -55,8 +55,7 @@ export class BattleBossRush extends Rush {
 			return;
 		}
 		this.currWave++;
-		this.delegate.createEnemys();
-		globalEvents.emit(GlobalEvent.BossRushLevelChangeWave);
+		this.announceWave(GlobalEvent.BossRushLevelChangeWave);
 	}
 
 	/** The diamonds of a win. */

@@ -1,7 +1,7 @@
 import { EntityEvent, Factory, type IEntity } from "../../battle";
 import type { EnemyEntity } from "../../battle/fighters";
 import { type Amount, GAME_LEVEL_TYPE, GameConst, GlobalEvent, QUEST_ACTIVE_ID, Tools } from "../../core";
-import { component, globalEvents, type Vec2 } from "../../engine";
+import { component, type Vec2 } from "../../engine";
 import { CaveRushCfg, type CaveRushInfo } from "../../tables";
 import { FightMusic } from "../FightMusic";
 import { MgrLevel } from "../levels/MgrLevel";
@@ -70,8 +70,7 @@ export class BattleCaveRush extends Rush {
 			return;
 		}
 		this.curWave++;
-		this.delegate.createEnemys();
-		globalEvents.emit(GlobalEvent.CaveRushLevelChangeWave);
+		this.announceWave(GlobalEvent.CaveRushLevelChangeWave);
 	}
 
 	/** The forks of a win. */

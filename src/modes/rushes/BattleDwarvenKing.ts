@@ -17,6 +17,7 @@ import { MgrUser, UserData } from "../../player";
 import { Toast } from "../../ui";
 import { MgrLevel } from "../levels/MgrLevel";
 import { drawKingsGifts, type KingsGift } from "./kingsGifts";
+import { riseUp } from "./riseUp";
 import { TimedFight } from "./TimedFight";
 
 /** The king can't be beaten. How much he takes before time or hero run out decides what he pays for the fun. */
@@ -101,7 +102,7 @@ export class BattleDwarvenKing extends TimedFight {
 
 	private strengthenBoss(): void {
 		if (!this.boss) return;
-		this.boss.damage = MgrLevel.Instance.calcDwarvenkingRushLevelData(this.boss.cfgId, this.curLevel).damage;
+		riseUp(this.boss, MgrLevel.Instance.calcDwarvenkingRushLevelData(this.boss.cfgId, this.curLevel).damage);
 	}
 
 	private forgetBoss(): void {

@@ -1,6 +1,14 @@
-import { EntityEvent, Factory } from "../../battle";
+import { EntityEvent, Factory, type IEntity, showEffect } from "../../battle";
 import type { EnemyEntity } from "../../battle/fighters";
-import { type Amount, GAME_LEVEL_TYPE, GameConst, GlobalEvent, NumberPlus, QUEST_ACTIVE_ID } from "../../core";
+import {
+	type Amount,
+	AudioPlayer,
+	GAME_LEVEL_TYPE,
+	GameConst,
+	GlobalEvent,
+	NumberPlus,
+	QUEST_ACTIVE_ID,
+} from "../../core";
 import { component, globalEvents, type Vec2 } from "../../engine";
 import { AssetGetType } from "../../player";
 import { GoldRushCfg } from "../../tables";
@@ -45,7 +53,7 @@ export class BattleGoldRush extends Rush {
 		const { hp, damage } = MgrLevel.Instance.calcGoldRushLevelData(enemy.cfgId);
 		enemy.born(position, hp, damage, bulletId);
 		this.boss = enemy;
-		enemy.node.on(EntityEvent.HpChanged, () => globalEvents.emit(GlobalEvent.GoldRushBossHurt), this);
+		enemy.node.on(EntityEvent.HpChanged, shakeCoinsOut, this);
 		enemy.node.once(EntityEvent.Remove, () => this.forgetBoss(), this);
 	}
 
@@ -72,4 +80,10 @@ export class BattleGoldRush extends Rush {
 		this.boss?.node.targetOff(this);
 		this.boss = null;
 	}
+}
+
+function shakeCoinsOut(pig: IEntity): void {
+	globalEvents.emit(GlobalEvent.GoldRushBossHurt);
+	void showEffect("coins", pig.body.node.convertToWorldSpaceAR({ x: 0, y: 30 }));
+	void AudioPlayer.Instance.playEffect("Audios/coins");
 }

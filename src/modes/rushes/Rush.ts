@@ -1,5 +1,5 @@
 import type { BATTLE_FAILED_REASON } from "../../battle";
-import { GlobalEvent, MgrUi, type QUEST_ACTIVE_ID, UIPrefabs } from "../../core";
+import { AudioPlayer, GlobalEvent, MgrUi, type QUEST_ACTIVE_ID, UIPrefabs } from "../../core";
 import { globalEvents } from "../../engine";
 import { AssetGetType, UserData } from "../../player";
 import { MgrLevel } from "../levels/MgrLevel";
@@ -23,6 +23,13 @@ export abstract class Rush extends TimedFight {
 		UserData.Instance.subItem(levels.getBossLevelKey(type), 1);
 		levels.completeBossLevel(type);
 		void this.delegate.exitBossLevel();
+	}
+
+	/** The next ones come. */
+	protected announceWave(event: string): void {
+		this.delegate.createEnemys();
+		globalEvents.emit(event);
+		void AudioPlayer.Instance.playEffect("Audios/drum");
 	}
 
 	override onLevelFailed(_reason: BATTLE_FAILED_REASON): void {

@@ -1,3 +1,4 @@
+export * from "./turnForever";
 export * from "./ViewAnimBase";
 export * from "./ViewAnimCCAnim";
 export * from "./ViewAnimClickClose";

@@ -1,11 +1,10 @@
 import { AudioPlayer, MgrUi, UIPrefabs } from "../../core";
-import { component, type Layout, type Node, stopTweens, tween } from "../../engine";
+import { component, type Layout, type Node, tween } from "../../engine";
 import { type AssetGetType, UserData } from "../../player";
-import { VIEW_ANIM_EVENT } from "../anim";
+import { turnForever, VIEW_ANIM_EVENT } from "../anim";
 import { UIPool } from "../UIPool";
 import { flightStart, placeRewards, type RewardEntry, revealOneByOne } from "./rewardCells";
 
-const TURN_SECONDS = 5;
 /** A tap before all is out and seen would be a slip. */
 const LOCK_SECONDS = 0.72;
 /** The cells begin to pop up when the popup itself has. */
@@ -56,10 +55,7 @@ export class UIAssetReceiveView extends UIPool {
 	}
 
 	override onEnable(): void {
-		stopTweens(this.skinNode);
-		void tween(this.skinNode)
-			.forever(tween(this.skinNode).by(TURN_SECONDS, { angle: -360 }))
-			.start();
+		turnForever(this.skinNode);
 		this.touchCloseEnable = false;
 		this.cells = placeRewards(this, this.layout, this.itemDatas);
 		revealOneByOne(this.cells, REVEAL_DELAY);

@@ -1,12 +1,10 @@
 import { Language, MgrUi, type RANK_TYPE, RANK_TYPE_COLOR, RANK_TYPE_NAME, UIPrefabs } from "../../../core";
-import { type Button, component, type Label, type Node, type Sprite, stopTweens, tween } from "../../../engine";
-import { UIPool, UIRewardItem, VIEW_ANIM_EVENT } from "../../../ui";
+import { type Button, component, type Label, type Node, type Sprite } from "../../../engine";
+import { turnForever, UIPool, UIRewardItem, VIEW_ANIM_EVENT } from "../../../ui";
 import type { Settlement } from "../MgrRankAct";
 import { leagueIcon } from "./leagueIcon";
 
 const STEPS = 3;
-const TURN_SECONDS = 5;
-
 /** How a period ended: the place, the presents that the player has got, and the league in which the next one begins. */
 @component("UIRankEndView")
 export class UIRankEndView extends UIPool {
@@ -54,10 +52,7 @@ export class UIRankEndView extends UIPool {
 		this.nextLeagueIcon.spriteFrame = leagueIcon(nextLeague);
 		this.curLeagueName.string = leagueName(league);
 		this.nextLeagueName.string = leagueName(nextLeague);
-		stopTweens(this.skinNode);
-		void tween(this.skinNode)
-			.forever(tween(this.skinNode).by(TURN_SECONDS, { angle: -360 }))
-			.start();
+		turnForever(this.skinNode);
 	}
 
 	private refreshList(): void {

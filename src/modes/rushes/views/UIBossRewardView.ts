@@ -1,8 +1,8 @@
 import { type Amount, ASSET_TYPE, AudioPlayer, GAME_LEVEL_TYPE, NumberPlus, SpecialGuideEnum } from "../../../core";
-import { type Button, Component, component, type Label, type Node, stopTweens, tween } from "../../../engine";
+import { type Button, Component, component, type Label, type Node } from "../../../engine";
 import { AssetGetType, neighbours, UserData } from "../../../player";
 import { AssetCfg } from "../../../tables";
-import { type UIIcon, VIEW_ANIM_EVENT } from "../../../ui";
+import { turnForever, type UIIcon, VIEW_ANIM_EVENT } from "../../../ui";
 
 export interface BossReward {
 	readonly asset: ASSET_TYPE;
@@ -10,8 +10,6 @@ export interface BossReward {
 	/** The dungeon that was won. */
 	readonly type: GAME_LEVEL_TYPE;
 }
-
-const TURN_SECONDS = 5;
 
 /** What a won dungeon has paid. It is in the purse already; a tap sends it flying there. */
 @component("UIBossRewardView")
@@ -39,10 +37,7 @@ export class UIBossRewardView extends Component {
 		this.isReceived = false;
 		this.icon.icon = AssetCfg.Instance.get(asset)?.icon ?? "";
 		this.countLabel.string = NumberPlus.format(count);
-		stopTweens(this.skinNode);
-		void tween(this.skinNode)
-			.forever(tween(this.skinNode).by(TURN_SECONDS, { angle: -360 }))
-			.start();
+		turnForever(this.skinNode);
 		void AudioPlayer.Instance.playEffect("Audios/present");
 		if (type === GAME_LEVEL_TYPE.CaveRush) neighbours.guide.checkSpecial(SpecialGuideEnum.TouchCaveRushReward);
 	}
