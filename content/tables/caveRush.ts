@@ -16,8 +16,8 @@ const waves = {
 	wave5: wave({ obsidian: 1, batkin: 3 }),
 };
 
-/** The caves open some days after the other rushes, so their first difficulties are those of later levels. */
-const headStart = 2;
+/** The caves open after the other rushes, so their first difficulty is the second one of those. */
+const headStart = 1;
 
 /**
  * Five caves and all who live in them must be gone in forty seconds, a dozen of which go by walking. Shares of the health
