@@ -36,7 +36,11 @@ export interface ModeNeighbours {
 		freshItems(rankId: number): void;
 	};
 	/** Messages that bring players back. */
-	reminders: { repostHangUpMsg(): void };
+	reminders: {
+		repostHangUpMsg(): void;
+		/** Asks whether the player wants to hear of new keys; only hosts that send messages do. */
+		checkEctypeAndVersion(): unknown;
+	};
 	/** Ads at the edge of the screen while a view is open. */
 	banners: { showBanner(place: string): void; hideBanner(): void };
 	/** Switches of the debug panel. */
@@ -60,7 +64,7 @@ export const neighbours: ModeNeighbours = {
 		getPropListString: () => "",
 	},
 	rankShop: { Init: nothing, dayReset: nothing, endRankShop: nothing, freshItems: nothing },
-	reminders: { repostHangUpMsg: nothing },
+	reminders: { repostHangUpMsg: nothing, checkEctypeAndVersion: nothing },
 	banners: { showBanner: nothing, hideBanner: nothing },
 	debug: { isRankRefreshNoRandom: false },
 };

@@ -68,7 +68,7 @@ function good(
 			}),
 		],
 		[
-			stretched("ground", "row", { ...size, components: [use(Button, { transition: "none" })] }),
+			stretched("ground", "row", { ...size, components: [use(Button, { transition: "none" }), use(ButtonAudio)] }),
 			node("icon", { ...icon }, [use(Sprite, { sizeMode: "raw" })]),
 			heading("count", {
 				...{ size: 25, align: "right", x: icon.x + 32 * icon.scale + 6, y: icon.y - 32 * icon.scale },

@@ -1,4 +1,4 @@
-import { GAME_LEVEL_TYPE, LanguageLabel, UIPrefabs } from "../../../core";
+import { ButtonAudio, GAME_LEVEL_TYPE, LanguageLabel, UIPrefabs } from "../../../core";
 import { BlockInputEvents, Button, Label, Layout, ScrollView, Sprite, Widget } from "../../../engine";
 import { at, type ComponentSource, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
 import {
@@ -90,7 +90,7 @@ function arrow(name: string, frameName: string, x: number): NodeSource {
 	return node(
 		name,
 		{ x, y: FOOT_Y + 3, width: 60, height: 70 },
-		[use(Button, { target: at("./face") })],
+		[use(Button, { target: at("./face") }), use(ButtonAudio)],
 		[picture("face", frameName)],
 	);
 }

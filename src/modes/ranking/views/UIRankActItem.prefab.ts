@@ -1,4 +1,4 @@
-import { RANK_IMAGE_URL } from "../../../core";
+import { ButtonAudio, RANK_IMAGE_URL } from "../../../core";
 import { Button, Label, Sprite } from "../../../engine";
 import { at, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
 import { heading, type Place, sentence } from "../../../ui/kit";
@@ -50,7 +50,12 @@ export default prefab(
 			sentence("name", { size: 28, align: "left", x: -256, y: 2, box: [262, 40] }),
 			rankPicture("applause", { x: 32, y: 2, scale: 0.56 }, "applause"),
 			heading("points", { size: 28, align: "left", x: 56, y: 2, box: [92, 36] }),
-			node("present", { x: 186, y: 2, width: 72, height: 72 }, [use(Button)], [rankPicture("box", { scale: 0.9 })]),
+			node(
+				"present",
+				{ x: 186, y: 2, width: 72, height: 72 },
+				[use(Button), use(ButtonAudio)],
+				[rankPicture("box", { scale: 0.9 })],
+			),
 			rankPicture("move", { x: 248, y: 2, scale: 0.8 }),
 			rankPicture("league", { x: 298, y: 2, scale: 0.78 }),
 		],

@@ -3,6 +3,7 @@ import { type Button, Component, component, type Label, type Node } from "../../
 import { AssetGetType, neighbours, UserData } from "../../../player";
 import { AssetCfg } from "../../../tables";
 import { turnForever, type UIIcon, VIEW_ANIM_EVENT } from "../../../ui";
+import { neighbours as modeNeighbours } from "../../neighbours";
 
 export interface BossReward {
 	readonly asset: ASSET_TYPE;
@@ -29,6 +30,7 @@ export class UIBossRewardView extends Component {
 
 	override onLoad(): void {
 		this.btnReceive.node.on("click", this.onClickReceive, this);
+		this.btnReceive.node.on("touch-end", () => modeNeighbours.reminders.checkEctypeAndVersion(), this);
 		neighbours.guide.pointAt(SpecialGuideEnum.TouchCaveRushReward, this.btnReceive.node);
 	}
 

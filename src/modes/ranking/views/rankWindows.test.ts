@@ -1,0 +1,68 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { ASSET_TYPE, MgrUi, Tools, UIPrefabs } from "../../../core";
+import { captureLog } from "../../../core/testing";
+import type { Label, Node } from "../../../engine";
+import { introduce, neighbours, RankActData, UserData } from "../../../player";
+import { startTestPlayer } from "../../../player/testing";
+import rewardItem from "../../../ui/items/UIRewardItem.prefab";
+import { bundlesOf } from "../../../ui/testing";
+import { MgrLevel } from "../../levels/MgrLevel";
+import { MgrRankAct } from "../MgrRankAct";
+import { DAY, fairTables, HOUR, START } from "../testing";
+import itemPrefab from "./UIRankActItem.prefab";
+import viewPrefab from "./UIRankActView.prefab";
+import endPrefab from "./UIRankEndView.prefab";
+import "..";
+
+afterEach(() => vi.restoreAllMocks());
+
+it("the ranking leads into fights as long as it runs, and to its presents when it is over", async () => {
+	const contents = bundlesOf([viewPrefab, itemPrefab, endPrefab, rewardItem]);
+	contents.Game!["UI/UIPrefabs/RankAct/UIRankRewardItem"] = rewardItem;
+	const game = await startTestPlayer({ now: START + HOUR, tables: fairTables, bundles: contents });
+	captureLog();
+	game.app.addComponent(MgrUi);
+	const levels = game.app.addComponent(MgrLevel);
+	await levels.loadData();
+	const ranking = game.app.addComponent(MgrRankAct);
+	introduce(neighbours, { ranking });
+	ranking.initLoadData();
+	const enter = vi.spyOn(levels, "enterBossLevel").mockResolvedValue(true);
+	const open = async (): Promise<Node> => {
+		ranking.openRankActView(1);
+		await game.run(0.5);
+		return MgrUi.Instance.getView(UIPrefabs.UIRankActView.url)!;
+	};
+	let view = await open();
+	const entries = () => view.getChildByPath("panel/foot/entries")!.children.filter(({ active }) => active);
+	const names = () => entries().map(({ name }) => name);
+	const rows = view.getChildByPath("panel/list/view/content")!.children;
+	expect([rows.length, names()]).toEqual([10, ["ticket"]]);
+	expect(rows.at(-1)!.getChildByName("name")!.getComponent<Label>("Label")!.string).toBe("Player");
+
+	UserData.Instance.subItem(ASSET_TYPE.RankTicket, 2);
+	expect(names()).toEqual(["diamonds", "video"]);
+	await game.run(0.1);
+	game.tap(entries()[0]!);
+	expect(enter).not.toHaveBeenCalled(); // too poor
+	UserData.Instance.addItem(ASSET_TYPE.Diamond, 100);
+	game.tap(entries()[0]!);
+	await game.run(0.5);
+	expect([enter.mock.calls.length, UserData.Instance.diams, ranking.getCurBattleRankId()]).toEqual([1, "0", 1]);
+	expect(MgrUi.Instance.getView(UIPrefabs.UIRankActView.url)).toBeNull();
+
+	view = await open();
+	ranking.getPlayerData(1)!.point = 900;
+	ranking.sortPlayers(1);
+	Tools.runningTime += 7 * DAY;
+	await game.run(1.1);
+	expect([names(), view.getChildByPath("panel/close")!.active]).toEqual([["settle"], false]);
+	game.tap(entries()[0]!);
+	await game.run(0.5);
+	const end = MgrUi.Instance.getView(UIPrefabs.UIRankEndView.url)!;
+	expect(end.getChildByPath("panel/presents/row")!.children).toHaveLength(2);
+	expect([UserData.Instance.diams, RankActData.Instance.getData(1).rankType]).toEqual(["30", 2]);
+	game.tap(end.getChildByPath("panel/close")!);
+	await game.run(0.5);
+	expect(MgrUi.Instance.getView(UIPrefabs.UIRankActView.url)).toBeNull();
+});
