@@ -36,8 +36,8 @@ const lantern: readonly Layer[] = [
 	},
 	{
 		"scar tissue": { prop: HPRecoveryRate, add: 0.3, levels: 3, cost: 3, after: ["iron will"] },
-		"grim grin": { prop: CriticalHitDamage, add: 15, levels: 4, cost: 3, after: ["second flame"] },
 		salvage: { prop: CubeAdd, add: 6, levels: 4, cost: 2, after: ["iron will"] },
+		"grim grin": { prop: CriticalHitDamage, add: 15, levels: 4, cost: 3, after: ["second flame"] },
 	},
 	{ "the frame": { prop: ATK, add: 25, levels: 1, cost: 12, after: ["second flame"], isKnot: true } },
 

@@ -1,0 +1,42 @@
+import { MASTERY_TYPE, NumberPlus } from "../../../core";
+import { Component, component, type Label } from "../../../engine";
+import { PropCfg } from "../../../tables";
+import { MASTERY_STATUS } from "../MasteryTreeMgr";
+import { trees } from "./trees";
+import type { UIMasteryItem } from "./UIMasteryItem";
+
+/** Tells what the chosen node gives now, and what its next level will give. */
+@component("UIMasteryInfo")
+export class UIMasteryInfo extends Component {
+	masteryType = MASTERY_TYPE.Common;
+	currItem!: UIMasteryItem;
+	descLabel!: Label;
+	/** Its parent is shown and hidden with it. */
+	nextDescLabel!: Label;
+
+	private shownId = 0;
+
+	get masteryId(): number {
+		return this.shownId;
+	}
+
+	set masteryId(id: number) {
+		this.shownId = id;
+		this.refresh();
+	}
+
+	refresh(): void {
+		const { rows, manager } = trees[this.masteryType];
+		const { icon, propType, propAdd } = rows.get(this.shownId)!;
+		const node = manager.getData(this.shownId);
+		const level = node?.level ?? 0;
+		const describe = (levels: number) => PropCfg.Instance.getDesc(propType[0], NumberPlus.mul(propAdd[0], levels));
+		this.currItem.masteryType = this.masteryType;
+		this.currItem.masteryId = this.shownId;
+		this.currItem.setIcon(icon);
+		this.currItem.refreshStatus();
+		this.descLabel.string = describe(Math.max(1, level));
+		this.nextDescLabel.node.parent!.active = node?.status === MASTERY_STATUS.Open && level > 0;
+		this.nextDescLabel.string = describe(level + 1);
+	}
+}

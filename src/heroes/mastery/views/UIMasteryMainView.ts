@@ -1,0 +1,54 @@
+import { Language, SpecialGuideEnum } from "../../../core";
+import { type Button, Component, component, type Node, type Toggle } from "../../../engine";
+import { neighbours } from "../../../player";
+import { Toast } from "../../../ui";
+import { MgrHero } from "../../MgrHero";
+import { MgrBreakMastery } from "../MgrBreakMastery";
+
+/** The two mastery trees, one at a time. */
+@component("UIMasteryMainView")
+export class UIMasteryMainView extends Component {
+	commonSP!: Toggle;
+	breakSP!: Toggle;
+	commonNode!: Node;
+	breakNode!: Node;
+	/** Lies over the second toggle until its tree opens. */
+	lockBtn!: Button;
+
+	override onLoad(): void {
+		this.commonSP.node.on("toggle", () => this.show(false), this);
+		this.breakSP.node.on("toggle", this.onToggleBreak, this);
+		this.lockBtn.node.on("click", this.showLockTip, this);
+	}
+
+	override onEnable(): void {
+		this.refreshUi();
+		if (MgrHero.Instance.getBreakTotalNums() > 0 && this.breakSP.interactable) {
+			neighbours.guide.checkSpecial(SpecialGuideEnum.TouchBreakMasteryToggle);
+		}
+	}
+
+	private show(isBreak: boolean): void {
+		this.commonNode.active = !isBreak;
+		this.breakNode.active = isBreak;
+		this.refreshUi();
+	}
+
+	private onToggleBreak(): void {
+		this.show(true);
+		this.scheduleOnce(() => neighbours.guide.checkSpecial(SpecialGuideEnum.TouchBreakMasteryProp));
+	}
+
+	private refreshUi(): void {
+		const isOpen = MgrBreakMastery.Instance.isUnlock();
+		this.commonSP.isChecked = this.commonNode.active;
+		this.breakSP.isChecked = this.breakNode.active;
+		this.commonSP.interactable = this.breakNode.active;
+		this.breakSP.interactable = isOpen && this.commonNode.active;
+		this.lockBtn.node.active = !isOpen;
+	}
+
+	private showLockTip(): void {
+		if (!MgrBreakMastery.Instance.isUnlock()) Toast.tip(Language.Instance.getLangByID("Hero NoBreak"));
+	}
+}

@@ -1,0 +1,169 @@
+import {
+	ASSET_TYPE,
+	COLOR_RED,
+	COLOR_WHITE,
+	GameConst,
+	GlobalEvent,
+	MASTERY_TYPE,
+	MgrUi,
+	UIMasterHelperPrefab,
+} from "../../../core";
+import {
+	type Button,
+	component,
+	globalEvents,
+	type Label,
+	type Node,
+	type ScrollView,
+	Sprite,
+	Toggle,
+} from "../../../engine";
+import { UserData } from "../../../player";
+import type { MasteryRow } from "../../../tables";
+import { UIPool } from "../../../ui";
+import { MASTERY_STATUS } from "../MasteryTreeMgr";
+import { trees } from "./trees";
+import type { UIMasteryInfo } from "./UIMasteryInfo";
+import { UIMasteryItem } from "./UIMasteryItem";
+
+/** From node to node, and from layer to layer. */
+const STEP = 160;
+
+/** A mastery tree, which grows upwards, and what can be done with the chosen node. */
+@component("UIMasteryView")
+export class UIMasteryView extends UIPool {
+	masteryType = MASTERY_TYPE.Common;
+	spLabel!: Label;
+	scrollView!: ScrollView;
+	/** Holds the nodes; its foot is that of the tree. */
+	content!: Node;
+	info!: UIMasteryInfo;
+	btnReset!: Button;
+	resetPrice!: Label;
+	btnEnhance!: Button;
+	enhancePrice!: Label;
+	btnHelper!: Button;
+
+	private readonly items = new Map<number, UIMasteryItem>();
+	private currSelectId = 1;
+
+	override onLoad(): void {
+		this.createItems();
+		this.btnEnhance.node.on("click", this.onClickEnhance, this);
+		this.btnReset.node.on("click", () => this.tree.manager.reset(), this);
+		this.btnHelper.node.on("click", () => void MgrUi.Instance.openViewAsync(UIMasterHelperPrefab), this);
+	}
+
+	override onEnable(): void {
+		this.setCurrInfo(this.currSelectId);
+		this.refreshSpCount();
+		this.refreshDiamond();
+		const { currency, levelChanged } = this.tree;
+		for (const event of [GlobalEvent.MasteryUnlock, levelChanged]) globalEvents.on(event, this.onChanged, this);
+		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.Diamond, this.refreshDiamond, this);
+		globalEvents.on(GlobalEvent.AssetItemChange + currency, this.refreshSpCount, this);
+	}
+
+	override start(): void {
+		this.items.get(this.currSelectId)!.getComponent(Toggle)!.check();
+		this.showSelected();
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+	}
+
+	private get tree() {
+		return trees[this.masteryType];
+	}
+
+	// The nodes
+
+	private createItems(): void {
+		const { rows, manager } = this.tree;
+		let layer = 1;
+		for (let nodes = rows.getLayers(layer); nodes; nodes = rows.getLayers(++layer)) {
+			for (const [index, row] of nodes.entries()) this.createItem(row, index, nodes.length);
+		}
+		const known = [...manager.getAllDatas().values()].filter(({ status }) => status !== MASTERY_STATUS.Close);
+		this.currSelectId = Math.max(1, ...known.map(({ id }) => id));
+		const page = this.content.parent!;
+		page.height = Math.max(STEP * layer, page.parent!.height);
+		this.content.y = -page.height;
+	}
+
+	private createItem(row: MasteryRow, index: number, count: number): void {
+		const { id, layer, icon, pre } = row;
+		const node = this.get();
+		this.content.addChild(node);
+		node.siblingIndex = 0;
+		node.setPosition((index - (count - 1) / 2) * STEP, layer * STEP);
+		const item = node.getComponent(UIMasteryItem)!;
+		item.masteryType = this.masteryType;
+		item.masteryId = id;
+		item.setIcon(icon);
+		item.refreshStatus();
+		item.creatLineLines(pre.map((before) => this.items.get(before)!.node));
+		item.refreshLinkLineStatus();
+		node.on("toggle", () => this.setCurrInfo(id), this);
+		this.items.set(id, item);
+	}
+
+	/** Brings the chosen node to the middle of the view. */
+	private showSelected(): void {
+		const page = this.content.parent!;
+		const fromTop = page.height - this.items.get(this.currSelectId)!.node.y;
+		this.scrollView.scrollToOffset({ x: 0, y: fromTop - page.parent!.height / 2 }, 0);
+	}
+
+	// The chosen one
+
+	private setCurrInfo(id: number): void {
+		this.currSelectId = id;
+		this.info.masteryType = this.masteryType;
+		this.info.masteryId = id;
+		this.enhancePrice.string = String(this.tree.rows.get(id)!.costSp);
+		this.refreshBtnStatus();
+		this.refreshSpCount();
+	}
+
+	private refreshBtnStatus(): void {
+		const { manager } = this.tree;
+		this.btnReset.getComponent(Sprite)!.setState(manager.getResetEnable() ? "normal" : "gray");
+		this.btnEnhance.node.active = manager.getData(this.currSelectId)?.status === MASTERY_STATUS.Open;
+	}
+
+	private refreshSpCount(): void {
+		const points = Math.trunc(Number(UserData.Instance.getItem(this.tree.currency)));
+		const isEnough = points >= this.tree.rows.get(this.currSelectId)!.costSp;
+		this.spLabel.string = String(points);
+		for (const { node } of [this.spLabel, this.enhancePrice]) node.color = isEnough ? COLOR_WHITE : COLOR_RED;
+	}
+
+	private refreshDiamond(): void {
+		const price = GameConst.MASTERY_RESET_PRICE;
+		this.resetPrice.string = String(price);
+		this.resetPrice.node.color = Number(UserData.Instance.diams) < price ? COLOR_RED : COLOR_WHITE;
+	}
+
+	private onClickEnhance(): void {
+		if (this.tree.manager.lvup(this.currSelectId)) this.refreshSpCount();
+	}
+
+	/** Both trees tell of new nodes with the same event, so the id may be one of the other tree. */
+	private onChanged(id: number): void {
+		const item = this.items.get(id);
+		if (!item) return;
+		if (id === this.currSelectId) this.info.refresh();
+		item.refreshStatus();
+		item.refreshLinkLineStatus();
+		for (const next of this.tree.rows.getUnlockIds(id) ?? []) this.items.get(next)!.refreshLinkLineStatus();
+		this.refreshBtnStatus();
+	}
+}
+
+/** The tree of those who have broken through. */
+@component("UIBreakMasteryView")
+export class UIBreakMasteryView extends UIMasteryView {
+	override masteryType = MASTERY_TYPE.Break;
+}

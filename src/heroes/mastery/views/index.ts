@@ -1,0 +1,4 @@
+import "./UIMasteryInfo";
+import "./UIMasteryItem";
+import "./UIMasteryMainView";
+import "./UIMasteryView";
