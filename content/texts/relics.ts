@@ -4,6 +4,15 @@ import { namesOf, relics, relicTypes, type Texts } from "../world";
 export default {
 	...namesOf("relic", relics),
 	...Object.fromEntries(relicTypes.map((type, index) => [`relic_type_${index + 1}`, type])),
+	discovered_relic: { en: "Found", zh: "已发现" },
+	relic_find: { en: "Search", zh: "寻宝" },
+	relic_collection: { en: "All relics", zh: "遗物图鉴" },
+	relic_go_on: { en: "Tap to go on", zh: "点击继续" },
+	relic_owned: { en: "Whether you wear it or not:", zh: "拥有即生效：" },
+	"You do not own this type of relic.": {
+		en: "This room is still empty. A fork may find something for it.",
+		zh: "这个房间还是空的，用寻宝叉找找看。",
+	},
 	"Not enough Fork": { en: "You are out of Dowsing Forks.", zh: "寻宝叉用完了。" },
 
 	relic_tinderbox_desc: {

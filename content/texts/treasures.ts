@@ -4,6 +4,14 @@ export default {
 	...namesOf("treasure", treasures),
 	...Object.fromEntries(treasureTypes.map((type, index) => [`treasure_type_${index + 1}`, type])),
 
+	treasure_title: { en: "Treasures", zh: "珍宝柜" },
+	treasure_collection: { en: "All treasures", zh: "珍宝图鉴" },
+	treasure_buy: { en: "Buy", zh: "购买" },
+	treasure_material: { en: "It costs:", zh: "价格：" },
+	intensify_material: { en: "The next level costs:", zh: "下一级需要：" },
+	desc_ATK: { en: "Attack %{value}%", zh: "攻击%{value}%" },
+	desc_HP: { en: "Health %{value}%", zh: "生命%{value}%" },
+
 	treasure_landscape_desc: {
 		en: "Reminds enemies of better days. They drop %{value}% more coins.",
 		zh: "让敌人想起好日子，手一松，金币多掉%{value}%。",

@@ -1,5 +1,6 @@
 /** Relics, treasures and rings: things with a will of their own that the hero takes along. */
 import "./effects";
+import "./views";
 
 export type { BattleEffect } from "./MgrCollectibles";
 export { MgrRelic } from "./MgrRelic";

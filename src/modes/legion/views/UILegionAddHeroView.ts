@@ -5,6 +5,7 @@ import { HeroCfg } from "../../../tables";
 import { Alert, Toast, UIHeroListItem, UIPool, VIEW_ANIM_EVENT } from "../../../ui";
 import { neighbours } from "../../neighbours";
 import { BattleLegionRush } from "../BattleLegionRush";
+import { addHint } from "./addHint";
 import { UIAddedHeroListItem } from "./UIAddedHeroListItem";
 import type { UILegionSelectProgressItem } from "./UILegionSelectProgressItem";
 
@@ -30,6 +31,7 @@ export class UILegionAddHeroView extends UIPool {
 	override onLoad(): void {
 		this.enterBtn.node.on("click", this.onEnterChooseProp, this);
 		this.closeBtn.node.on("click", this.onClose, this);
+		addHint(this.enterBtn.node, "LegionEnterWeakGuide");
 	}
 
 	override onEnable(): void {

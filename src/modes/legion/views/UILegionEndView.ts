@@ -40,6 +40,7 @@ export class UILegionEndView extends UIBase {
 
 	override onLoad(): void {
 		this.closeBtn.node.on("click", this.close, this);
+		playerNeighbours.guide.pointAt(TouchLegionRushReward, this.closeBtn.node);
 	}
 
 	override onEnable(): void {

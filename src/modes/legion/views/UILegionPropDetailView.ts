@@ -15,6 +15,7 @@ import { UIBase, type UIGradeLabel, VIEW_ANIM_EVENT } from "../../../ui";
 import { neighbours } from "../../neighbours";
 import { BattleLegionRush } from "../BattleLegionRush";
 import { firstRingQuality, MgrLegionRush } from "../MgrLegionRush";
+import { addHint } from "./addHint";
 import { breathe } from "./breathe";
 import { startWave } from "./startWave";
 import { UILegionPropDescItem } from "./UILegionPropDescItem";
@@ -53,6 +54,7 @@ export class UILegionPropDetailView extends UIBase {
 	override onLoad(): void {
 		this.enterBattleBtn.node.on("click", this.confirm, this);
 		this.closeBtn.node.on("click", this.close, this);
+		addHint(this.ringCmp.node, "LogionRewardWeakGuide");
 	}
 
 	override onEnable(): void {

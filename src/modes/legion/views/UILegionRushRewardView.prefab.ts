@@ -1,5 +1,6 @@
 import { UIPrefabs } from "../../../core";
-import { prefab, use } from "../../../engine/prefab";
+import { Button } from "../../../engine";
+import { at, prefab, use } from "../../../engine/prefab";
 import { ViewAnimClickClose } from "../../../ui";
 import { button, popup, REVEAL_GRID, revealFields, revealGrid } from "../../../ui/kit";
 import { UILegionRushRewardView } from "./UILegionRushRewardView";
@@ -12,7 +13,12 @@ export default prefab(
 	popup(
 		"UILegionRushRewardView",
 		{ width: REVEAL_GRID.width + 60, height: HEIGHT, title: "legion_presents", ribbon: "gold" },
-		[use(UILegionRushRewardView, revealFields("panel/grid", UIPrefabs.DwarvenKingRewardItem.url))],
+		[
+			use(UILegionRushRewardView, {
+				...revealFields("panel/grid", UIPrefabs.DwarvenKingRewardItem.url),
+				receiveBtn: at("panel/receive", Button),
+			}),
+		],
 		[
 			revealGrid("grid", { y: 30 }),
 			button("receive", {

@@ -1,11 +1,18 @@
 import { SpecialGuideEnum } from "../../../core";
-import { component } from "../../../engine";
+import { type Button, component } from "../../../engine";
 import { neighbours } from "../../../player";
 import { UIGiftsView } from "../../rushes/views/UIGiftsView";
 
 /** The cards that a won parade brings home. */
 @component("UILegionRushRewardView")
 export class UILegionRushRewardView extends UIGiftsView {
+	receiveBtn!: Button;
+
+	override onLoad(): void {
+		super.onLoad();
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchLegionRushReward2, this.receiveBtn.node);
+	}
+
 	override onDisable(): void {
 		super.onDisable();
 		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchHeroButton5);

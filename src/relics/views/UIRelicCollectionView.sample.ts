@@ -1,0 +1,7 @@
+import { MgrUi, UIPrefabs } from "../../core";
+import { findSampleRelics } from "./sampleRelics";
+
+export function open(): void {
+	findSampleRelics();
+	void MgrUi.Instance.openViewAsync(UIPrefabs.RelicCollectionView);
+}

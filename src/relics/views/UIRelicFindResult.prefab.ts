@@ -1,0 +1,46 @@
+import { UIPrefabs } from "../../core";
+import { Label, Skeleton, Sprite } from "../../engine";
+import { at, node, prefab, skeleton, use } from "../../engine/prefab";
+import { ViewAnimCtrl, ViewAnimFade, ViewAnimScale } from "../../ui";
+import { heading, INK, kitFrame, stretched } from "../../ui/kit";
+import { UIRelicFindResult } from "./UIRelicFindResult";
+
+/** Taller than any phone's screen is at a width of 750. */
+const FULL = { width: 750, height: 2000 };
+
+export default prefab(
+	"Game",
+	UIPrefabs.RelicFindResult.url,
+	node(
+		"UIRelicFindResult",
+		FULL,
+		[
+			use(UIRelicFindResult, {
+				anim: at("stage/find", Skeleton),
+				icon: at("stage/icon", Sprite),
+				nameLabel: at("stage/name", Label),
+				closeTip: at("stage/tip"),
+			}),
+			use(ViewAnimCtrl),
+		],
+		[
+			node(
+				"background",
+				FULL,
+				[use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }), use(ViewAnimFade)],
+				[stretched("dark", "white", { ...FULL, color: INK, opacity: 110 })],
+			),
+			node(
+				"stage",
+				{ y: -60 },
+				[use(ViewAnimScale)],
+				[
+					node("find", {}, [use(Skeleton, { skeletonData: skeleton("Spines/Effects/relic_find") })]),
+					node("icon", { y: 150, width: 190, height: 190 }, [use(Sprite, { sizeMode: "custom" })]),
+					heading("name", { y: -130, size: 48, color: "#FFE27A", box: [640, 62] }),
+					heading("tip", { y: -240, size: 32, lang: "relic_go_on" }),
+				],
+			),
+		],
+	),
+);

@@ -1,0 +1,98 @@
+import { ButtonAudio } from "../../core";
+import { Button, Label, Sprite, Widget } from "../../engine";
+import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
+import { button, CELL, costButton, filling, heading, picture, SHEET, sentence, stretched } from "../../ui/kit";
+import { balance } from "./furniture";
+import { UIRelicPageView } from "./UIRelicPageView";
+import { UIRelicTypeItem } from "./UIRelicTypeItem";
+
+/** Where the rooms are in the picture of the house, by kind. */
+const ROOMS = [
+	[350, 392],
+	[138, 392],
+	[562, 392],
+	[138, 228],
+	[350, 561],
+	[562, 228],
+	[350, 228],
+] as const;
+const HOUSE = { width: 700, height: 660 };
+
+function room([x, y]: (typeof ROOMS)[number], index: number): NodeSource {
+	const type = index + 1;
+	return stretched(
+		`type${type}`,
+		"cell-gold",
+		{
+			...{ x: x - HOUSE.width / 2, y: HOUSE.height / 2 - y, width: CELL, height: CELL },
+			components: [
+				use(Button),
+				use(ButtonAudio),
+				use(UIRelicTypeItem, {
+					iconSprite: at("./icon", Sprite),
+					suoNode: at("./lock"),
+					levelLabel: at("./level", Label),
+				}),
+			],
+		},
+		[
+			node("icon", { width: 46, height: 46 }, [
+				use(Sprite, { sizeMode: "custom", spriteFrame: frame(`UI/Images/Icon/Icon/relic_type_${type}`) }),
+			]),
+			heading("level", { y: 16 - CELL / 2, size: 24, box: [CELL - 14, 28] }),
+			picture("lock", "lock", { x: CELL / 2 - 12, y: 18 - CELL / 2, scale: 0.8 }),
+		],
+	);
+}
+
+/** Fills the tab of the heroes' page that it is put into. */
+export default prefab(
+	"Game",
+	"UI/UIPrefabs/Relic/UIRelicPageView",
+	node(
+		"UIRelicPageView",
+		SHEET,
+		[
+			use(UIRelicPageView, {
+				forkCountLabel: at("head/forks/amount", Label),
+				forkCostLabel: at("foot/find/cost/count", Label),
+				foundCntLabel: at("head/found", Label),
+				btnCollection: at("foot/collection", Button),
+				btnFindRelic: at("foot/find", Button),
+			}),
+			filling(),
+		],
+		[
+			node(
+				"head",
+				{ width: SHEET.width, height: 60 },
+				[use(Widget, { top: 58, left: 0, right: 0 })],
+				[
+					sentence("found", { x: -340, size: 30, align: "left" }),
+					balance("forks", "item_fork", { x: 256, width: 170 }),
+				],
+			),
+			node(
+				"house",
+				HOUSE,
+				[use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Relic/house") })],
+				ROOMS.map(room),
+			),
+			node(
+				"foot",
+				{ width: SHEET.width, height: 120 },
+				[use(Widget, { bottom: 0, left: 0, right: 0 })],
+				[
+					button("collection", { x: -190, y: 8, width: 300, color: "blue", lang: "relic_collection" }),
+					costButton(
+						"find",
+						node("icon", { width: 64, height: 64 }, [
+							use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Icon/Icon/item_fork") }),
+						]),
+						{ x: 172, y: 8, width: 330, color: "yellow", lang: "relic_find" },
+					),
+				],
+			),
+		],
+	),
+);

@@ -1,0 +1,47 @@
+import { MgrUi, SpecialGuideEnum, UIPrefabs } from "../../core";
+import { type Button, component, instantiate, type Node, type Prefab } from "../../engine";
+import { neighbours } from "../../player";
+import { UIBase } from "../../ui";
+import { MgrRing } from "../MgrRing";
+import { RingItemViewType, UIRingEquipInfo } from "./UIRingEquipInfo";
+import type { UIRingInfo } from "./UIRingInfo";
+
+/** Fills a list with rings, each with a name and its number. */
+export function listRings(parent: Node, item: Prefab, ids: readonly number[], type: RingItemViewType): void {
+	const name = type === RingItemViewType.RingView ? "showRing" : "selectRing";
+	parent.removeAllChildren();
+	for (const [index, ringId] of ids.entries()) {
+		const node = instantiate(item);
+		node.name = `${name}${index}`;
+		const cell = node.getComponent(UIRingEquipInfo)!;
+		cell.setViewType(type);
+		parent.addChild(node);
+		cell.freshView(ringId);
+	}
+}
+
+/** The box of rings, and all about the one that is selected. */
+@component("UIRingDetailView")
+export class UIRingDetailView extends UIBase {
+	uiRingInfo!: UIRingInfo;
+	ringParent!: Node;
+	ringItem!: Prefab;
+	batchBreakButton!: Button;
+	/** Says so when the box is empty. */
+	emptyNode!: Node;
+
+	override onLoad(): void {
+		this.batchBreakButton.node.on("click", () => void MgrUi.Instance.openViewAsync(UIPrefabs.UIRingBreakView), this);
+	}
+
+	override onEnable(): void {
+		const rings = MgrRing.Instance;
+		rings.setSelectId(rings.getEquipRingId());
+		const ids = rings.getAllRingData().map(({ id }) => id);
+		listRings(this.ringParent, this.ringItem, ids, RingItemViewType.RingView);
+		this.emptyNode.active = ids.length === 0;
+		const first = this.ringParent.getChildByName("showRing0");
+		if (first) neighbours.guide.pointAt(SpecialGuideEnum.TouchRingItem, first);
+		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchRingItem);
+	}
+}

@@ -1,0 +1,140 @@
+import {
+	ASSET_TYPE,
+	COLOR_GREEN,
+	COLOR_WHITE,
+	GlobalEvent,
+	Language,
+	NumberPlus,
+	PROP_TYPE,
+	SpecialGuideEnum,
+} from "../../core";
+import { type Button, Component, component, globalEvents, instantiate, Label, type Node } from "../../engine";
+import { neighbours } from "../../player";
+import { PropCfg, SkillCfg } from "../../tables";
+import { enableButton, ringColor, UIAssetInfo, type UIGradeLabel } from "../../ui";
+import { MgrRing } from "../MgrRing";
+import { confirmSalvage } from "./confirmSalvage";
+import type { UIRingEquipInfo } from "./UIRingEquipInfo";
+
+/** It makes the hero attack faster, so the ring adds to an effect, not to damage. */
+const FRENZY = 22101;
+
+/** The selected ring: what it adds, and what can be done with it. */
+@component("UIRingInfo")
+export class UIRingInfo extends Component {
+	uiEquipInfo!: UIRingEquipInfo;
+	nameLabel!: Label;
+	qualityLabel!: UIGradeLabel;
+	atkUpLabel!: Label;
+	hpUpLabel!: Label;
+	/** Holds the lines of what it adds besides, made after the template. */
+	propParent!: Node;
+	propItem!: Node;
+	breakButton!: Button;
+	lvUpButton!: Button;
+	equipButton!: Button;
+	unEquipButton!: Button;
+	ringCountLabel!: Label;
+	ringChipLabel!: Label;
+	breakLabel!: Label;
+	lvUpLabel!: Label;
+	/** In the colour of the quality. */
+	ringIconNode!: Node;
+
+	override onLoad(): void {
+		this.propItem.active = false;
+		const onPress = (button: Button, act: () => void) => button.node.on("click", act, this);
+		onPress(this.breakButton, () => confirmSalvage(() => MgrRing.Instance.breakDownRing(this.ringId)));
+		onPress(this.lvUpButton, () => MgrRing.Instance.strengthenRing(this.ringId));
+		onPress(this.equipButton, () => this.wear(true));
+		onPress(this.unEquipButton, () => this.wear(false));
+		const chips = this.ringChipLabel.node.parent!;
+		chips.on("touch-end", () => void UIAssetInfo.addPop(ASSET_TYPE.RingChip, chips), this);
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchRingEquipButton, this.equipButton.node);
+	}
+
+	override onEnable(): void {
+		globalEvents.on(GlobalEvent.FreshRingInfoView, this.freshView, this);
+		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.RingChip, this.showButtons, this);
+		this.freshView();
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+	}
+
+	freshSelect(): void {
+		this.freshView();
+	}
+
+	freshView(): void {
+		const { ringId } = this;
+		const rings = MgrRing.Instance;
+		const ring = rings.getRingData(ringId);
+		this.uiEquipInfo.freshView(ringId);
+		this.nameLabel.string = Language.Instance.getLangByID(rings.getRingCfg(ringId)?.name ?? "");
+		for (const node of [this.nameLabel.node, this.ringIconNode]) node.color = ringColor(ring?.quality ?? 2);
+		if (ring) this.qualityLabel.setGrade(ring.quality);
+		else this.qualityLabel.setEmpty();
+		this.atkUpLabel.string = ring ? `${NumberPlus.format(rings.getAtkUp(ringId))}%` : "";
+		this.hpUpLabel.string = ring ? `${NumberPlus.format(rings.getHpUp(ringId))}%` : "";
+		this.showProps();
+		this.showButtons();
+	}
+
+	private get ringId(): number {
+		return MgrRing.Instance.getSelectId();
+	}
+
+	private showProps(): void {
+		for (const line of [...this.propParent.children]) if (line !== this.propItem) line.destroy();
+		const ring = MgrRing.Instance.getRingData(this.ringId);
+		if (!ring) return;
+		const text = (id: string) => Language.Instance.getLangByID(id);
+		const { skillID, skillUP, skillUPLevel } = MgrRing.Instance.getRingCfg(ring.id)!;
+		const skill = text(SkillCfg.Instance.get(skillID)!.name);
+		const strength = NumberPlus.add(skillUP, NumberPlus.mul(ring.ringLevel, skillUPLevel));
+		this.addLine(`${skill} ${text(skillID === FRENZY ? "Skill Effect" : "Skill Damage")}`, strength, COLOR_GREEN);
+		for (const { propId, value } of ring.propData) {
+			const sign = propId === PROP_TYPE.SkillCd ? "-" : "";
+			this.addLine(text(PropCfg.Instance.get(propId)!.name), value, COLOR_WHITE, sign);
+		}
+	}
+
+	private addLine(text: string, value: string | number, color: string, sign = ""): void {
+		const line = instantiate(this.propItem);
+		const fill = (name: string, content: string) => {
+			const label = line.getChildByName(name)!;
+			label.getComponent(Label)!.string = content;
+			label.color = color;
+		};
+		fill("desc", text);
+		fill("add", `${sign}${NumberPlus.format(value)}%`);
+		line.active = true;
+		this.propParent.addChild(line);
+	}
+
+	private showButtons(): void {
+		const { ringId } = this;
+		const rings = MgrRing.Instance;
+		const isChosen = rings.getRingData(ringId) !== null;
+		const isWorn = isChosen && ringId === rings.getEquipRingId();
+		const cost = isChosen ? rings.getCostCount(ringId) : 0;
+		this.breakButton.node.active = isChosen;
+		this.lvUpButton.node.active = isChosen && rings.canStrengthen(ringId);
+		this.equipButton.node.active = isChosen && !isWorn;
+		this.unEquipButton.node.active = isWorn;
+		enableButton(this.breakButton, !isWorn);
+		enableButton(this.lvUpButton, NumberPlus.compare(rings.getRingChipCount(), cost));
+		this.breakLabel.string = `+${isChosen ? NumberPlus.format(rings.getBreakCount(ringId)) : 0}`;
+		this.lvUpLabel.string = NumberPlus.format(cost);
+		this.ringCountLabel.string = `${rings.getRingCount()}/${rings.getMaxRingCount()}`;
+		this.ringChipLabel.string = NumberPlus.format(rings.getRingChipCount());
+	}
+
+	private wear(isOn: boolean): void {
+		if (isOn) MgrRing.Instance.equipRing(this.ringId);
+		else MgrRing.Instance.unEquipRing();
+		this.showButtons();
+	}
+}

@@ -1,0 +1,226 @@
+import {
+	ASSET_TYPE,
+	COLOR_GRAY,
+	COLOR_WHITE,
+	GlobalEvent,
+	Language,
+	NumberPlus,
+	SpecialGuideEnum,
+	TREASURE_TYPE_NAME,
+} from "../../core";
+import {
+	type Button,
+	component,
+	globalEvents,
+	instantiate,
+	type Label,
+	type Layout,
+	type Node,
+	type Prefab,
+} from "../../engine";
+import { AnalyticsManager } from "../../platform";
+import { neighbours, TreasureData, UserData } from "../../player";
+import { TeasureCfg, TeasureCostCfg, TeasureLevelCfg } from "../../tables";
+import { type AddCoinLabel, IUIItem, Toast } from "../../ui";
+import { MgrTeasure } from "../MgrTeasure";
+import { describe, UITeasureDetailToggle } from "./collectibles";
+import { TeasureEffectItem, TeasureMaterialItem } from "./treasureRows";
+
+const COINS = [ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3];
+
+/** The four treasures of a kind: what they cost, what they do, and which one is worn. */
+@component("UITeasureDetailView")
+export class UITeasureDetailView extends IUIItem {
+	effectPrefab!: Prefab;
+	materialPrefab!: Prefab;
+	lvLabel!: Label;
+	typeName!: Label;
+	itemName!: Label;
+	equipBtn!: Button;
+	equipStatusLabel!: Label;
+	/** Buys the treasure, or raises it. */
+	enHanceBtn!: Button;
+	enHanceLabel!: Label;
+	/** What it does in battle. */
+	effectLabel!: Label;
+	effectLayout!: Layout;
+	materialLabel!: Label;
+	materialLayout!: Layout;
+	materialNode!: Node;
+	/** What is left of the three coins that treasures cost. */
+	tokenLabel: AddCoinLabel[] = [];
+	toggles: UITeasureDetailToggle[] = [];
+
+	typeId = 1;
+	currTreasureId = 0;
+	private readonly idToToggles = new Map<number, UITeasureDetailToggle>();
+
+	override reuse(typeId: number): void {
+		this.typeId = typeId;
+	}
+
+	override onLoad(): void {
+		if (this.toggles.length === 0) this.toggles = this.getComponentsInChildren(UITeasureDetailToggle);
+		for (const item of this.toggles) item.node.on("toggle", () => this.choose(item.treasureId), this);
+		for (const label of this.tokenLabel) label.setFormatFunc((amount) => NumberPlus.format(amount));
+		this.enHanceBtn.node.on("click", this.enhance, this);
+		this.equipBtn.node.on("click", this.equip, this);
+		const { guide } = neighbours;
+		guide.pointAt(SpecialGuideEnum.TouchTreasureItem, this.toggles[0]!.node);
+		guide.pointAt(SpecialGuideEnum.TouchBuyTreasure, this.enHanceBtn.node);
+		guide.pointAt(SpecialGuideEnum.TouchTreasureEquip, this.equipBtn.node);
+	}
+
+	override onEnable(): void {
+		for (const [index, coin] of COINS.entries()) {
+			const show = () => this.tokenLabel[index]!.setValue(UserData.Instance.getItem(coin));
+			globalEvents.on(GlobalEvent.AssetItemChange + coin, show, this);
+			show();
+		}
+		this.refreshToggles();
+		this.currTreasureId = this.wornId > 0 ? this.wornId : this.ids[0]!;
+		this.idToToggles.get(this.currTreasureId)!.toggle.isChecked = true;
+		this.refresh();
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+	}
+
+	private get ids(): readonly number[] {
+		return TeasureCfg.Instance.getTypeIds(this.typeId)!;
+	}
+
+	private get wornId(): number {
+		return TreasureData.Instance.getEquip(this.typeId);
+	}
+
+	/** Of the next level, or of the treasure itself: "item|amount" for everything that is paid. */
+	private get price(): readonly string[] {
+		const treasure = TreasureData.Instance.getData(this.currTreasureId);
+		if (!treasure) return TeasureCostCfg.Instance.getDataByTeasureId(this.currTreasureId)!.costNum;
+		return TeasureLevelCfg.Instance.getData(treasure.id, treasure.level)!.cost;
+	}
+
+	private refreshToggles(): void {
+		this.idToToggles.clear();
+		for (const [index, treasureId] of this.ids.entries()) {
+			const item = this.toggles[index]!;
+			item.treasureId = treasureId;
+			item.setIcon(TeasureCfg.Instance.get(treasureId)!.icon);
+			item.setEquipState(treasureId === this.wornId);
+			item.setOwned(TreasureData.Instance.getData(treasureId) !== undefined);
+			this.idToToggles.set(treasureId, item);
+		}
+	}
+
+	private choose(treasureId: number): void {
+		this.currTreasureId = treasureId;
+		this.refresh();
+		const { guide } = neighbours;
+		if (MgrTeasure.Instance.getIsHaveTeasure()) {
+			guide.completeSpecialGuide(SpecialGuideEnum.TouchBuyTreasure);
+			guide.checkSpecial(SpecialGuideEnum.TouchTreasureEquip);
+		} else guide.checkSpecial(SpecialGuideEnum.TouchBuyTreasure);
+	}
+
+	private refresh(): void {
+		const text = (id: string) => Language.Instance.getLangByID(id);
+		const { icon, name, desc, effectValue, ownedAtk, ownedHp, maxLevel } = TeasureCfg.Instance.get(
+			this.currTreasureId,
+		)!;
+		const treasure = TreasureData.Instance.getData(this.currTreasureId);
+		const color = treasure ? COLOR_WHITE : COLOR_GRAY;
+		this.typeName.string = text(TREASURE_TYPE_NAME(this.typeId));
+		this.itemName.string = text(name);
+		this.setIcon(icon);
+		this.iconSprite!.node.color = color;
+		this.lvLabel.string = treasure ? `LV ${treasure.level}` : text("item_unowned");
+		this.lvLabel.node.color = color;
+		this.effectLabel.string = describe(desc, treasure?.effectValue ?? effectValue);
+		this.showEffects([
+			["desc_ATK", treasure?.propValueAtk ?? ownedAtk],
+			["desc_HP", treasure?.propValueHp ?? ownedHp],
+		]);
+		const isComplete = (treasure?.level ?? 0) >= maxLevel;
+		this.materialNode.active = !isComplete;
+		if (!isComplete) this.showPrice();
+		this.enHanceBtn.node.active = !isComplete;
+		this.enHanceLabel.string = text(treasure ? "title_enhance" : "treasure_buy");
+		this.materialLabel.string = text(treasure ? "intensify_material" : "treasure_material");
+		this.equipBtn.node.active = treasure !== undefined;
+		this.equipStatusLabel.string = text(this.currTreasureId === this.wornId ? "btn_remove" : "btn_equip");
+	}
+
+	private showEffects(effects: readonly (readonly [text: string, value: string | number])[]): void {
+		const rows = rowsFor(this.effectLayout, this.effectPrefab, effects.length);
+		for (const [index, [textId, value]] of effects.entries()) {
+			const [before, after] = describe(textId, `|${value}`).split("|");
+			rows[index]!.getComponent(TeasureEffectItem)!.showItem(before!, after!);
+		}
+	}
+
+	private showPrice(): void {
+		const rows = rowsFor(this.materialLayout, this.materialPrefab, this.price.length);
+		for (const [index, entry] of this.price.entries()) {
+			const [asset, amount] = entry.split("|");
+			rows[index]!.getComponent(TeasureMaterialItem)!.showItem(Number(asset), amount!);
+		}
+	}
+
+	private enhance(): void {
+		const treasures = MgrTeasure.Instance;
+		const { price, currTreasureId } = this;
+		const isOwned = treasures.getIsUnlockTeasure(currTreasureId);
+		const isDone = isOwned
+			? treasures.lvUpEnable(currTreasureId) && treasures.lvUp(currTreasureId)
+			: treasures.buyTreasure(currTreasureId);
+		if (!isDone) {
+			Toast.tip(Language.Instance.getLangByID("material_not_enough"));
+			return;
+		}
+		const reports = AnalyticsManager.getInstance();
+		if (isOwned) {
+			const { level } = TreasureData.Instance.getData(currTreasureId)!;
+			reports.reportUpTreasure({ ...this.reportOf(price), Precious_Level: level });
+			this.refresh();
+			return;
+		}
+		reports.reportBuyTreasure({
+			...this.reportOf(price),
+			Precious_FInd_Num: TreasureData.Instance.getTreasureCount(),
+		});
+		this.refresh();
+		this.refreshToggles();
+		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchTreasureEquip);
+	}
+
+	private equip(): void {
+		const { currTreasureId } = this;
+		if (currTreasureId === this.wornId) MgrTeasure.Instance.unEquip(currTreasureId);
+		else MgrTeasure.Instance.equip(currTreasureId);
+		globalEvents.emit(GlobalEvent.TreasureEquip);
+		this.refreshToggles();
+		this.refresh();
+	}
+
+	private reportOf(price: readonly string[]): Record<string, unknown> {
+		const paid = price.map((entry) => {
+			const [asset, amount] = entry.split("|");
+			return `${asset}|${NumberPlus.decode(amount!)}`;
+		});
+		return {
+			Precious_ID: this.currTreasureId,
+			Precious_Type: String(this.typeId),
+			PreciousCoin_Cost: paid.join(","),
+			PreciousCoin_Num: COINS.map((coin) => `${coin}|${UserData.Instance.getItem(coin)}`).join(","),
+		};
+	}
+}
+
+/** As many rows as there are entries; others are hidden until they are wanted again. */
+function rowsFor({ node }: Layout, prefab: Prefab, count: number): readonly Node[] {
+	while (node.children.length < count) node.addChild(instantiate(prefab));
+	for (const [index, row] of node.children.entries()) row.active = index < count;
+	return node.children;
+}

@@ -1,0 +1,44 @@
+import { Language } from "../../core";
+import { component, type Node, Toggle } from "../../engine";
+import { IUIItem } from "../../ui";
+
+const MISSING = 130;
+
+/** What an effect does, with its strength in the place of "%{value}". */
+export function describe(desc: string, value: string | number): string {
+	return Language.Instance.getLangByID(desc).replace("%{value}", () => String(value));
+}
+
+/** One of the four of a kind, to be looked at in a popup. */
+abstract class DetailToggle extends IUIItem {
+	/** Says that it is worn. */
+	equipedFlg!: Node;
+
+	get toggle(): Toggle {
+		return this.getComponent(Toggle)!;
+	}
+
+	setEquipStatus(isEquiped: boolean): void {
+		this.equipedFlg.active = isEquiped;
+	}
+
+	/** What isn't owned is there like a ghost. */
+	setOwned(isOwned: boolean): void {
+		this.iconSprite!.setState(isOwned ? "normal" : "gray");
+		this.iconSprite!.node.opacity = isOwned ? 255 : MISSING;
+	}
+}
+
+@component("UIRelicDetailToggle")
+export class UIRelicDetailToggle extends DetailToggle {
+	relicId = 0;
+}
+
+@component("UITeasureDetailToggle")
+export class UITeasureDetailToggle extends DetailToggle {
+	treasureId = 0;
+
+	setEquipState(isEquiped: boolean): void {
+		this.setEquipStatus(isEquiped);
+	}
+}

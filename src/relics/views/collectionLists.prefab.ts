@@ -1,0 +1,156 @@
+import { ButtonAudio, UIPrefabs } from "../../core";
+import { Button, Label, Layout, Sprite } from "../../engine";
+import { at, type ComponentSource, type NodeSource, node, prefab, prefabRef, use } from "../../engine/prefab";
+import { closingCross, heading, INK, kitFrame, picture, popup, scrollArea, stretched } from "../../ui/kit";
+import { UIRelicCollectionItem, UIRelicCollectionItemRelicInfo, UIRelicCollectionView } from "./relicCollection";
+import {
+	UITeasureCollectionItem,
+	UITeasureCollectionItemRelicInfo,
+	UITeasureCollectionView,
+} from "./treasureCollection";
+
+const WIDTH = 630;
+const ROW = { width: WIDTH, height: 126 };
+const TEXT_X = 126 - WIDTH / 2;
+const HEIGHT = 1110;
+
+const downArrow = picture("face", "arrow-right", { scale: 0.8 });
+
+const rowFields = {
+	iconSprite: at("tile/icon", Sprite),
+	nameLabel: at("name", Label),
+	descLabel: at("desc", Label),
+	equipedBg: kitFrame("button-purple"),
+	defaultSpriteFrame: kitFrame("toast"),
+};
+
+/** One of the four of a kind: its texts are light, so its ground is dark. */
+function itemRow(name: string, component: ComponentSource): NodeSource {
+	return stretched(name, "toast", { ...ROW, components: [component] }, [
+		stretched("tile", "cell-gold", { x: 64 - WIDTH / 2, width: 96, height: 96 }, [
+			node("icon", { y: 2, width: 74, height: 74 }, [use(Sprite, { sizeMode: "custom" })]),
+		]),
+		node("name", { x: TEXT_X, y: 38, anchorX: 0, width: 350, height: 38 }, [
+			use(Label, { fontSize: 29, align: "left", overflow: "shrink", outline: INK }),
+		]),
+		node("desc", { x: TEXT_X, y: 16, anchorX: 0, anchorY: 1 }, [
+			use(Label, { face: "text", fontSize: 22, align: "left", wrapWidth: 480, lineHeight: 25 }),
+		]),
+		stretched("worn", "tag", { x: WIDTH / 2 - 74, y: 38, width: 122, height: 34, color: "#F0524A", active: false }, [
+			heading("text", { lang: "item_equiped", size: 21, box: [108, 28] }),
+		]),
+	]);
+}
+
+/** A kind with a title, which folds the rows below it away. */
+function section(name: string, component: ComponentSource, icon: NodeSource[]): NodeSource {
+	return node(
+		name,
+		{ width: WIDTH, height: 70 },
+		[component, use(Layout, { type: "vertical", resize: "container", spacingY: 8 })],
+		[
+			stretched(
+				"head",
+				"button-blue",
+				{
+					width: WIDTH,
+					height: 66,
+					components: [use(Button, { transition: "none", target: at("./arrow") }), use(ButtonAudio)],
+				},
+				[
+					...icon,
+					heading("title", { size: 34, y: 3, box: [400, 46] }),
+					node("arrow", { x: WIDTH / 2 - 44, y: 3 }, [], [{ ...downArrow, props: { ...downArrow.props, angle: -90 } }]),
+				],
+			),
+			node("rows", { width: WIDTH }, [use(Layout, { type: "vertical", resize: "container", spacingY: 8 })]),
+		],
+	);
+}
+
+const sectionFields = { typeName: at("head/title", Label), btnOpen: at("head", Button) };
+
+function collection(url: string, name: string, title: string, view: ComponentSource): ReturnType<typeof prefab> {
+	return prefab(
+		"Game",
+		url,
+		popup(
+			name,
+			{ width: 710, height: HEIGHT, title },
+			[view],
+			[
+				scrollArea("list", {
+					...{ y: -26, width: WIDTH + 20, height: HEIGHT - 110 },
+					content: [
+						use(Layout, { type: "vertical", resize: "container", align: "center", spacingY: 16, paddingTop: 8 }),
+					],
+				}),
+				closingCross("close", { x: 332, y: HEIGHT / 2 - 12 }),
+			],
+		),
+	);
+}
+
+const RELIC_ROW = "UI/UIPrefabs/Relic/UIRelicCollectionItemRelicInfo";
+const RELIC_SECTION = "UI/UIPrefabs/Relic/UIRelicCollectionItem";
+const TREASURE_ROW = "UI/UIPrefabs/Teasure/UITeasureCollectionItemRelicInfo";
+const TREASURE_SECTION = "UI/UIPrefabs/Teasure/UITeasureCollectionItem";
+const content = at("panel/list/view/content");
+
+export default [
+	prefab(
+		"Game",
+		RELIC_ROW,
+		itemRow(
+			"UIRelicCollectionItemRelicInfo",
+			use(UIRelicCollectionItemRelicInfo, { ...rowFields, equipedFlg: at("worn") }),
+		),
+	),
+	prefab(
+		"Game",
+		RELIC_SECTION,
+		section(
+			"UIRelicCollectionItem",
+			use(UIRelicCollectionItem, {
+				...sectionFields,
+				prefab: prefabRef(RELIC_ROW),
+				content: at("rows", Layout),
+				iconSprite: at("head/icon", Sprite),
+			}),
+			[node("icon", { x: 44 - WIDTH / 2, y: 3, width: 54, height: 54 }, [use(Sprite, { sizeMode: "custom" })])],
+		),
+	),
+	collection(
+		UIPrefabs.RelicCollectionView.url,
+		"UIRelicCollectionView",
+		"relic_collection",
+		use(UIRelicCollectionView, { prefab: prefabRef(RELIC_SECTION), content }),
+	),
+	prefab(
+		"Game",
+		TREASURE_ROW,
+		itemRow(
+			"UITeasureCollectionItemRelicInfo",
+			use(UITeasureCollectionItemRelicInfo, { ...rowFields, equipedFlag: at("worn"), itemSp: at("", Sprite) }),
+		),
+	),
+	prefab(
+		"Game",
+		TREASURE_SECTION,
+		section(
+			"UITeasureCollectionItem",
+			use(UITeasureCollectionItem, {
+				...sectionFields,
+				prefab: prefabRef(TREASURE_ROW),
+				contentLayout: at("rows", Layout),
+			}),
+			[],
+		),
+	),
+	collection(
+		UIPrefabs.UITeasureCollectionView.url,
+		"UITeasureCollectionView",
+		"treasure_collection",
+		use(UITeasureCollectionView, { prefab: prefabRef(TREASURE_SECTION), content }),
+	),
+];

@@ -1,0 +1,89 @@
+import { COLOR_GRAY, COLOR_WHITE, Language } from "../../core";
+import { type Button, type Label, type Layout, type Node, type Sprite, type SpriteFrame, tween } from "../../engine";
+import type { RelicData, TreasureData } from "../../player";
+import type { RelicCfg, TeasureCfg } from "../../tables";
+import { IUIItem, UIPool } from "../../ui";
+import { describe } from "./collectibles";
+
+const OWNED_NAME = "#FFDD8A";
+const MISSING_TEXT = "#DDDDDD";
+const TURN_TIME = 0.15;
+
+/** A relic or a treasure in the list of all. */
+export abstract class CollectionRow extends IUIItem {
+	nameLabel!: Label;
+	descLabel!: Label;
+	/** The ground of what is worn, and that of the others. */
+	equipedBg!: SpriteFrame;
+	defaultSpriteFrame!: SpriteFrame;
+
+	protected itemId = 0;
+	protected abstract readonly items: RelicData | TreasureData;
+	protected abstract readonly rows: RelicCfg | TeasureCfg;
+	protected abstract readonly ground: Sprite;
+	/** Says that it is worn. */
+	protected abstract readonly wornMark: Node;
+
+	override onEnable(): void {
+		if (this.itemId <= 0) return;
+		this.show(this.itemId); // it may have grown since it was last seen
+		const isOwned = this.items.getData(this.itemId) !== undefined;
+		const { node } = this.iconSprite!;
+		for (const part of [node, node.parent!]) part.color = isOwned ? COLOR_WHITE : COLOR_GRAY;
+		this.nameLabel.node.color = isOwned ? OWNED_NAME : COLOR_GRAY;
+		this.descLabel.node.color = isOwned ? COLOR_WHITE : MISSING_TEXT;
+	}
+
+	protected show(id: number): void {
+		this.itemId = id;
+		const { name, desc, effectValue, icon } = this.rows.get(id)!;
+		this.nameLabel.string = Language.Instance.getLangByID(name);
+		this.descLabel.string = describe(desc, this.items.getData(id)?.effectValue ?? effectValue);
+		this.setIcon(icon);
+		this.showWorn();
+	}
+
+	private showWorn(): void {
+		const isWorn = this.items.getEquip(this.rows.get(this.itemId)!.type) === this.itemId;
+		this.wornMark.active = isWorn;
+		this.ground.spriteFrame = isWorn ? this.equipedBg : this.defaultSpriteFrame;
+	}
+}
+
+/** A kind with its four items, which can be folded away. The pool holds the rows. */
+export abstract class CollectionSection extends UIPool {
+	typeName!: Label;
+	btnOpen!: Button;
+	/** Set before the section loads. */
+	typeId = 1;
+	openList = true;
+
+	protected abstract readonly list: Layout;
+	protected abstract readonly ids: readonly number[];
+	protected abstract readonly titleId: string;
+	protected abstract fillRow(row: Node, id: number): void;
+
+	override onLoad(): void {
+		this.typeName.string = Language.Instance.getLangByID(this.titleId);
+		for (const id of this.ids) {
+			const row = this.get();
+			this.fillRow(row, id);
+			this.list.node.addChild(row);
+		}
+		this.arrow.angle = 180;
+		this.btnOpen.node.on("click", this.toggleList, this);
+	}
+
+	/** Those below move up, or make room. */
+	toggleList(): void {
+		this.openList = !this.openList;
+		this.list.node.active = this.openList;
+		void tween(this.arrow)
+			.to(TURN_TIME, { angle: this.openList ? 180 : 0 })
+			.start();
+	}
+
+	private get arrow(): Node {
+		return this.btnOpen.target ?? this.btnOpen.node;
+	}
+}

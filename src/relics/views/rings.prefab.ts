@@ -1,0 +1,221 @@
+import { ButtonAudio, UIPrefabs } from "../../core";
+import { Button, Label, Layout, Sprite } from "../../engine";
+import { at, frame, type NodeSource, node, prefab, prefabRef, use } from "../../engine/prefab";
+import { UIGradeLabel } from "../../ui";
+import {
+	button,
+	CELL,
+	cellFields,
+	cellParts,
+	closingCross,
+	heading,
+	INK,
+	inset,
+	picture,
+	popup,
+	scrollArea,
+	sentence,
+	stretched,
+} from "../../ui/kit";
+import type { Place } from "../../ui/kit/place";
+import { balance } from "./furniture";
+import { UIRingBreakView } from "./UIRingBreakView";
+import { UIRingDetailView } from "./UIRingDetailView";
+import { RingItemViewType, UIRingEquipInfo } from "./UIRingEquipInfo";
+import { UIRingInfo } from "./UIRingInfo";
+
+const SLOT = "UI/UIPrefabs/Ring/UIRingSlot";
+const ITEM = "UI/UIPrefabs/Ring/UIRingItem";
+const WIDTH = 640;
+
+function ringCell(name: string, type: RingItemViewType, place: Place = {}, marks: NodeSource[] = []): NodeSource {
+	const { qualitySprite, iconSprite } = cellFields;
+	const [quality, icon] = cellParts();
+	const isInList = type === RingItemViewType.RingView;
+	return node(
+		name,
+		{ ...place, width: CELL, height: CELL },
+		[
+			...(isInList ? [use(Button), use(ButtonAudio)] : []),
+			use(UIRingEquipInfo, {
+				...{ qualitySprite, iconSprite, ringItemViewType: type },
+				lvLabel: at("./level", Label),
+				strengthenLabel: at("./strength", Label),
+				equipNode: at("./worn"),
+				...(isInList && { selectNode: at("./selected") }),
+			}),
+		],
+		[
+			quality!,
+			icon!,
+			heading("level", { x: 8 - CELL / 2, y: 20 - CELL / 2, size: 23, align: "left", box: [58, 28] }),
+			heading("strength", { x: CELL / 2 - 8, y: CELL / 2 - 20, size: 24, align: "right", color: "#8BEA5A" }),
+			picture("worn", "done", { x: 12 - CELL / 2, y: CELL / 2 - 12, active: false }),
+			...marks,
+		],
+	);
+}
+
+const HEIGHT = 1190;
+const top = HEIGHT / 2;
+
+/** An action with a number that says what it costs or brings. */
+function action(name: string, x: number, color: "red" | "green", lang: string): NodeSource {
+	const source = button(name, { x, y: -44, width: 200, size: "medium", color, lang });
+	return {
+		...source,
+		children: [
+			...source.children!,
+			stretched("chips", "pill", { y: -52, width: 124, height: 36 }, [
+				node("icon", { x: -52, width: 40, height: 40 }, [
+					use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Icon/Icon/item_shavings") }),
+				]),
+				heading("count", { x: 12, y: 1, size: 22, box: [78, 30] }),
+			]),
+		],
+	};
+}
+
+const infoFields = {
+	uiEquipInfo: at("./ring/cell", UIRingEquipInfo),
+	nameLabel: at("./ring/name", Label),
+	qualityLabel: at("./ring/grade", UIGradeLabel),
+	atkUpLabel: at("./ring/attack", Label),
+	hpUpLabel: at("./ring/health", Label),
+	propParent: at("./ring/board/props/view/content"),
+	propItem: at("./ring/board/props/view/content/line"),
+	breakButton: at("./actions/salvage", Button),
+	lvUpButton: at("./actions/strengthen", Button),
+	equipButton: at("./actions/equip", Button),
+	unEquipButton: at("./actions/takeOff", Button),
+	ringCountLabel: at("./count", Label),
+	ringChipLabel: at("./chips/amount", Label),
+	breakLabel: at("./actions/salvage/chips/count", Label),
+	lvUpLabel: at("./actions/strengthen/chips/count", Label),
+	ringIconNode: at("./ring/light"),
+};
+
+const details: NodeSource[] = [
+	sentence("count", { x: 24 - WIDTH / 2, y: top - 92, size: 30, align: "left" }),
+	balance("chips", "item_shavings", { x: 232, y: top - 92, width: 170 }),
+	inset("ring", { y: top - 262, width: WIDTH, height: 266 }, [
+		picture("light", "glow", { x: 96 - WIDTH / 2, y: 26, scale: 1.15 }),
+		ringCell("cell", RingItemViewType.RingTopView, { x: 96 - WIDTH / 2, y: 26, scale: 1.3 }),
+		node("grade", { x: 96 - WIDTH / 2, y: -88 }, [use(Label, { fontSize: 46, outline: INK }), use(UIGradeLabel)]),
+		heading("name", { x: 190 - WIDTH / 2, y: 100, size: 33, align: "left", box: [430, 42] }),
+		sentence("attackName", { lang: "ATK", x: 190 - WIDTH / 2, y: 62, size: 26, align: "left" }),
+		sentence("attack", { x: 380 - WIDTH / 2, y: 62, size: 28, align: "right", color: "#2F9A40" }),
+		sentence("healthName", { lang: "ring_health", x: 410 - WIDTH / 2, y: 62, size: 26, align: "left" }),
+		sentence("health", { x: WIDTH / 2 - 24, y: 62, size: 28, align: "right", color: "#2F9A40" }),
+		stretched("board", "toast", { x: 84, y: -44, width: 452, height: 164 }, [
+			scrollArea(
+				"props",
+				{
+					...{ width: 440, height: 152 },
+					content: [use(Layout, { type: "vertical", resize: "container", spacingY: 2, align: "center" })],
+				},
+				[
+					node(
+						"line",
+						{ width: 424, height: 36 },
+						[],
+						[
+							heading("desc", { x: -206, size: 24, align: "left", box: [310, 32] }),
+							heading("add", { x: 206, size: 25, align: "right", box: [100, 32] }),
+						],
+					),
+				],
+			),
+		]),
+	]),
+	node(
+		"actions",
+		{ y: top - 436 },
+		[],
+		[
+			action("salvage", -214, "red", "ring_salvage"),
+			action("strengthen", 0, "green", "title_enhance"),
+			button("equip", { x: 214, y: -44, width: 200, size: "medium", color: "yellow", lang: "btn_equip" }),
+			button("takeOff", { x: 214, y: -44, width: 200, size: "medium", color: "grey", lang: "btn_remove" }),
+		],
+	),
+];
+
+/** Rings side by side; the list's parent is at "view/content". */
+function ringGrid(name: string, y: number, height: number, emptyText: string): NodeSource {
+	return inset(name, { y, width: WIDTH, height }, [
+		scrollArea("list", {
+			...{ width: WIDTH - 16, height: height - 12 },
+			content: [
+				use(Layout, {
+					...{ type: "grid", resize: "container", spacingX: 16, spacingY: 16, paddingLeft: 20 },
+					...{ paddingTop: 14, paddingBottom: 14 },
+				}),
+			],
+		}),
+		sentence("none", { lang: emptyText, size: 27, color: "#8A6B78", wrap: 520 }),
+	]);
+}
+
+const BREAK_HEIGHT = 900;
+
+export default [
+	prefab("Game", SLOT, ringCell("UIRingSlot", RingItemViewType.GearView)),
+	prefab(
+		"Game",
+		ITEM,
+		ringCell("UIRingItem", RingItemViewType.RingView, {}, [
+			stretched("selected", "ring", { width: CELL + 12, height: CELL + 12, color: "#FF8A3C", active: false }),
+		]),
+	),
+	prefab(
+		"Game",
+		UIPrefabs.UIRingDetailView.url,
+		popup(
+			"UIRingDetailView",
+			{ width: 710, height: HEIGHT, title: "ring_title", ribbon: "blue" },
+			[
+				use(UIRingDetailView, {
+					uiRingInfo: at("panel/details", UIRingInfo),
+					ringParent: at("panel/rings/list/view/content"),
+					ringItem: prefabRef(ITEM),
+					batchBreakButton: at("panel/many", Button),
+					emptyNode: at("panel/rings/none"),
+				}),
+			],
+			[
+				node("details", {}, [use(UIRingInfo, infoFields)], details),
+				ringGrid("rings", -222, 516, "ring_none"),
+				button("many", { y: 62 - top, width: 330, size: "medium", color: "blue", lang: "ring_salvage_many" }),
+				closingCross("close", { x: 332, y: top - 12 }),
+			],
+		),
+	),
+	prefab(
+		"Game",
+		UIPrefabs.UIRingBreakView.url,
+		popup(
+			"UIRingBreakView",
+			{ width: 710, height: BREAK_HEIGHT, title: "ring_salvage_many", ribbon: "blue" },
+			[
+				use(UIRingBreakView, {
+					ringItem: prefabRef(ITEM),
+					ringParent: at("panel/rings/list/view/content"),
+					chooseLabel: at("panel/chosen", Label),
+					ringRingChipLabel: at("panel/chips/amount", Label),
+					autoChooseButton: at("panel/all", Button),
+					batchBreakButton: at("panel/salvage", Button),
+					emptyNode: at("panel/rings/none"),
+				}),
+			],
+			[
+				sentence("chosen", { x: 24 - WIDTH / 2, y: BREAK_HEIGHT / 2 - 92, size: 30, align: "left" }),
+				balance("chips", "item_shavings", { x: 232, y: BREAK_HEIGHT / 2 - 92, width: 170 }),
+				ringGrid("rings", 0, 620, "ring_nothing_spare"),
+				button("all", { x: -160, y: 76 - BREAK_HEIGHT / 2, width: 290, color: "blue", lang: "ring_choose_all" }),
+				button("salvage", { x: 160, y: 76 - BREAK_HEIGHT / 2, width: 290, color: "red", lang: "ring_salvage" }),
+				closingCross("close", { x: 332, y: BREAK_HEIGHT / 2 - 12 }),
+			],
+		),
+	),
+];

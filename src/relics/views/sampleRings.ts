@@ -1,0 +1,22 @@
+import { ASSET_TYPE, PROP_TYPE } from "../../core";
+import { UserData } from "../../player";
+import { MgrRing } from "../MgrRing";
+
+/** Some rings, the first of them worn. */
+export function makeSampleRings(): void {
+	const rings = MgrRing.Instance;
+	UserData.Instance.addItem(ASSET_TYPE.RingChip, 40);
+	for (let index = rings.getRingCount(); index < 12; index++) {
+		const { id } = rings.createRing({ quality: 2 + (index % 6), ringLevel: 1 + index });
+		for (const [propId, value] of [
+			[PROP_TYPE.SkillCd, 4],
+			[PROP_TYPE.CoinAdd, 12],
+			[PROP_TYPE.BossDamageAmount, 7],
+			[PROP_TYPE.CoinAdd, 5],
+		]) {
+			rings.addRingProp(id, { propId: propId!, value: value! });
+		}
+	}
+	rings.equipRing(rings.getAllRingData()[3]!.id);
+	rings.strengthenRing(rings.getEquipRingId());
+}

@@ -1,0 +1,35 @@
+import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH, NumberPlus } from "../../core";
+import { Component, component, type Label, type Sprite } from "../../engine";
+import { UserData } from "../../player";
+import { AssetCfg } from "../../tables";
+
+/** What owning a treasure adds to an attribute. */
+@component("TeasureEffectItem")
+export class TeasureEffectItem extends Component {
+	nameLabel!: Label;
+	valueLabel!: Label;
+
+	showItem(text: string, value: string): void {
+		this.nameLabel.string = text;
+		this.valueLabel.string = `+${value}`;
+	}
+}
+
+const ENOUGH = "#FFFFFF";
+const SHORT = "#FF7A6A";
+
+/** Something that a treasure costs. */
+@component("TeasureMaterialItem")
+export class TeasureMaterialItem extends Component {
+	icon!: Sprite;
+	amountLabel!: Label;
+
+	/** The amount as tables write it, such as "1.5A". */
+	showItem(asset: number, amount: string): void {
+		const path = `${IMAGE_ICON_PATH}/${AssetCfg.Instance.get(asset)!.icon}`;
+		this.icon.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, path);
+		this.amountLabel.string = amount;
+		const isEnough = NumberPlus.compare(UserData.Instance.getItem(asset), NumberPlus.decode(amount));
+		this.amountLabel.node.color = isEnough ? ENOUGH : SHORT;
+	}
+}
