@@ -1,53 +1,17 @@
 import { afterEach, expect, it, vi } from "vitest";
 import { BATTLE_STATE } from "../../battle";
 import { ASSET_TYPE, GAME_LEVEL_TYPE, LegionUpType, MgrUi, PROP_TYPE, UIPrefabs } from "../../core";
-import { HeroData, introduce, MgrUser, UserData } from "../../player";
+import { HeroData, MgrUser, UserData } from "../../player";
 import { hear } from "../../player/testing";
 import { LegionHeroCfg, type LegionOffer, LegionRandCfg, LegionRushCfg, LegionWaveCfg } from "../../tables";
 import { BattleNormal, MgrLevel } from "..";
-import { neighbours, type ParadeRing } from "../neighbours";
-import { startTestCampaign, type TestCampaign } from "../testing";
+import type { TestCampaign } from "../testing";
 import { BattleLegionRush, type LegionEndData } from "./BattleLegionRush";
 import { MgrLegionRush } from "./MgrLegionRush";
+import { bag, SQUAD, startLegion } from "./testing";
 
 const { LegionRush, Normal } = GAME_LEVEL_TYPE;
 const { Plimber, Ring } = LegionUpType;
-const SQUAD = [41102, 42101];
-
-let bag: ParadeRing[];
-
-/** A bag in which a ring gets its next id with each quality. */
-function useRings(): void {
-	bag = [];
-	const find = (ringId: number) => bag.find(({ id }) => id === ringId) ?? null;
-	introduce(neighbours, {
-		rings: {
-			isRingFull: () => false,
-			getRingData: find,
-			getLastRingData: () => bag.at(-1) ?? null,
-			createRing(ring) {
-				const made = { id: 100 * (bag.length + 1), originId: 1, propData: [], ...ring };
-				bag.push(made);
-				return made;
-			},
-			addRingProp: (ringId, prop) => void (find(ringId)!.propData as unknown[]).push(prop),
-			lvUpRingQuality(ringId) {
-				const ring = find(ringId)!;
-				Object.assign(ring, { id: ringId + 1, quality: ring.quality + 1 });
-				return ring.id;
-			},
-			getPropListString: () => "",
-		},
-	});
-}
-
-async function startLegion(): Promise<TestCampaign> {
-	const game = await startTestCampaign({ save: { "user-normal-curr-level": 3 } });
-	useRings();
-	game.app.addComponent(MgrLegionRush);
-	for (const id of SQUAD) HeroData.Instance.unlock(id);
-	return game;
-}
 
 async function enterLegion(game: TestCampaign): Promise<BattleLegionRush> {
 	expect(await MgrLevel.Instance.enterBossLevel(LegionRush)).toBe(true);
@@ -89,7 +53,7 @@ it("goes from choice to choice to the last wave, and leaves the campaign where i
 	await game.run(1.1);
 	expect(bag).toEqual([
 		{
-			...{ id: 100, originId: 1, quality: 2 + LegionHeroCfg.Instance.getTotalAddValue(3, 2) },
+			...{ id: 100, originId: 2201, quality: 2 + LegionHeroCfg.Instance.getTotalAddValue(3, 2) },
 			...{ ringLevel: 1 + LegionHeroCfg.Instance.getTotalAddValue(3, 1) },
 			propData: [{ propId: PROP_TYPE.ATK, value: 5 }],
 		},
