@@ -15,8 +15,8 @@ import {
 	scrollArea,
 	sentence,
 	stretched,
-	videoButton,
 } from "../../ui/kit";
+import { dailyVideoButton } from "../kit/dailyVideoButton";
 import { breakStar, figure, gradeLetter, levelProps, skillInfo } from "../kit/heroParts";
 import { UIHeroLevelProps } from "./UIHeroLevelProps";
 import { UIHeroListView } from "./UIHeroListView";
@@ -71,15 +71,6 @@ const level = node(
 	],
 );
 
-const video = (() => {
-	const source = videoButton("video", { x: 236, y: TOP - 86, size: "small", width: 176, text: "2/2" });
-	const tag = stretched("tag", "badge-wide", { x: -60, y: 32, width: 84, height: 38 }, [
-		icon("icon", "item_shard", { x: -18, size: 30 }),
-		heading("count", { x: 16, size: 21 }),
-	]);
-	return { ...source, children: [...source.children!, tag] };
-})();
-
 const enhance = (() => {
 	const source = priced("enhance", { y: TOP - 268, lang: "hero_raise" }, [
 		icon("icon", "item_shard", { x: -44, size: 38 }),
@@ -128,7 +119,7 @@ export default prefab(
 		[
 			counter("shards", "item_shard", { x: -262, y: TOP - 86 }),
 			counter("spores", "item_spore", { x: -96, y: TOP - 86 }),
-			video,
+			dailyVideoButton("video", { x: 236, y: TOP - 86, width: 176, reward: "item_shard" }),
 			stage,
 			sentence("name", { x: INFO.x, y: TOP - 140, size: 38, box: [INFO.width, 46] }),
 			level,

@@ -24,6 +24,11 @@ const finger =
 	'<path class="c1" fill="#FFDDBF" d="M8 6Q14 0 21 7L45 31Q52 24 61 31Q74 40 80 56Q84 68 74 78Q62 90 46 84Q34 79 25 66Q21 59 28 56Q33 54 38 58L34 50L7 21Q1 13 8 6Z"/>' +
 	'<path class="c1" fill="#4A7DF0" d="M84 60L96 74Q98 78 94 82L80 96Q76 99 72 96L60 84Q76 82 84 60Z"/>';
 
+/** The bow has swung out of the lock, which is grey. */
+const openLock = ICONS.lock
+	.replace('class="c1"', 'class="c1" transform="rotate(-28 22 30)"')
+	.replace("#FFC62E", "#C9CCE0");
+
 const RAYS = 14;
 const wheel = Array.from({ length: RAYS }, (_, i) => {
 	const at = (turn: number) => {
@@ -37,6 +42,7 @@ export default {
 	"arrow-gain": picture(42, 34, gain),
 	"arrow-up": icon(ICONS.up),
 	lock: icon(ICONS.lock),
+	"lock-open": icon(openLock),
 	star: icon(ICONS.star),
 	"star-empty": icon(ICONS.star.replace("#FFD23E", "#CBB7A6")),
 	info: sign("#3F8FF0", '<path d="M32 31V45M32 19.5V20"/>'),

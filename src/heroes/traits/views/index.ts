@@ -1,0 +1,6 @@
+import "./UITraitKindIcon";
+import "./UITraitKindLevelList";
+import "./UITraitResultList";
+import "./UITraitRuleView";
+import "./UITraitSetEffectView";
+import "./UITraitView";

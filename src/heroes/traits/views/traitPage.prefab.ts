@@ -1,0 +1,222 @@
+import { ButtonAudio, UIPrefabs } from "../../../core";
+import { Button, Label, Layout, Sprite, Widget } from "../../../engine";
+import { at, type NodeSource, node, prefab, prefabRef, use } from "../../../engine/prefab";
+import { UIGradeLabel } from "../../../ui";
+import {
+	button,
+	closingCross,
+	counter,
+	filling,
+	heading,
+	INK,
+	icon,
+	iconButton,
+	kitFrame,
+	MUTED,
+	popup,
+	row,
+	SHEET,
+	scrollArea,
+	sentence,
+	stretched,
+} from "../../../ui/kit";
+import { dailyVideoButton } from "../../kit/dailyVideoButton";
+import { gradeLetter } from "../../kit/heroParts";
+import { UITraitKindIcon } from "./UITraitKindIcon";
+import { UITraitKindLevelItem, UITraitKindLevelList } from "./UITraitKindLevelList";
+import { UITraitResultList, UITraitResultListItem } from "./UITraitResultList";
+import { UITraitRuleListItem, UITraitRuleView } from "./UITraitRuleView";
+import { UITraitSetEffectItem, UITraitSetEffectView } from "./UITraitSetEffectView";
+import { UITraitView } from "./UITraitView";
+
+const FOLDER = "UI/UIPrefabs/Trait";
+const SLOT = `${FOLDER}/UITraitResultListItem`;
+const KIND = `${FOLDER}/UITraitKindLevelItem`;
+const RULE = `${FOLDER}/UITraitRuleListItem`;
+const SET = `${FOLDER}/UITraitSetEffectItem`;
+
+const SLOT_SIZE = { width: 700, height: 126 };
+const SETS = { width: 640, height: 176 };
+const RULES = { width: 600, height: 900 };
+
+function kindIcon(name: string, x: number, size: number): NodeSource {
+	return node(name, { x, y: 3, width: size, height: size }, [
+		use(Sprite, { sizeMode: "custom" }),
+		use(UITraitKindIcon),
+	]);
+}
+
+const slot = row(
+	"UITraitResultListItem",
+	{
+		...SLOT_SIZE,
+		color: "#714441",
+		components: [
+			use(Button, { transition: "scale" }),
+			use(ButtonAudio),
+			use(UITraitResultListItem, {
+				comboIcon: at("tile/kind", UITraitKindIcon),
+				gradeLabel: at("grade", UIGradeLabel),
+				descLabel: at("desc", Label),
+				lockSprite: at("lock", Sprite),
+				lockedSpriteFrame: kitFrame("lock"),
+				unlockSpriteFrame: kitFrame("lock-open"),
+			}),
+		],
+	},
+	[
+		stretched("tile", "cell-dark", { x: -284, y: 3, width: 92, height: 92 }, [kindIcon("kind", 0, 66)]),
+		gradeLetter("grade", 56, { x: -190, y: 4 }),
+		heading("desc", { x: -136, y: 3, size: 29, align: "left", box: [390, 76] }),
+		node("lock", { x: 298, y: 4 }, [use(Sprite, { sizeMode: "raw", spriteFrame: kitFrame("lock-open") })]),
+	],
+);
+
+const kindLevel = stretched(
+	"UITraitKindLevelItem",
+	"tag",
+	{
+		width: 128,
+		height: 50,
+		color: INK,
+		components: [use(UITraitKindLevelItem, { icon: at("icon", UITraitKindIcon), levelLabel: at("level", Label) })],
+	},
+	[kindIcon("icon", -38, 44), heading("level", { x: 20, size: 24, box: [74, 34] })],
+);
+
+/** The page, for the tab that it is put into. */
+const page = (() => {
+	const roll = button("roll", { y: 0, width: 360, lang: "trait_roll" });
+	const [label] = roll.children!;
+	const price = [
+		icon("icon", "item_quirk", { x: -34, y: -20, size: 38 }),
+		heading("price", { x: 22, y: -20, size: 29, box: [80, 36] }),
+	];
+	return node(
+		"UITraitView",
+		SHEET,
+		[
+			filling(),
+			use(UITraitView, {
+				traitCountLabel: at("head/points/amount", Label),
+				resultList: at("slots", UITraitResultList),
+				kindList: at("kinds", UITraitKindLevelList),
+				costLabel: at("foot/roll/price", Label),
+				btnEffect: at("head/sets", Button),
+				btnRule: at("head/rules", Button),
+				btnChange: at("foot/roll", Button),
+				btnTailtAd: at("head/video", Button),
+			}),
+		],
+		[
+			node(
+				"head",
+				{ width: SHEET.width, height: 64 },
+				[use(Widget, { top: 62 })],
+				[
+					counter("points", "item_quirk", { x: -274 }),
+					dailyVideoButton("video", { x: -96, width: 176, reward: "item_quirk" }),
+					button("sets", { x: 250, y: -2, size: "small", width: 190, color: "blue", lang: "trait_sets" }),
+					iconButton("rules", "help", { x: 106, y: -2 }),
+				],
+			),
+			node("kinds", { width: 700, height: 56 }, [
+				use(Widget, { top: 140 }),
+				use(UITraitKindLevelList, { prefab: prefabRef(KIND, "Game"), content: at("./", Layout) }),
+				use(Layout, { spacingX: 8, align: "center" }),
+			]),
+			node("slots", { width: 700, height: 690 }, [
+				use(Widget, { top: 206 }),
+				use(UITraitResultList, { prefab: prefabRef(SLOT, "Game"), content: at("./", Layout) }),
+				use(Layout, { type: "vertical", spacingY: 14 }),
+			]),
+			node(
+				"foot",
+				{ width: SHEET.width, height: 110 },
+				[use(Widget, { top: 916 })],
+				[{ ...roll, children: [{ ...label, props: { ...label.props, y: 20, height: 40 } }, ...price] }],
+			),
+		],
+	);
+})();
+
+const rules = popup(
+	"UITraitRuleView",
+	{ width: 680, height: 1040, title: "trait_rules" },
+	[
+		use(UITraitRuleView, {
+			prefab: prefabRef(RULE),
+			content: at("panel/list/view/content", Layout),
+			title: at("panel/list/view/content/title", Label),
+		}),
+	],
+	[
+		scrollArea(
+			"list",
+			{
+				...RULES,
+				y: -24,
+				content: [use(Layout, { type: "vertical", resize: "container", spacingY: 10, paddingBottom: 20 })],
+			},
+			[sentence("title", { size: 30, box: [RULES.width, 64] })],
+		),
+		closingCross("close", { x: 310, y: 512 }),
+	],
+);
+
+const rule = row(
+	"UITraitRuleListItem",
+	{
+		width: RULES.width - 20,
+		height: 66,
+		components: [use(UITraitRuleListItem, { gradeLabel: at("grade", UIGradeLabel), descLabel: at("desc", Label) })],
+	},
+	[
+		gradeLetter("grade", 38, { x: -244, y: 3 }),
+		sentence("desc", { x: -200, y: 3, size: 26, align: "left", color: MUTED, box: [460, 40] }),
+	],
+);
+
+const set = row(
+	"UITraitSetEffectItem",
+	{
+		...SETS,
+		color: "#714441",
+		components: [
+			use(UITraitSetEffectItem, {
+				icon: at("tile/kind", UITraitKindIcon),
+				nameLabel: at("name", Label),
+				levelLabel: at("level", Label),
+				propLabel: at("step", Label),
+			}),
+		],
+	},
+	[
+		stretched("tile", "cell-dark", { x: -252, y: 22, width: 92, height: 92 }, [kindIcon("kind", 0, 66)]),
+		heading("level", { x: -252, y: -48, size: 26, box: [110, 34] }),
+		heading("name", { x: -184, y: 54, size: 31, align: "left", box: [460, 42] }),
+		heading("step", { x: -184, y: 14, size: 26, align: "left", box: [470, 36] }),
+	],
+);
+
+export default [
+	prefab("Game", SLOT, slot),
+	prefab("Game", KIND, kindLevel),
+	prefab("Game", RULE, rule),
+	prefab("Game", SET, set),
+	prefab("Game", "UI/UIPrefabs/HeroView/UITraitView", page),
+	prefab("Game", UIPrefabs.TraitRuleView.url, rules),
+	prefab(
+		"Game",
+		UIPrefabs.TraitSetEffectView.url,
+		popup(
+			"UITraitSetEffectView",
+			{ width: 700, height: 1080, title: "trait_sets" },
+			[use(UITraitSetEffectView, { prefab: prefabRef(SET), content: at("panel/sets", Layout) })],
+			[
+				node("sets", { ...SETS, y: -24, height: 940 }, [use(Layout, { type: "vertical", spacingY: 14 })]),
+				closingCross("close", { x: 320, y: 532 }),
+			],
+		),
+	),
+];
