@@ -14,7 +14,7 @@ import {
 	SPINE_DATAS,
 	UIPrefabs,
 } from "../core";
-import { globalEvents, SpriteFrame } from "../engine";
+import { assets, globalEvents, type Prefab, SpriteFrame, services } from "../engine";
 import { MgrLevel } from "../modes";
 import { HeroData } from "../player";
 import { LevelCfg } from "../tables";
@@ -51,14 +51,21 @@ export class Launder extends VersionCheck {
 
 	private async loadManagersAndPrefabs(): Promise<void> {
 		const prefabs = preloadedPrefabs();
-		let done = 0;
+		const loaded: Prefab[] = [];
 		const loadPrefab = async ({ url, viewComp }: PrefabEntry): Promise<void> => {
 			const prefab = await AssetMgr.Instance.loadPrefabAsync(BUNDLE_NAMES.Game, url);
-			done++;
-			say("Loading_tips_07", `${done}/${prefabs.length}`);
+			loaded.push(prefab);
+			say("Loading_tips_07", `${loaded.length}/${prefabs.length}`);
 			AssetPool.Instance.addPrefab(prefab, url, viewComp);
 		};
-		await Promise.all([Mgrs.Instance?.load(), ...prefabs.map(loadPrefab)]);
+		// their pictures can wait until the player sees the game
+		assets.treesBringPixels = false;
+		try {
+			await Promise.all([Mgrs.Instance?.load(), ...prefabs.map(loadPrefab)]);
+		} finally {
+			assets.treesBringPixels = true;
+		}
+		globalEvents.once("scene-launched", () => void fetchPixels(loaded));
 	}
 
 	private async loadBattle(): Promise<void> {
@@ -99,6 +106,13 @@ async function loadFrames(folder: string): Promise<void> {
 	// a prefab that goes must not take along frames that the game relies on
 	AssetMgr.Instance.retainAsset(folder, BUNDLE_NAMES.Game);
 	for (const { name } of frames) void AssetMgr.Instance.loadSpriteFrame(BUNDLE_NAMES.Game, `${folder}/${name}`);
+}
+
+/** One after another, so that whatever the player opens meanwhile comes first. */
+async function fetchPixels(prefabs: readonly Prefab[]): Promise<void> {
+	for (const prefab of prefabs) {
+		await prefab.fetchPixels().catch((error) => services.log.warn(`Pictures of "${prefab.path}":`, error));
+	}
 }
 
 /** The registered prefabs that the game has ready before it starts. */

@@ -11,7 +11,7 @@ export class Asset {
 
 	private _refCount = 0;
 	private _isValid = true;
-	private parts: readonly Asset[] = [];
+	protected parts: readonly Asset[] = [];
 	/** How many assets this one is a part of. They keep it, apart from the references that the game counts. */
 	private wholes = 0;
 

@@ -22,6 +22,8 @@ export class AssetLibrary {
 	/** The folder of the bundles' folders. */
 	root = "assets/";
 	readonly downloader = new Downloader();
+	/** Whether a prefab or scene is loaded only when all that it shows can be drawn. */
+	treesBringPixels = true;
 
 	private readonly loaded = new Map<string, Bundle>();
 	private readonly loading = new Map<string, Promise<Bundle>>();

@@ -151,6 +151,8 @@ export class Bundle {
 			}),
 		);
 		tree.holdParts(parts.filter((part) => part !== null));
+		// A view appears whole, while frames loaded by themselves may never be shown.
+		if (this.library.treesBringPixels) await tree.fetchPixels();
 	}
 
 	private async fetchPart(reference: AssetReference, tree: Prefab | SceneAsset): Promise<Asset | null> {
@@ -158,10 +160,7 @@ export class Bundle {
 		const bundle = name === this.name ? this : await this.library.fetchBundle(name);
 		const kind = this.library.kindOf(reference);
 		if (bundle.has(reference.$asset, kind)) {
-			const part = await bundle.fetch(reference.$asset, kind);
-			// A view appears whole, while frames loaded by themselves may never be shown.
-			if (part instanceof SpriteFrame) await part.texture?.fetchPixels();
-			return part;
+			return bundle.fetch(reference.$asset, kind);
 		}
 		// One missing picture is no reason to keep a whole view from the player.
 		reportMissing(`"${tree.data.name}" refers to a missing ${reference.kind}: ${name}/${reference.$asset}`);

@@ -1,5 +1,5 @@
 import type { Node } from "../node";
-import { Asset } from "./asset";
+import { Asset, SpriteFrame } from "./asset";
 
 type Settable =
 	| "x"
@@ -82,6 +82,16 @@ class TreeAsset extends Asset {
 		readonly bundle = "",
 	) {
 		super();
+	}
+
+	/** Settles when all that the tree shows can be drawn. */
+	async fetchPixels(): Promise<void> {
+		await Promise.all(
+			this.parts.map((part) => {
+				if (part instanceof TreeAsset) return part.fetchPixels();
+				return part instanceof SpriteFrame && part.texture?.fetchPixels();
+			}),
+		);
 	}
 }
 
