@@ -19,7 +19,7 @@ import {
 	isStillOn,
 	type Label,
 	type Node,
-	type Sprite,
+	Sprite,
 	type SpriteFrame,
 	type TouchEvent2D,
 } from "../../engine";
@@ -138,6 +138,7 @@ export class UIRobBuildDetailView extends Component {
 		this.lvUpPriceLabel.string = NumberPlus.format(BuildingLevelCfg.Instance.getCfg(this.buildingId, level)!.levelCost);
 		this.lvUpPriceLabel.node.color = canPay ? COLOR_WHITE : TOO_LITTLE;
 		this.lvUpBtn.interactable = canPay;
+		this.lvUpBtn.getComponent(Sprite)!.setState(canPay ? "normal" : "gray");
 	}
 
 	refreshHero(): void {
