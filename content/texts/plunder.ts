@@ -34,7 +34,7 @@ export default {
 	rob_rewards: { en: "Isle rewards", zh: "岛屿奖励" },
 
 	// the level follows at once
-	robquest_needlevel: { en: "%{value}: reach level ", zh: "%{value}达到等级 " },
+	robquest_needlevel: { en: "%{value}: level ", zh: "%{value}达到等级 " },
 	robquest_needRoblevel: { en: "Reach isle level ", zh: "岛屿达到等级 " },
 
 	rob_speed_title: { en: "Evening Shift", zh: "点灯加班" },

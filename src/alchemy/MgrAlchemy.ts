@@ -67,11 +67,13 @@ export class MgrAlchemy extends MgrBase {
 		return (this.record.heroDatas[heroId] ??= newHero(heroId));
 	}
 
-	/** Everybody who can be made now. */
+	/** Everybody who can be made now. What has begun can always be finished. */
 	getHeroListData(): HeroRow[] {
 		const { isOpen } = neighbours.sevenChallenge;
-		const heroes = Object.values(HeroCfg.Instance.getAll());
-		return heroes.filter(({ unlockType }) => unlockType === MADE || (unlockType === CHALLENGE && !isOpen));
+		const isBegun = (id: number) => [MAKE_STATUS.Making, MAKE_STATUS.Done].includes(this.getHeroData(id).status);
+		return Object.values(HeroCfg.Instance.getAll()).filter(
+			({ id, unlockType }) => unlockType === MADE || (unlockType === CHALLENGE && (!isOpen || isBegun(id))),
+		);
 	}
 
 	/** Percent of the hero that are there. */

@@ -123,6 +123,8 @@ describe("making a hero", () => {
 		expect(offered()).toEqual([challenger, gardener, dancer]);
 		neighbours.sevenChallenge = { isOpen: true };
 		expect(offered()).toEqual([gardener, dancer]);
+		alchemy.finishMakeHero(challenger);
+		expect(offered()).toEqual([challenger, gardener, dancer]);
 	});
 });
 

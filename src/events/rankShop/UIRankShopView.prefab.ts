@@ -1,15 +1,16 @@
-import { ButtonAudio, RANK_IMAGE_URL, UIPrefabs } from "../../core";
+import { RANK_IMAGE_URL, UIPrefabs } from "../../core";
 import { Button, Label, Layout, Sprite } from "../../engine";
 import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { AddCoinLabel } from "../../ui";
 import {
 	closeButton,
 	costButton,
+	type GoodShape,
+	goodParts,
 	heading,
-	kitFrame,
 	type Place,
-	picture,
 	popup,
+	SMALL_GOOD,
 	sentence,
 	stretched,
 } from "../../ui/kit";
@@ -20,41 +21,24 @@ import { UIRankShopView } from "./UIRankShopView";
 const WIDTH = 710;
 const HEIGHT = 1060;
 const TOP = HEIGHT / 2;
-const GOOD = { width: 156, height: 232 };
+const GOOD = SMALL_GOOD.size;
 const PRIZE = { width: 656, height: 190 };
 const GAP = 10;
 
 const itemIcon = (name: string, icon: string, place: Place = {}): NodeSource =>
 	node(name, { ...place }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/Icon/Icon/${icon}`) })]);
 
-interface Shape {
-	readonly size: { readonly width: number; readonly height: number };
-	/** Middles of the picture and of the button. */
-	readonly picture: { readonly x: number; readonly y: number; readonly scale: number };
-	readonly buy: { readonly x: number; readonly y: number; readonly width: number };
-}
-
-const small: Shape = {
-	size: GOOD,
-	picture: { x: 0, y: 36, scale: 1.35 },
-	buy: { x: 0, y: 38 - GOOD.height / 2, width: 138 },
-};
-const large: Shape = {
+const large: GoodShape = {
 	size: PRIZE,
 	picture: { x: -236, y: 4, scale: 2 },
 	buy: { x: 204, y: -26, width: 200 },
 };
 
 /** A good with its price; one tap on it explains it. */
-function good(
-	posIndex: number,
-	place: Place,
-	{ size, picture: icon, buy }: Shape,
-	more: NodeSource[] = [],
-): NodeSource {
+function good(posIndex: number, place: Place, shape: GoodShape, more: NodeSource[] = []): NodeSource {
 	return node(
 		`good${posIndex}`,
-		{ ...place, ...size },
+		{ ...place, ...shape.size },
 		[
 			use(RankShopItem, {
 				posIndex,
@@ -67,41 +51,12 @@ function good(
 				...(more.length > 0 && { nameLabel: at("./name", Label) }),
 			}),
 		],
-		[
-			stretched("ground", "row", { ...size, components: [use(Button, { transition: "none" }), use(ButtonAudio)] }),
-			node("icon", { ...icon }, [use(Sprite, { sizeMode: "raw" })]),
-			heading("count", {
-				...{ size: 25, align: "right", x: icon.x + 32 * icon.scale + 6, y: icon.y - 32 * icon.scale },
-				box: [size.width - 40, 32],
-			}),
-			...more,
-			stretched(
-				"buy",
-				"button-green",
-				{
-					...{ ...buy, height: 60 },
-					components: [
-						use(Button, { transition: "sprite", pressedSprite: kitFrame("button-green-pressed") }),
-						use(ButtonAudio),
-					],
-				},
-				[
-					itemIcon("icon", "item_rosette", { x: 28 - buy.width / 2, y: 4, scale: 0.62 }),
-					heading("price", { size: 28, x: 16, y: 4, box: [buy.width - 64, 38] }),
-				],
-			),
-			node(
-				"sold",
-				{ x: buy.x, y: buy.y },
-				[],
-				[picture("mark", "done", { x: -44 }), heading("text", { lang: "rank_sold", size: 26, x: 18, box: [90, 36] })],
-			),
-		],
+		goodParts(shape, { coin: "item_rosette", sold: "rank_sold", more }),
 	);
 }
 
 const rowOf = (first: number, y: number): NodeSource[] =>
-	[0, 1, 2, 3].map((i) => good(first + i, { x: (i - 1.5) * (GOOD.width + GAP), y }, small));
+	[0, 1, 2, 3].map((i) => good(first + i, { x: (i - 1.5) * (GOOD.width + GAP), y }, SMALL_GOOD));
 
 function counter(name: string, icon: string): NodeSource {
 	const amount = heading("amount", { size: 26, x: 14, box: [96, 36] });

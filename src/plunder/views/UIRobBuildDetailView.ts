@@ -29,12 +29,12 @@ import { AssetCfg, BuildingLevelCfg, HeroCfg } from "../../tables";
 import { Shake, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
+import { teachToCollect } from "./collect";
 import { HeldLevelUp } from "./HeldLevelUp";
 import { AT_HOME, ELSEWHERE, showHome, TOO_LITTLE } from "./homeTag";
 
 const PLUNDER_COINS = [ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3];
-const { TouchBuildLevelUp, TouchPutHeroButton, TouchCloseLevelUpView, TouchBuildReward, TouchRobLevelButton } =
-	SpecialGuideEnum;
+const { TouchBuildLevelUp, TouchPutHeroButton, TouchCloseLevelUpView, TouchRobLevelButton } = SpecialGuideEnum;
 
 /** One building: what it makes, who works there, and what its next level costs. */
 @component("UIRobBuildDetailView")
@@ -101,7 +101,7 @@ export class UIRobBuildDetailView extends Component {
 	override onDisable(): void {
 		this.lvupEnd();
 		globalEvents.targetOff(this);
-		neighbours.guide.checkSpecial(TouchBuildReward);
+		teachToCollect();
 	}
 
 	override lateUpdate(dt: number): void {

@@ -19,7 +19,7 @@ import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
 import type { CoinHop } from "./CoinHop";
 import { CLOSE_UP, FROM_AFAR, moveMap } from "./camera";
-import { collect } from "./collect";
+import { collect, teachToCollect } from "./collect";
 import { UIRobBuildDetailView } from "./UIRobBuildDetailView";
 
 const { TouchFirstBuild, TouchBuildReward, TouchRobLevelButton, TouchAchieveReward } = SpecialGuideEnum;
@@ -109,6 +109,7 @@ export class UIRobBuildItem extends Component {
 		if (isWorking && stockCoin !== this.shownCoins) {
 			this.coinHop.play(NumberPlus.sub(stockCoin, this.shownCoins));
 			this.refreshBuild();
+			if (this.isFirst) teachToCollect();
 		}
 		// The guide's finger waits for the first coins.
 		if (this.isFirst && !neighbours.guide.isCompleteSpecialGuide(TouchBuildReward)) {
@@ -271,7 +272,8 @@ export class UIRobBuildItem extends Component {
 		guide.pointAt(TouchBuildReward, this.addBtn.node);
 		const next = this.nextLesson();
 		if (next !== TouchFirstBuild) guide.completePreSpecialGuide(next);
-		guide.checkSpecial(next);
+		if (next === TouchBuildReward) teachToCollect();
+		else guide.checkSpecial(next);
 	}
 
 	private nextLesson(): SpecialGuideEnum {

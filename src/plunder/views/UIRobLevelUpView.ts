@@ -1,7 +1,8 @@
-import { AudioPlayer, Language, SpecialGuideEnum } from "../../core";
+import { AudioPlayer, GlobalEvent, Language, SpecialGuideEnum } from "../../core";
 import {
 	type Button,
 	component,
+	globalEvents,
 	instantiate,
 	type Label,
 	type Node,
@@ -11,7 +12,7 @@ import {
 } from "../../engine";
 import { AssetGetType, neighbours, UserData } from "../../player";
 import { PlunderLevel } from "../../tables";
-import { flightStart, ISummonResultView, type SummonResult, VIEW_ANIM_EVENT } from "../../ui";
+import { flightStart, ISummonResultView, type SummonResult, UIAssetFlyView, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrRob } from "../MgrRob";
 import { UIRobLevelUpRewardItem } from "./UIRobLevelUpRewardItem";
 
@@ -72,12 +73,19 @@ export class UIRobLevelUpView extends ISummonResultView {
 			MgrRob.Instance.popLevelUpView(this.upLevels, next);
 			return;
 		}
+		this.sendRewards();
+		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchRobLevelButton);
+	}
+
+	/** Sends what all levels brought to its counters; what has none is told of at once. */
+	private sendRewards(): void {
 		const sourcePos = flightStart(this.node);
 		const { ids, nums } = PlunderLevel.Instance.getLevelsReward(this.upLevels);
 		for (const [index, id] of ids.entries()) {
-			UserData.Instance.flyAddItem(id, nums[index], { sourcePos, type: AssetGetType.PlunderLevel });
+			if (UIAssetFlyView.Instance?.receiveNodes.has(id))
+				UserData.Instance.flyAddItem(id, nums[index], { sourcePos, type: AssetGetType.PlunderLevel });
+			else globalEvents.emit(GlobalEvent.AssetItemChange + id);
 		}
-		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchRobLevelButton);
 	}
 
 	protected override playResults(): void {

@@ -17,7 +17,8 @@ import { FROM_AFAR } from "./camera";
 import { collect } from "./collect";
 
 const MINUTE = 60 * 1000;
-const { TouchMineButton, TouchMineRobButton, TouchTreasureButton } = SpecialGuideEnum;
+const { TouchMineButton, TouchMineRobButton, TouchRobLevelButton, TouchQuitRobView, TouchTreasureButton } =
+	SpecialGuideEnum;
 
 /** The island with all its buildings. */
 @component("UIRobView")
@@ -39,6 +40,8 @@ export class UIRobView extends UIPool {
 		this.robLevelBtn.node.on("click", this.onRobLevelClick, this);
 		this.speedUpBtn.node.on("click", this.onSpeedUpClick, this);
 		this.onekeyObtain.node.on("click", this.onekeyObtainClick, this);
+		neighbours.guide.pointAt(TouchRobLevelButton, this.robLevelBtn.node);
+		neighbours.guide.pointAt(TouchQuitRobView, this.closeBtn.node);
 		this.stirWeather();
 	}
 

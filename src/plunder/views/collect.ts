@@ -1,7 +1,7 @@
-import { GlobalEvent, MgrUi, UIPrefabs } from "../../core";
+import { ASSET_TYPE, GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../core";
 import { globalEvents } from "../../engine";
 import { AnalyticsManager } from "../../platform";
-import { UserData } from "../../player";
+import { neighbours, UserData } from "../../player";
 import type { Takings } from "../buildings";
 import { MgrRob } from "../MgrRob";
 
@@ -28,4 +28,10 @@ function collectOne(id: number): Takings {
 		PreciousCoin_Count: takings.coin,
 	});
 	return takings;
+}
+
+/** Lets the guide point at the first building's coins, once there are some: nobody should have to wait under its mask. */
+export function teachToCollect(): void {
+	const { stockCoin } = MgrRob.Instance.getBuildInfo(ASSET_TYPE.RobBuild1)!;
+	if (stockCoin !== "0") neighbours.guide.checkSpecial(SpecialGuideEnum.TouchBuildReward);
 }

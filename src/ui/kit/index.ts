@@ -5,6 +5,7 @@ export * from "./cards";
 export * from "./cells";
 export * from "./colors";
 export * from "./flights";
+export * from "./goods";
 export * from "./icons";
 export * from "./labels";
 export * from "./lists";

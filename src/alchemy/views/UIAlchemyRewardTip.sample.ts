@@ -1,0 +1,6 @@
+import { UIPrefabs } from "../../core";
+import { openInKitchen } from "./sampleKitchen";
+
+export function open(): void {
+	openInKitchen(UIPrefabs.UIAlchemyRewardTip);
+}

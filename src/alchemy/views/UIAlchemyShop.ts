@@ -1,0 +1,64 @@
+import { GameConst, GlobalEvent, Language, TimeUtil } from "../../core";
+import { type Button, component, globalEvents, type Label, type Node, Sprite } from "../../engine";
+import { VideoType } from "../../platform";
+import { type ListView, ListViewAdapter, RewardedButton, Toast } from "../../ui";
+import { MgrAlchemy } from "../MgrAlchemy";
+import { FRESH_BY_DAY, FRESH_BY_VIDEO, MgrAlchemyShop, type ShopSlot } from "../MgrAlchemyShop";
+import { UIAlchemyShopItem } from "./UIAlchemyShopItem";
+
+/** The shelf with today's goods. */
+@component("UIAlchemyShop")
+export class UIAlchemyShop extends ListViewAdapter<ShopSlot> {
+	listView!: ListView;
+	/** New goods for a video. */
+	btnRefresh!: Button;
+	adLabel!: Label;
+	/** Until new goods come by themselves. */
+	timeLabel!: Label;
+
+	override onLoad(): void {
+		this.listView.setAdapter(this);
+		this.btnRefresh.getComponent(RewardedButton)!.offer = {
+			ad: VideoType.AdAlchRefresh,
+			place: VideoType.AdSpeedUpAlch,
+			isOpen: () => this.mayRefresh(),
+			pay: () => MgrAlchemyShop.Instance.freshShop(FRESH_BY_VIDEO),
+		};
+	}
+
+	override onEnable(): void {
+		this.refresh();
+		globalEvents.on(GlobalEvent.AlchemyDayReset, () => MgrAlchemyShop.Instance.freshShop(FRESH_BY_DAY), this);
+		globalEvents.on(GlobalEvent.FreshAchemyShop, this.refresh, this);
+		this.schedule(this.showTime, 1);
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+		this.unschedule(this.showTime);
+	}
+
+	override updateView(widget: Node, index: number): void {
+		widget.getComponent(UIAlchemyShopItem)!.init(index + 1);
+	}
+
+	private refresh(): void {
+		const { ALCHEMY_PROP_AD_TIME: videos } = GameConst;
+		const left = Math.max(0, videos - MgrAlchemyShop.Instance.getFreshTimes());
+		this.adLabel.string = `(${left}/${videos})`;
+		this.btnRefresh.getComponent(Sprite)!.setState(left > 0 ? "normal" : "gray");
+		this.showTime();
+		this.setDataSet(MgrAlchemyShop.Instance.getItemsData());
+		this.listView.notifyUpdate();
+	}
+
+	private showTime(): void {
+		this.timeLabel.string = TimeUtil.msToHMS(MgrAlchemy.Instance.getDayResetRemainTime());
+	}
+
+	private mayRefresh(): boolean {
+		if (MgrAlchemyShop.Instance.canFreshShop()) return true;
+		Toast.tip(Language.Instance.getLangByID("alchemy_fresh_none"));
+		return false;
+	}
+}

@@ -1,0 +1,76 @@
+import { ASSET_TYPE, COLOR_WHITE, GlobalEvent, Language, QUALITY_COLOR } from "../../core";
+import { type Button, Component, component, globalEvents, type Label, type Node, type Sprite } from "../../engine";
+import { AlchemyShopCfg, AssetCfg } from "../../tables";
+import { Toast, UIAssetInfo, UIDetailInfo } from "../../ui";
+import { MgrAlchemyShop } from "../MgrAlchemyShop";
+
+/** Red that can be read on a green button. */
+const TOO_DEAR = "#FF7A6E";
+
+/** A good on the shelf. */
+@component("UIAlchemyShopItem")
+export class UIAlchemyShopItem extends Component {
+	bgSprite!: Sprite;
+	iconSprite!: Sprite;
+	countLabel!: Label;
+	priceLabel!: Label;
+	payBtn!: Button;
+	soldOutNode!: Node;
+
+	/** Its place on the shelf, from 1. */
+	private pos = 0;
+
+	override onLoad(): void {
+		this.payBtn.node.on("click", this.pay, this);
+		this.bgSprite.node.on("click", this.explain, this);
+	}
+
+	override onEnable(): void {
+		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.AlchemyCoin, this.refresh, this);
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+	}
+
+	init(pos: number): void {
+		this.pos = pos;
+		this.refresh();
+	}
+
+	private get good() {
+		return AlchemyShopCfg.Instance.get(MgrAlchemyShop.Instance.getItemDataByPos(this.pos)?.id ?? -1);
+	}
+
+	private refresh(): void {
+		const { good } = this;
+		this.node.active = !!good;
+		if (!good) return;
+		const { rankShopId, rankShopNum, rankShopCost } = good;
+		const isSold = MgrAlchemyShop.Instance.isLimitBuy(this.pos);
+		this.iconSprite.spriteFrame = AssetCfg.Instance.getAssetSpriteFrame(rankShopId);
+		this.countLabel.string = `x${rankShopNum}`;
+		this.priceLabel.string = String(rankShopCost);
+		this.priceLabel.node.color = MgrAlchemyShop.Instance.canBuyItem(this.pos) ? COLOR_WHITE : TOO_DEAR;
+		this.payBtn.node.active = !isSold;
+		this.soldOutNode.active = isSold;
+		this.bgSprite.node.color = `#${QUALITY_COLOR[Math.max(1, qualityOf(rankShopId))]}`;
+	}
+
+	private pay(): void {
+		if (MgrAlchemyShop.Instance.canBuyItem(this.pos)) MgrAlchemyShop.Instance.buyItem(this.pos);
+		else Toast.tip(Language.Instance.getLangByID("alchemy_coin_not_enough"));
+	}
+
+	private explain(): void {
+		const { good } = this;
+		if (!good) return;
+		if (qualityOf(good.rankShopId) > 0) UIDetailInfo.showDetail(good.rankShopId);
+		else void UIAssetInfo.addPop(good.rankShopId, this.bgSprite.node);
+	}
+}
+
+/** −1 for what is no card. */
+function qualityOf(id: number): number {
+	return AssetCfg.Instance.getAssetQuality(id) ?? -1;
+}

@@ -1,0 +1,93 @@
+import { UIPrefabs } from "../../core";
+import { Button, Label, ProgressBar } from "../../engine";
+import { at, node, prefab, use } from "../../engine/prefab";
+import { ListView } from "../../ui";
+import { heroCardFields, heroCardOf } from "../../ui/heroes/heroCard";
+import { bar, button, CARD, closingCross, heading, icon, inset, list, popup, sentence, stretched } from "../../ui/kit";
+import { UIAlchemyHelp } from "./UIAlchemyHelp";
+import { UIAlchemyHeroItem } from "./UIAlchemyHeroItem";
+import { UIAlchemyHeroListView } from "./UIAlchemyHeroListView";
+import { UIAlchemyRewardTip } from "./UIAlchemyRewardTip";
+
+const RECIPE = "UI/UIPrefabs/Alchemy/UIAlchemyHeroItem";
+const LIST = { width: 660, height: 570 };
+const BELOW_CARD = 52;
+
+const recipes = popup(
+	"UIAlchemyHeroListView",
+	{ width: 710, height: 900, title: "alchemy_heroes", ribbon: "blue" },
+	[
+		use(UIAlchemyHeroListView, {
+			listView: at("panel/heroes/list", ListView),
+			btnSelect: at("panel/select", Button),
+			heroNum: at("panel/finished", Label),
+		}),
+	],
+	[
+		sentence("finished", { y: 354, size: 28 }),
+		inset("heroes", { ...LIST, y: 36 }, [
+			list("list", {
+				...{ width: LIST.width, height: LIST.height - 16, template: RECIPE, column: 4 },
+				spacing: { x: 6, y: BELOW_CARD },
+				margin: { x: 9, y: 26, width: 0, height: BELOW_CARD },
+			}),
+		]),
+		button("select", { lang: "alchemy_select", width: 300, y: -346 }),
+		closingCross("close", { x: 330, y: 442 }),
+	],
+);
+
+const recipe = heroCardOf(
+	"UIAlchemyHeroItem",
+	use(UIAlchemyHeroItem, {
+		...heroCardFields,
+		progress: at("./progress", ProgressBar),
+		progressText: at("./progress/percent", Label),
+	}),
+	{
+		mark: [stretched("ring", "ring", { width: CARD.width + 12, height: CARD.height + 12, color: "#FFE45C" })],
+		inUse: "alchemy_brewing",
+		children: [bar("progress", { y: -126, width: 150, color: "purple" }, [heading("percent", { size: 21 })])],
+	},
+);
+
+const runningOver = popup(
+	"UIAlchemyRewardTip",
+	{ width: 620, height: 520, title: "alchemy_full_title" },
+	[use(UIAlchemyRewardTip, { okBtn: at("panel/ok", Button), cancellBtn: at("panel/cancel", Button) })],
+	[
+		icon("bottle", "item_tincture", { y: 110, size: 128 }),
+		sentence("desc", { lang: "alchemy_full", y: -28, size: 28, wrap: 520 }),
+		button("cancel", { lang: "common_prompt_cancal", color: "blue", width: 240, x: -136, y: -176 }),
+		button("ok", { lang: "common_prompt_ok", width: 240, x: 136, y: -176 }),
+	],
+);
+
+const HELP = [
+	["alchemy_help_1", "item_tincture"],
+	["alchemy_help_2", "hero_wick"],
+	["alchemy_help_3", "item_bigbox"],
+	["alchemy_help_4", "item_keyring"],
+] as const;
+
+const help = popup(
+	"UIAlchemyHelp",
+	{ width: 680, height: 720, title: "alchemy_help_title" },
+	[use(UIAlchemyHelp)],
+	[
+		...HELP.map(([lang, picture], i) =>
+			stretched(lang, "row", { y: 214 - i * 146, width: 620, height: 134 }, [
+				icon("icon", picture, { x: -242, y: 3, size: 86 }),
+				node("place", { x: 62, y: 4 }, [], [sentence("text", { lang, size: 25, wrap: 450 })]),
+			]),
+		),
+		closingCross("close", { x: 316, y: 352 }),
+	],
+);
+
+export default [
+	prefab("Game", UIPrefabs.UIAlchemyHeroListView.url, recipes),
+	prefab("Game", RECIPE, recipe),
+	prefab("Game", UIPrefabs.UIAlchemyRewardTip.url, runningOver),
+	prefab("Game", UIPrefabs.UIAlchemyHelp.url, help),
+];
