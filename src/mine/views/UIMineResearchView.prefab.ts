@@ -87,6 +87,43 @@ const withParts = (source: NodeSource, ...parts: NodeSource[]) => ({
 	children: [...source.children!, ...parts],
 });
 
+/** Saves half an hour, but not twice in a row. */
+const video = withParts(
+	button("video", { x: 66, y: 2, width: 188, size: "medium", color: "yellow", icon: "video", lang: "research_video" }),
+	stretched("wait", "button-grey", { width: 188, height: 76, active: false }, [
+		picture("clock", "clock", { x: -62, y: 4, scale: 0.62 }),
+		heading("time", { x: 20, y: 4, size: 28, box: [124, 40] }),
+	]),
+);
+
+/** The research under way, above the one that is chosen. */
+const upgrading = row(
+	"upgrading",
+	{
+		...UPGRADING,
+		y: (INFO.height + UPGRADING.height) / 2 + 8,
+		look: "own",
+		active: false,
+		components: [
+			use(UIMineResearchUpgrading, {
+				titleLabel: at("./title", Label),
+				cdLabel: at("./time", Label),
+				btnAdSkin: at("./video", Button),
+				adCdNode: at("./video/wait"),
+				adCdLabel: at("./video/wait/time", Label),
+				btnFastSkin: at("./finish", Button),
+				fastValueLabel: at("./finish/price", Label),
+			}),
+		],
+	},
+	[
+		sentence("title", { x: -334, y: 26, size: 27, align: "left", box: [290, 38] }),
+		heading("time", { x: -334, y: -24, size: 40, align: "left", box: [290, 50] }),
+		video,
+		withParts(button("finish", { x: 256, y: 2, width: 172, size: "medium", color: "blue" }), ...price("item_diamond")),
+	],
+);
+
 /** What the chosen research does; its node is "info". */
 const info = row(
 	"info",
@@ -138,42 +175,7 @@ const info = row(
 		sentence("closed", { x: 75, y: -62, size: 27, lang: "research_closed", color: MUTED, box: [500, 40] }),
 		sentence("full", { x: 75, y: -62, size: 27, lang: "research_full", color: GAIN, box: [500, 40] }),
 		picture("dot", "badge", { x: 318, y: -30, active: false }),
-	],
-);
-
-/** Saves half an hour, but not twice in a row. */
-const video = withParts(
-	button("video", { x: 66, y: 2, width: 188, size: "medium", color: "yellow", icon: "video", lang: "research_video" }),
-	stretched("wait", "button-grey", { width: 188, height: 76, active: false }, [
-		picture("clock", "clock", { x: -62, y: 4, scale: 0.62 }),
-		heading("time", { x: 20, y: 4, size: 28, box: [124, 40] }),
-	]),
-);
-
-const upgrading = row(
-	"upgrading",
-	{
-		...UPGRADING,
-		look: "own",
-		active: false,
-		components: [
-			use(Widget, { bottom: 24 + INFO.height + 8 }),
-			use(UIMineResearchUpgrading, {
-				titleLabel: at("./title", Label),
-				cdLabel: at("./time", Label),
-				btnAdSkin: at("./video", Button),
-				adCdNode: at("./video/wait"),
-				adCdLabel: at("./video/wait/time", Label),
-				btnFastSkin: at("./finish", Button),
-				fastValueLabel: at("./finish/price", Label),
-			}),
-		],
-	},
-	[
-		sentence("title", { x: -334, y: 26, size: 27, align: "left", box: [290, 38] }),
-		heading("time", { x: -334, y: -24, size: 40, align: "left", box: [290, 50] }),
-		video,
-		withParts(button("finish", { x: 256, y: 2, width: 172, size: "medium", color: "blue" }), ...price("item_diamond")),
+		upgrading,
 	],
 );
 
@@ -192,7 +194,7 @@ export default [
 					content: at("body/sheet/tree/view/content"),
 					scrollView: at("body/sheet/tree", ScrollView),
 					info: at("body/sheet/info", UIMineResearchInfo),
-					upgrading: at("body/sheet/upgrading", UIMineResearchUpgrading),
+					upgrading: at("body/sheet/info/upgrading", UIMineResearchUpgrading),
 					btnClose: at("body/top/close", Button),
 				}),
 			],
@@ -210,7 +212,6 @@ export default [
 					]),
 					heading("amount", { x: 16, size: 30, box: [112, 40], components: [use(AddCoinLabel)] }),
 				]),
-				upgrading,
 				info,
 			],
 		),

@@ -13,6 +13,8 @@ import type { UIMineResearchUpgrading } from "./UIMineResearchUpgrading";
 const STEP = 200;
 /** From the upper edge to the first layer. */
 const TOP = 100;
+/** Below the last layer, so that it can be scrolled clear of the countdown. */
+const FOOT = 250;
 const ROOT = 1;
 
 /** The tree of researches, what the chosen one does, and the one that is under way. */
@@ -71,7 +73,7 @@ export class UIMineResearchView extends UIPool {
 			}
 			ids = MineResearchCfg.Instance.getLayerIds(++layer);
 		}
-		this.content.height = TOP * 2 + STEP * (layer - 1);
+		this.content.height = TOP + STEP * (layer - 1) + FOOT;
 	}
 
 	private addItem(id: number, x: number, y: number): void {

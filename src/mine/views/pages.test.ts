@@ -76,7 +76,7 @@ describe("research", () => {
 		expect([textAt(view, `${PANEL}/item/progress/text`), textAt(view, `${PANEL}/next/desc`)]).toEqual(["0/2", "+10"]);
 		tap(view.getChildByPath(`${PANEL}/start`)!);
 		await run(1.3);
-		const upgrading = view.getChildByPath("body/sheet/upgrading")!;
+		const upgrading = view.getChildByPath(`${PANEL}/upgrading`)!;
 		expect([upgrading.active, textAt(upgrading, "time")]).toEqual([true, "00:00:59"]);
 		tap(upgrading.getChildByName("finish")!);
 		await run(0.5);
