@@ -69,6 +69,8 @@ export class MgrSummon extends MgrBase {
 
 	summonLvs!: Record<PoolType, SummonLevel>;
 	summonAdDate!: Record<PoolType, AdSummons>;
+	/** Whether the summon's page has yet to bring its last pool into view. */
+	areToysAwaited = false;
 
 	/** How many draws each price buys. */
 	get diamondSummonCount(): Readonly<Record<number, number>> {
@@ -90,7 +92,13 @@ export class MgrSummon extends MgrBase {
 		this.comeBackFromTheFuture();
 	}
 
-	override initLoadData(): void {}
+	/** Who sends players to the toys may be ahead of the page that shows them. */
+	override initLoadData(): void {
+		const note = () => {
+			this.areToysAwaited = true;
+		};
+		globalEvents.on(GlobalEvent.GuideScrollToSummonLast, note, this);
+	}
 
 	// Levels
 

@@ -5,6 +5,7 @@ import {
 	AssetPool,
 	BUNDLE_NAMES,
 	GameConst,
+	GlobalEvent,
 	ITEM_TYPE,
 	MgrUi,
 	SHOP_TYPE,
@@ -14,7 +15,7 @@ import {
 	UNLOCKSYS_ID,
 } from "../../core";
 import { captureLog, type TestGame } from "../../core/testing";
-import { Label, type Node } from "../../engine";
+import { globalEvents, Label, type Node, ScrollView } from "../../engine";
 import { VideoStatus } from "../../platform";
 import { UserData } from "../../player";
 import resultCell from "../../ui/rewards/UISummonResultItem.prefab";
@@ -155,6 +156,12 @@ describe("the summon", () => {
 		await game.run(1);
 		expect(pool.getChildByPath("video/wait")!.active).toBe(false);
 		expect(pools.getChildByPath("skills/lock")!.active).toBe(true);
+	});
+
+	it("begins with the toys for who was sent to them", async () => {
+		globalEvents.emit(GlobalEvent.GuideScrollToSummonLast);
+		const scroll = (await open(0)).getChildByPath("summon/pools")!.getComponent(ScrollView)!;
+		expect(scroll.getScrollOffset().y).toBeCloseTo(scroll.getMaxScrollOffset().y);
 	});
 
 	it("tells the odds of every level", async () => {

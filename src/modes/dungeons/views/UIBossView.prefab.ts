@@ -1,11 +1,12 @@
 import { ButtonAudio, GAME_LEVEL_TYPE, LanguageLabel, UIPrefabs } from "../../../core";
-import { BlockInputEvents, Button, Label, Layout, ScrollView, Sprite, Widget } from "../../../engine";
+import { Button, Label, Layout, ScrollView, Sprite, Widget } from "../../../engine";
 import { at, type ComponentSource, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
 import {
 	button,
 	filling,
 	heading,
 	iconButton,
+	lockCover,
 	menuPage,
 	type Place,
 	picture,
@@ -68,7 +69,7 @@ function entrance(name: string, { mode, reward, item }: Entrance): NodeSource {
 		pill("videos", { x: 22, y: FOOT_Y + 3, width: 150 }, picture("icon", "video", { scale: 0.72 })),
 		button("enter", { lang: "dungeon_enter", size: "medium", width: 210, x: 232, y: FOOT_Y + 2 }),
 		...(isEndless ? [sentence("record", { x: -334, y: FOOT_Y + 3, size: 27, align: "left", box: [290, 40] })] : []),
-		lock(),
+		lockCover(CARD),
 	]);
 }
 
@@ -92,19 +93,6 @@ function arrow(name: string, frameName: string, x: number): NodeSource {
 		{ x, y: FOOT_Y + 3, width: 60, height: 70 },
 		[use(Button, { target: at("./face") }), use(ButtonAudio)],
 		[picture("face", frameName)],
-	);
-}
-
-/** Covers an entrance that the player hasn't reached. */
-function lock(): NodeSource {
-	return stretched(
-		"lock",
-		"panel-plain",
-		{ ...CARD, color: "#5A4880", opacity: 205, components: [use(BlockInputEvents)] },
-		[
-			picture("icon", "lock", { y: 34, scale: 1.3 }),
-			heading("lockTip", { size: 30, y: -48, box: [CARD.width - 80, 44] }),
-		],
 	);
 }
 

@@ -5,6 +5,10 @@ import type { ToggleToPage } from "../../../ui";
 import { checkGuides } from "../../views/checkGuides";
 import { MgrShop } from "../MgrShop";
 
+const { TouchShopSummonSkill, TouchShopSummonGear, TouchShopSummonPartner, TouchShopSummonButton } = SpecialGuideEnum;
+/** Lessons lead over the summons' tab to what they are about. */
+const summonSteps = [TouchShopSummonSkill, TouchShopSummonGear, TouchShopSummonPartner, TouchShopSummonButton];
+
 /** The shop: summons, packages, offers that change, and supplies. */
 @component("UIShopView")
 export class UIShopView extends Component {
@@ -20,7 +24,9 @@ export class UIShopView extends Component {
 
 	override onLoad(): void {
 		this.btnClose.node.on("click", () => globalEvents.emit(GlobalEvent.ClosePageView, MenuToggleType.Shop), this);
-		for (const toggle of this.toggleToPage.getToggleContainer().toggles) toggle.node.on("toggle", onTurned, this);
+		const { toggles } = this.toggleToPage.getToggleContainer();
+		for (const toggle of toggles) toggle.node.on("toggle", onTurned, this);
+		for (const step of summonSteps) neighbours.guide.pointAt(step, toggles[ToggleShopType.Summon].node);
 	}
 
 	override onEnable(): void {
@@ -33,7 +39,6 @@ export class UIShopView extends Component {
 	}
 
 	private readonly guide = (): void => {
-		const { TouchShopSummonSkill, TouchShopSummonGear, TouchShopSummonPartner } = SpecialGuideEnum;
 		checkGuides(TouchShopSummonSkill, TouchShopSummonGear, TouchShopSummonPartner);
 		if (
 			MgrUser.Instance.isUnlock(UNLOCKSYS_ID.Toy) &&
@@ -41,7 +46,7 @@ export class UIShopView extends Component {
 		) {
 			neighbours.guide.completeSpecialGuide(SpecialGuideEnum.UnlockToy);
 		}
-		checkGuides(SpecialGuideEnum.TouchShopSummonButton);
+		checkGuides(TouchShopSummonButton);
 	};
 }
 

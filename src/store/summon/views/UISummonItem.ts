@@ -5,13 +5,14 @@ import {
 	MgrUi,
 	QUALITY_COLOR,
 	RedDotParam,
+	SpecialGuideEnum,
 	SUMMON_TYPE,
 	TimeUtil,
 	UIPrefabs,
 } from "../../../core";
 import { type Button, component, globalEvents, type Label, type Node, Sprite } from "../../../engine";
 import { AnalyticsManager } from "../../../platform";
-import { UnlockCtrl } from "../../../player";
+import { neighbours, UnlockCtrl } from "../../../player";
 import { busyWhile, ToastSummonLvup } from "../../../ui";
 import type { CountingBar } from "../../views/CountingBar";
 import { MgrSummon } from "../MgrSummon";
@@ -21,6 +22,13 @@ import { drawsText, type SummonButton } from "./SummonButton";
 import { UISummonRateView } from "./UISummonRateView";
 
 const MOVE_SECONDS = 0.18;
+/** The steps of the guide that lead to the first summon of a pool. */
+const guideSteps: Readonly<Record<PoolType, SpecialGuideEnum>> = {
+	[SUMMON_TYPE.Gear]: SpecialGuideEnum.TouchGearButton,
+	[SUMMON_TYPE.Skill]: SpecialGuideEnum.TouchSkillButton,
+	[SUMMON_TYPE.Partner]: SpecialGuideEnum.TouchPartnerButton,
+	[SUMMON_TYPE.Toy]: SpecialGuideEnum.TouchShopSummonToy,
+};
 
 /** One pool of the summon: its level, and three ways to draw from it. */
 @component("UISummonItem")
@@ -48,6 +56,7 @@ export class UISummonItem extends RedDotParam {
 		for (const button of [this.btnSummon11, this.btnSummon35]) {
 			button.node.on("click", () => this.buy(button), this);
 		}
+		neighbours.guide.pointAt(guideSteps[this.summonType], this.btnSummon11.node);
 		this.btnSummonAd.node.on("click", () => void this.watch(), this);
 		this.btnHelp.node.on("click", () => void this.showRates(), this);
 	}
@@ -111,9 +120,14 @@ export class UISummonItem extends RedDotParam {
 
 	// The level
 
-	private refreshLevel(): void {
+	/** `step`: the draws from this level to the next; there is none at the last one. */
+	private get pool() {
 		const { level, count } = MgrSummon.Instance.getLvData(this.summonType);
-		const step = GameConst.SUMMON_LVUP_COUNTS[level - 1];
+		return { level, count, step: GameConst.SUMMON_LVUP_COUNTS[level - 1] };
+	}
+
+	private refreshLevel(): void {
+		const { level, count, step } = this.pool;
 		this.levelLabel.string = `LV${level}`;
 		if (step) this.progressBar.show(count, step);
 		else this.progressBar.fill(Language.Instance.getLangByID("Max"));
@@ -121,9 +135,10 @@ export class UISummonItem extends RedDotParam {
 
 	private onExpChange(type: SUMMON_TYPE): void {
 		if (poolOf(type) !== this.summonType) return;
-		const { level, count } = MgrSummon.Instance.getLvData(type);
-		const step = GameConst.SUMMON_LVUP_COUNTS[level - 1];
-		if (step) void this.progressBar.move(this.progressBar.value, count, step, MOVE_SECONDS, "sineIn");
+		const { value } = this.progressBar;
+		const { count, step } = this.pool;
+		this.refreshLevel();
+		if (step) void this.progressBar.move(value, count, step, MOVE_SECONDS, "sineIn");
 	}
 
 	private async onSummonLvup(type: SUMMON_TYPE): Promise<void> {
@@ -132,15 +147,14 @@ export class UISummonItem extends RedDotParam {
 		await bar.move(bar.value, bar.max, bar.max, MOVE_SECONDS, "sineIn");
 		this.refreshLevel();
 		this.showUpgradeTip();
-		const { level, count } = MgrSummon.Instance.getLvData(type);
-		const step = GameConst.SUMMON_LVUP_COUNTS[level - 1];
+		const { count, step } = this.pool;
 		if (step) await bar.move(0, count, step, MOVE_SECONDS);
 	}
 
 	/** Tells of the new level, and of the quality that it brings within reach. */
 	private showUpgradeTip(): void {
 		const summon = MgrSummon.Instance;
-		const { level } = summon.getLvData(this.summonType);
+		const { level } = this.pool;
 		const [before, now] = [level - 1, level].map((one) => summon.getSummonLevel(this.summonType, one));
 		const toast = before && now && MgrUi.Instance.openView(UIPrefabs.ToastSummonLvup);
 		if (!toast) return;
@@ -154,8 +168,6 @@ export class UISummonItem extends RedDotParam {
 
 	private async showRates(): Promise<void> {
 		const view = await MgrUi.Instance.openViewAsync(UIPrefabs.UISummonRateView);
-		view
-			?.getComponent(UISummonRateView)
-			?.initData(MgrSummon.Instance.getLvData(this.summonType).level, this.summonType);
+		view?.getComponent(UISummonRateView)?.initData(this.pool.level, this.summonType);
 	}
 }

@@ -1,5 +1,6 @@
 import { AudioPlayer, SpecialGuideEnum, type SUMMON_TYPE } from "../../../core";
 import { type Button, component, type Node, tween } from "../../../engine";
+import { neighbours } from "../../../player";
 import { ISummonResultView, type Shake, type UISummonResultItem, VIEW_ANIM_EVENT } from "../../../ui";
 import { checkGuides } from "../../views/checkGuides";
 import type { SummonResult } from "../MgrSummon";
@@ -11,6 +12,10 @@ const GRAND = 4;
 const NEXT_CELL = 0.018;
 const GRAND_PAUSE = 0.6;
 const ENTER_SECONDS = 0.2;
+
+const { CloseSkillView, CloseGearView, ClosePartnerView, TouchSummonToyClose } = SpecialGuideEnum;
+/** The steps of the guide that end with a look at what came. */
+const closingSteps = [CloseSkillView, CloseGearView, ClosePartnerView, TouchSummonToyClose];
 
 /** Reveals what a summon has drawn, and offers the next one. */
 @component("UISummonResultView")
@@ -31,6 +36,7 @@ export class UISummonResultView extends ISummonResultView {
 		super.onLoad();
 		for (const button of this.summonButtons) button.node.on("click", () => this.summonAgain(button), this);
 		this.btnClose.node.on("click", this.onClose, this);
+		for (const step of closingSteps) neighbours.guide.pointAt(step, this.btnClose.node);
 	}
 
 	override onEnable(): void {
@@ -76,8 +82,7 @@ export class UISummonResultView extends ISummonResultView {
 
 	private readonly showOptions = (): void => {
 		this.optionsNode.active = true;
-		const { CloseSkillView, CloseGearView, ClosePartnerView, TouchSummonToyClose } = SpecialGuideEnum;
-		this.scheduleOnce(() => checkGuides(CloseSkillView, CloseGearView, ClosePartnerView, TouchSummonToyClose), 0.1);
+		this.scheduleOnce(() => checkGuides(...closingSteps), 0.1);
 	};
 
 	/** The next summon opens a view of its own. */
