@@ -10,3 +10,4 @@ export { neighbours, type QuestNeighbours } from "./neighbours";
 export { QuestChain } from "./QuestChain";
 export { QuestDaily } from "./QuestDaily";
 export { QuestPass } from "./QuestPass";
+export { IQuestItem, type QuestListDelegate, rowOrder } from "./questRow/IQuestItem";

@@ -1,4 +1,4 @@
-import { GlobalEvent, Language, QUEST_STATUS, QUEST_TYPE, TimeUtil, Tools } from "../../core";
+import { GlobalEvent, QUEST_TYPE, TimeUtil, Tools } from "../../core";
 import {
 	type Button,
 	Component,
@@ -12,10 +12,11 @@ import {
 } from "../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { QuestCfg } from "../../tables";
-import { Toast, VIEW_ANIM_EVENT } from "../../ui";
+import { flightStart, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrQuest } from "../MgrQuest";
 import { QuestDaily } from "../QuestDaily";
-import { type QuestListDelegate, UIQuestDailyItem } from "./UIQuestDailyItem";
+import { type IQuestItem, type QuestListDelegate, rowOrder } from "../questRow/IQuestItem";
+import { UIQuestDailyItem } from "./UIQuestDailyItem";
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -55,7 +56,7 @@ export class UIQuestDailyView extends Component implements QuestListDelegate {
 
 	refreshList(): void {
 		const quests = Object.keys(QuestCfg.Instance.getQuests(QUEST_TYPE.Daily) ?? {}).map(Number);
-		for (const [place, id] of quests.sort((a, b) => placeOf(a) - placeOf(b)).entries()) {
+		for (const [place, id] of quests.sort((a, b) => orderOf(a) - orderOf(b)).entries()) {
 			const item = (this.items[place] ??= this.createItem());
 			item.questId = id;
 			item.node.active = QuestDaily.Instance.checkTrigger(id);
@@ -65,19 +66,12 @@ export class UIQuestDailyView extends Component implements QuestListDelegate {
 		this.content.updateLayout();
 	}
 
-	requestReceive(item: UIQuestDailyItem): void {
-		const { questId, rewardIcon } = item;
-		if (QuestDaily.Instance.getData(questId)?.status === QUEST_STATUS.Job) {
-			Toast.tip(Language.Instance.getLangByID("daily_not_done"));
-		} else if (QuestDaily.Instance.receive(questId, rewardIcon.node.convertToWorldSpaceAR({ x: 0, y: 0 }))) {
-			this.refreshList();
-		}
+	requestReceive({ questId, rewardIcon }: IQuestItem): void {
+		if (QuestDaily.Instance.receive(questId, flightStart(rewardIcon.node))) this.refreshList();
 	}
 
-	async requestReceiveAd({ questId }: UIQuestDailyItem): Promise<void> {
-		if (QuestDaily.Instance.getData(questId)?.status === QUEST_STATUS.Job) {
-			Toast.tip(Language.Instance.getLangByID("daily_not_done"));
-		} else if (await QuestDaily.Instance.requestAd(questId)) this.refreshList();
+	async requestReceiveAd({ questId }: IQuestItem): Promise<void> {
+		if (await QuestDaily.Instance.requestAd(questId)) this.refreshList();
 	}
 
 	private createItem(): UIQuestDailyItem {
@@ -94,8 +88,6 @@ export class UIQuestDailyView extends Component implements QuestListDelegate {
 	}
 }
 
-/** What waits to be claimed comes first, what is claimed last. */
-function placeOf(questId: number): number {
-	const status = QuestDaily.Instance.getData(questId)?.status ?? QUEST_STATUS.Close;
-	return status === QUEST_STATUS.Finish ? questId + status : questId - 10000 * status;
+function orderOf(questId: number): number {
+	return rowOrder(questId, QuestDaily.Instance.getData(questId)?.status);
 }

@@ -1,0 +1,137 @@
+import { Language, playRedDot, QUEST_STATUS, RedDotParam, Tools } from "../../core";
+import { type Button, type Label, type Node, type ProgressBar, Sprite, type SpriteFrame } from "../../engine";
+import { AssetCfg, QuestCfg, type QuestInfo } from "../../tables";
+import { Toast, UIIcon } from "../../ui";
+import type { IQuestProxy, QuestRecord } from "../IQuestProxy";
+
+/** Longer texts get a line of their own, with the progress below. */
+const LINE = 18;
+
+/** The window that a row belongs to: it claims, because the list changes with it. */
+export interface QuestListDelegate {
+	requestReceive(item: IQuestItem): void;
+	/** Offers the video that a reached quest waits for. */
+	requestReceiveAd(item: IQuestItem): void;
+}
+
+/** For sorting rows: what waits to be claimed comes first, what is claimed last. */
+export function rowOrder(id: number, status: QUEST_STATUS = QUEST_STATUS.Close): number {
+	return status === QUEST_STATUS.Finish ? id + status : id - 10000 * status;
+}
+
+/** The base of rows that show a quest: what to do, how far it is, and the button that claims it. `questRow` is its furniture. */
+export abstract class IQuestItem extends RedDotParam {
+	titleLabel!: Label;
+	rewardIcon!: Sprite;
+	rewardCntLabel!: Label;
+	progressBar!: ProgressBar;
+	progressText!: Label;
+	/** The filling of a reached quest. */
+	barCompleteSpriteFrame!: SpriteFrame;
+	statusLabel!: Label;
+	btnAd!: Button;
+	btnReceived!: Button;
+	/** Lies over a claimed quest. */
+	completeNode!: Node;
+	redDot!: Node;
+	/** The row's faces: while there is something to do, when the reward waits, when it is taken. */
+	faces: SpriteFrame[] = [];
+
+	delegate: QuestListDelegate | null = null;
+
+	private shownId = -1;
+	private barFrame: SpriteFrame | null = null;
+
+	/** The family that the quests belong to. */
+	protected abstract readonly quests: IQuestProxy;
+
+	get questId(): number {
+		return this.shownId;
+	}
+
+	set questId(id: number) {
+		const isOther = id !== this.shownId;
+		this.shownId = id;
+		if (isOther) this.refresh();
+		this.refreshStatus();
+	}
+
+	protected get quest(): QuestRecord | undefined {
+		return this.quests.getData(this.shownId);
+	}
+
+	private get entry(): QuestInfo | undefined {
+		return QuestCfg.Instance.get(this.shownId);
+	}
+
+	override onLoad(): void {
+		this.barFrame = this.progressBar.barSprite!.spriteFrame;
+		this.btnAd.node.on("click", this.onClickAd, this);
+		this.btnReceived.node.on("click", this.onClickReceived, this);
+	}
+
+	override onEnable(): void {
+		playRedDot(this.redDot);
+	}
+
+	override getRedDotParam(): number {
+		return this.shownId;
+	}
+
+	refresh(): void {
+		if (!this.entry) return;
+		this.rewardCntLabel.string = String(this.entry.count);
+		this.rewardIcon.getComponent(UIIcon)!.icon = AssetCfg.Instance.get(this.entry.asset)?.icon ?? "";
+	}
+
+	refreshStatus(): void {
+		const { quest, entry } = this;
+		if (!quest || !entry) return;
+		const { status } = quest;
+		const isRunning = status === QUEST_STATUS.Job;
+		const isReached = status === QUEST_STATUS.Complete;
+		const isClaimed = status === QUEST_STATUS.Finish;
+		const waitsForVideo = status === QUEST_STATUS.InAD;
+		show(this.btnAd, waitsForVideo || (isRunning && Boolean(entry.ad)), waitsForVideo);
+		show(this.btnReceived, !waitsForVideo, isReached);
+		this.redDot.active = isReached;
+		this.completeNode.active = isClaimed;
+		this.statusLabel.string = Language.Instance.getLangByID(isClaimed ? "Claimed" : "Claim Rewards");
+		this.getComponent(Sprite)!.spriteFrame = this.faces[isClaimed ? 2 : isRunning ? 0 : 1]!;
+		this.refreshPorgress(quest);
+	}
+
+	refreshPorgress({ cur, max, status }: QuestRecord): void {
+		const waits = status === QUEST_STATUS.InAD || status === QUEST_STATUS.Complete;
+		this.progressBar.progress = Math.min(1, cur / max);
+		this.progressBar.barSprite!.spriteFrame = cur >= max ? this.barCompleteSpriteFrame : this.barFrame;
+		this.progressText.string = waits ? Language.Instance.getLangByID("Complete") : "";
+		this.setTitle(`(${cur}/${max})`);
+	}
+
+	private onClickReceived(): void {
+		if (this.isReached()) this.delegate?.requestReceive(this);
+	}
+
+	private onClickAd(): void {
+		if (this.isReached()) this.delegate?.requestReceiveAd(this);
+	}
+
+	/** Says so if there is still something to do. */
+	private isReached(): boolean {
+		const isReached = this.quest?.status !== QUEST_STATUS.Job;
+		if (!isReached) Toast.tip(Language.Instance.getLangByID("daily_not_done"));
+		return isReached;
+	}
+
+	private setTitle(progress: string): void {
+		const title = Language.Instance.getLangByID(this.entry!.title);
+		this.titleLabel.string = title + (Tools.getChLength(title) > LINE ? "\n" : " ") + progress;
+	}
+}
+
+/** A grey button can still be tapped: it then says why nothing happens. */
+function show(button: Button, isShown: boolean, isOpen: boolean): void {
+	button.node.active = isShown;
+	button.getComponent(Sprite)?.setState(isOpen ? "normal" : "gray");
+}
