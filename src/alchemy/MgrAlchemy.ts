@@ -12,6 +12,7 @@ import {
 	UNLOCKSYS_ID,
 } from "../core";
 import { component, globalEvents } from "../engine";
+import { MgrSevenChallenge } from "../events";
 import { MgrHero } from "../heroes";
 import { AnalyticsManager } from "../platform";
 import { AssetGetType, HeroData, MgrUser, neighbours as playerNeighbours, UnlockCtrl, UserData } from "../player";
@@ -19,7 +20,6 @@ import { AlchemyHeroCfg, HeroCfg, type HeroRow } from "../tables";
 import { Toast } from "../ui";
 import { MgrAlchemyShop } from "./MgrAlchemyShop";
 import { type AlchemyHero, type AlchemyRecord, MAKE_STATUS, NEVER, NOBODY, newHero, readRecord } from "./makes";
-import { neighbours } from "./neighbours";
 
 const SAVE_KEY = "alchemyDataKey";
 const WHOLE = 100;
@@ -69,7 +69,7 @@ export class MgrAlchemy extends MgrBase {
 
 	/** Everybody who can be made now. What has begun can always be finished. */
 	getHeroListData(): HeroRow[] {
-		const { isOpen } = neighbours.sevenChallenge;
+		const isOpen = MgrSevenChallenge.Instance.isOpen();
 		const isBegun = (id: number) => [MAKE_STATUS.Making, MAKE_STATUS.Done].includes(this.getHeroData(id).status);
 		return Object.values(HeroCfg.Instance.getAll()).filter(
 			({ id, unlockType }) => unlockType === MADE || (unlockType === CHALLENGE && (!isOpen || isBegun(id))),

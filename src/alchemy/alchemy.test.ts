@@ -1,11 +1,12 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, GlobalEvent, gameDayStart, ITEM_TYPE, LocalStorage, MgrUi, Tools, UNLOCKSYS_ID } from "../core";
 import { captureLog, type TestGame } from "../core/testing";
+import { MgrSevenChallenge } from "../events";
 import { MgrHero } from "../heroes";
 import { HeroData, UserData } from "../player";
 import { hear, playerTables, startTestPlayer } from "../player/testing";
 import { Toast } from "../ui";
-import { FRESH_BY_DAY, FRESH_BY_VIDEO, MAKE_STATUS, MgrAlchemy, MgrAlchemyShop, neighbours } from "./index";
+import { FRESH_BY_DAY, FRESH_BY_VIDEO, MAKE_STATUS, MgrAlchemy, MgrAlchemyShop } from "./index";
 
 const { AlchemyCoin: drops, Diamond, AllKey, BossRushKey } = ASSET_TYPE;
 const [starter, gardener, dancer, challenger] = [41101, 41501, 41502, 41201];
@@ -50,7 +51,7 @@ let alchemy: MgrAlchemy;
 let shop: MgrAlchemyShop;
 
 async function start(coins = 0, save: Record<string, unknown> = {}): Promise<void> {
-	neighbours.sevenChallenge = { isOpen: false };
+	letChallengeRun(false);
 	game = await startTestPlayer({
 		now: NOW,
 		tables,
@@ -68,6 +69,10 @@ function restart(): void {
 	alchemy = game.app.addComponent(MgrAlchemy);
 	shop = game.app.addComponent(MgrAlchemyShop);
 	alchemy.initLoadData();
+}
+
+function letChallengeRun(isOpen: boolean): void {
+	MgrSevenChallenge.Instance = { isOpen: () => isOpen } as MgrSevenChallenge;
 }
 
 const coins = () => UserData.Instance.getItem(drops);
@@ -121,7 +126,7 @@ describe("making a hero", () => {
 		await start();
 		const offered = () => alchemy.getHeroListData().map(({ id }) => id);
 		expect(offered()).toEqual([challenger, gardener, dancer]);
-		neighbours.sevenChallenge = { isOpen: true };
+		letChallengeRun(true);
 		expect(offered()).toEqual([gardener, dancer]);
 		alchemy.finishMakeHero(challenger);
 		expect(offered()).toEqual([challenger, gardener, dancer]);

@@ -4,5 +4,4 @@ import "./counts";
 export { MgrAlchemy } from "./MgrAlchemy";
 export { FRESH_BY_DAY, FRESH_BY_VIDEO, MgrAlchemyShop, type ShopSlot } from "./MgrAlchemyShop";
 export { type AlchemyHero, MAKE_STATUS } from "./makes";
-export { type AlchemyNeighbours, neighbours } from "./neighbours";
 export * from "./views";

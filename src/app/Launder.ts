@@ -15,6 +15,7 @@ import {
 	UIPrefabs,
 } from "../core";
 import { assets, globalEvents, type Prefab, SpriteFrame, services } from "../engine";
+import { MailMgr } from "../events";
 import { MgrLevel } from "../modes";
 import { HeroData } from "../player";
 import { LevelCfg } from "../tables";
@@ -73,6 +74,7 @@ export class Launder extends VersionCheck {
 		if (Mgrs.Instance) {
 			Mgrs.Instance.initialize();
 			equipFirstCards(Mgrs.Instance);
+			MailMgr.Instance.init();
 		}
 		say("Loading_tips_09");
 		const factory = Factory.Instance;

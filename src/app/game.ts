@@ -8,7 +8,6 @@ import "../mine";
 import "../plunder";
 import "../guide";
 import "../home";
-import "./standIns";
 
 export { UserData } from "../player";
 export { Launder } from "./Launder";

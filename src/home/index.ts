@@ -17,4 +17,3 @@ import "./stats/UserPropView";
 import "./unlocks/UIUnlockNews";
 
 export { Game } from "./Game";
-export { type HomeNeighbours, neighbours } from "./neighbours";

@@ -5,6 +5,7 @@ export { ChannelManager, ChannelType } from "./ChannelManager";
 export { cloudCopy } from "./cloudCopy";
 export { FbInstantAdWrapper } from "./FbInstantAdWrapper";
 export { FbInstantSdkWrapper } from "./FbInstantSdkWrapper";
+export { MgrShare } from "./MgrShare";
 export { neighbours, type PlatformNeighbours } from "./neighbours";
 export { SdkBridge, SupportAPI } from "./SdkBridge";
 export * from "./SdkWrapper";

@@ -135,6 +135,15 @@ export class AnalyticsManager {
 	reportRankBossReward(params: Properties): void {
 		report("Rank_Reward", params);
 	}
+	reportSevenChallengeFinish(params: Properties): void {
+		report("SevenChallenge_Finish", params);
+	}
+	reportSevenChallengeReward(params: Properties): void {
+		report("SevenChallenge_Reward", params);
+	}
+	reportSevenLoginReward(params: Properties): void {
+		report("SevenLogin_Reward", params);
+	}
 	reportRankShopBuy(params: Properties): void {
 		report("RankShop_Buy", params);
 	}

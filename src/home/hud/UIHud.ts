@@ -12,11 +12,11 @@ import {
 	UNLOCKSYS_ID,
 } from "../../core";
 import { appEvents, type Button, Component, component, globalEvents, type Sprite } from "../../engine";
+import { MgrRoulette, MgrSevenChallenge, WeekMgr } from "../../events";
 import { MgrLevel, MgrRankAct } from "../../modes";
 import { ChannelManager, ChannelType } from "../../platform";
 import { BlessData, RankActData, UnlockCtrl } from "../../player";
 import { GlobalNotify } from "../../ui";
-import { neighbours } from "../neighbours";
 import { IDLE_CHEST_TIME, isIdleChestFull, queueStartPopups } from "./startPopups";
 
 const TIPS = ["Game_Tips_02", "Game_Tips_03", "Game_Tips_04", "Game_Tips_05"];
@@ -101,7 +101,7 @@ export class UIHud extends Component {
 		globalEvents.on(GlobalEvent.ObtainIdleReceived, this.hideIdleChest, this);
 		globalEvents.on(GlobalEvent.BlessTakeEffect, this.showBlessing, this);
 		for (const one of this.doors) globalEvents.on(one.event, () => this.showDoor(one), this);
-		globalEvents.on(GlobalEvent.UnlockSign, () => neighbours.signIn.OpenWeekDialog(() => {}), this);
+		globalEvents.on(GlobalEvent.UnlockSign, () => WeekMgr.Instance.OpenWeekDialog(() => {}), this);
 		globalEvents.on(GlobalEvent.UnlockHungup, this.showIdleChest, this);
 		globalEvents.on(GlobalEvent.UnlockSevenChallenge, this.showSevenChallenge, this);
 		globalEvents.on(GlobalEvent.UnlockRank, this.showRanking, this);
@@ -116,7 +116,7 @@ export class UIHud extends Component {
 	}
 
 	private showRoulette(): void {
-		this.btnRulette.node.active = neighbours.roulette.getLastSpinCount() > 0;
+		this.btnRulette.node.active = MgrRoulette.Instance.getLastSpinCount() > 0;
 	}
 
 	// The idle chest
@@ -139,13 +139,13 @@ export class UIHud extends Component {
 	// Events
 
 	private showSevenChallenge(): void {
-		const { isOpen } = neighbours.sevenChallenge;
+		const isOpen = MgrSevenChallenge.Instance.isOpen();
 		this.btnSevenChallenge.node.active = isOpen && isBuilt(UIPrefabs.SevenChallenge);
-		if (isOpen) neighbours.sevenChallenge.begin();
+		if (isOpen) MgrSevenChallenge.Instance.begin();
 	}
 
 	private openSevenChallenge(): void {
-		const data = neighbours.sevenChallenge.getToggleIndex();
+		const data = MgrSevenChallenge.Instance.getToggleIndex();
 		void MgrUi.Instance.openViewAsync(UIPrefabs.SevenChallenge, { data });
 	}
 

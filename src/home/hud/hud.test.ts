@@ -4,10 +4,12 @@ import { GlobalEvent, LocalStorage, MgrUi, UIPrefabs, UNLOCKSYS_ID, UnlockSysTyp
 import { captureLog, type TestGame } from "../../core/testing";
 import { type Component, globalEvents, instantiate, type Node, Prefab, Sprite, storage } from "../../engine";
 import { node, prefab } from "../../engine/prefab";
+import { MgrRoulette, MgrSevenChallenge } from "../../events";
 import { MgrBreakMastery, MgrHero } from "../../heroes";
 import { MgrAds } from "../../platform";
 import { BlessData, MgrObtain, UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
+import { MgrQuest } from "../../quests";
 import { GlobalNotify } from "../../ui";
 import letterPrefab from "../../ui/rewards/UIAssetCompensation.prefab";
 import rewardPrefab from "../../ui/rewards/UIAssetReceiveItem.prefab";
@@ -40,7 +42,8 @@ async function start(save: Record<string, unknown> = {}): Promise<void> {
 		},
 	});
 	captureLog();
-	for (const manager of [MgrUi, MgrAds, MgrHero, MgrBreakMastery]) game.app.addComponent<Component>(manager);
+	const managers = [MgrUi, MgrAds, MgrHero, MgrBreakMastery, MgrQuest, MgrRoulette, MgrSevenChallenge];
+	for (const manager of managers) game.app.addComponent<Component>(manager);
 	BattleWorld.Instance = { pause: vi.fn(), resume: vi.fn() } as never;
 	root = instantiate(new Prefab(screen.root, "Game"));
 	game.canvas.addChild(root);

@@ -11,11 +11,11 @@ import {
 	UIPrefabs,
 	UNLOCKSYS_ID,
 } from "../../core";
+import { WeekMgr } from "../../events";
 import { GuideMgr } from "../../guide";
 import { MgrBreakMastery, MgrHero } from "../../heroes";
 import { hostSdk } from "../../platform/hostSdk";
 import { MgrObtain, MgrUser } from "../../player";
-import { neighbours } from "../neighbours";
 
 /** Seconds of idle income from which the chest is worth a look. */
 export const IDLE_CHEST_TIME = 600;
@@ -35,7 +35,7 @@ interface Letter {
 
 /** Queues what waits for the player at the start of the game; the guides follow when all of it is closed. */
 export function queueStartPopups(): void {
-	neighbours.signIn.OpenWeekDialog();
+	WeekMgr.Instance.OpenWeekDialog();
 	queueIdleChest();
 	if (beganBefore(FIRST_LETTER.before)) {
 		queueLetter({
