@@ -7,17 +7,20 @@ interface PictureOptions {
 	margin?: number;
 	/** Painted on a page with others that say the same, apart from the rest of the folder. */
 	page?: string;
+	/** Pixels for each design pixel, 2 unless said: large soft pictures take fewer. */
+	density?: number;
 }
 
 /** A drawing of a size in design pixels. The build adds the filters behind the classes `c1` to `c3`, `s2`, `ink` and `ink2`. */
 export function picture(width: number, height: number, drawing: string, options: PictureOptions = {}): string {
-	const { slice, bleed, page, margin = bleed ? 0 : 16 } = options;
+	const { slice, bleed, page, density, margin = bleed ? 0 : 16 } = options;
 	const attributes = [
 		`viewBox="${-margin} ${-margin} ${width + 2 * margin} ${height + 2 * margin}"`,
 		`data-box="0 0 ${width} ${height}"`,
 		slice && `data-slice="${slice}"`,
 		bleed && `data-bleed="${bleed}"`,
 		page && `data-page="${page}"`,
+		density && `data-density="${density}"`,
 	];
 	return `<svg xmlns="http://www.w3.org/2000/svg" ${attributes.filter(Boolean).join(" ")}>${drawing}</svg>`;
 }

@@ -1,10 +1,19 @@
 /** What comes and goes with the days: the stalls of the Summer Fair and its presents. */
 import "./counts";
+import "./mail/UIMailView";
 import "./rankRewards/UIRankRewardItem";
 import "./rankRewards/UIRankRewardView";
 import "./rankShop/RankMoneyInfo";
 import "./rankShop/RankShopItem";
 import "./rankShop/UIRankShopView";
+import "./roulette/UIRouletteItem";
+import "./roulette/UIRouletteView";
+import "./sevenChallenge/views/UIDayChallenge";
+import "./sevenChallenge/views/UIDayRewardView";
+import "./sevenChallenge/views/UISevenChallengeToggle";
+import "./sevenChallenge/views/UISevenChallengeView";
+import "./signIn/WeekRewardItem";
+import "./signIn/WeekRewardView";
 
 export { MailMgr } from "./mail/MailMgr";
 export { MgrRankShop } from "./rankShop/MgrRankShop";

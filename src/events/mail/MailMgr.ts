@@ -1,5 +1,5 @@
 import { DAY_SECONDS, GlobalEvent, LocalStorage, MgrRed, RED_DOT, Singleton, TimeUtil, Tools } from "../../core";
-import { globalEvents } from "../../engine";
+import { globalEvents, type Vec2 } from "../../engine";
 import { MgrLevel } from "../../modes";
 import { MgrUser } from "../../player";
 import { QuestChain } from "../../quests";
@@ -156,10 +156,10 @@ export class MailMgr {
 	}
 
 	/** Opens a waiting letter and hands over what is in it. */
-	open(id: number): void {
+	open(id: number, sourcePos?: Vec2): void {
 		if (this.getMailData(id)?.state !== MailState.Show) return;
 		this.receiveMail(id);
-		this.receiveReward(id);
+		this.receiveReward(id, sourcePos);
 	}
 
 	/** Notes that a letter was opened, no more. */
@@ -170,14 +170,14 @@ export class MailMgr {
 		this.move(record, MailState.Received);
 	}
 
-	receiveReward(id: number): void {
+	receiveReward(id: number, sourcePos?: Vec2): void {
 		const { asset, count } = this.getMailCfg(id);
-		for (const [index, item] of asset.entries()) MgrUser.Instance.addAsset(item, count[index]);
+		for (const [index, item] of asset.entries()) MgrUser.Instance.addAsset(item, count[index], { sourcePos });
 	}
 
 	/** Those that ask for a video, too. */
-	receiveAllMail(): void {
-		for (const { id } of this.getMailByState(MailState.Show)) this.open(id);
+	receiveAllMail(sourcePos?: Vec2): void {
+		for (const { id } of this.getMailByState(MailState.Show)) this.open(id, sourcePos);
 	}
 
 	/** Throws away what waits, with everything in it. */

@@ -1,3 +1,4 @@
+export * from "./IBoxRewardView";
 export * from "./ISummonResultView";
 export * from "./RevealGrid";
 export * from "./rewardCells";

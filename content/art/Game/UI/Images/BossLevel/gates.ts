@@ -1,9 +1,9 @@
 import { INK } from "../../../../../drawing/colors";
-import { layered, still } from "../../../../../drawing/embed";
+import { layered } from "../../../../../drawing/embed";
+import { type Stand, standing } from "../../../../../drawing/guests";
 import { picture } from "../../../../../drawing/picture";
 import { enemies } from "../../../../../rigs/enemies";
 import { heroes } from "../../../../../rigs/heroes";
-import type { Figure } from "../../../../../rigs/kit/figure";
 import arena from "../../../Layers/scene101/arena";
 import vault from "../../../Layers/scene102/vault";
 import forge from "../../../Layers/scene103/forge";
@@ -27,6 +27,8 @@ interface View {
 	readonly guests: string;
 }
 
+/** Where everybody's feet are. */
+const FLOOR = 146;
 /** How much smaller than in a fight everything looks from here. */
 const ZOOM = 0.46;
 
@@ -44,20 +46,8 @@ function gate(name: string, { place, left, top = 190, guests }: View): string {
 	);
 }
 
-interface Stand {
-	readonly x: number;
-	readonly y?: number;
-	readonly scale: number;
-	readonly turned?: boolean;
-}
-
-function guest(figure: Figure, name: string, { x, y = 146, scale, turned }: Stand): string {
-	const shadow = `<ellipse cx="${x}" cy="${y - 2}" rx="${105 * scale}" ry="${22 * scale}" fill="${INK}" opacity=".28"/>`;
-	return shadow + still(figure, name, { x, y, scale, turned });
-}
-
-const enemy = (name: string, stand: Stand) => guest(enemies[name], name, stand);
-const hero = (name: string, stand: Stand) => guest(heroes[name], name, stand);
+const enemy = (name: string, stand: Stand) => standing(enemies[name], name, { y: FLOOR, ...stand });
+const hero = (name: string, stand: Stand) => standing(heroes[name], name, { y: FLOOR, ...stand });
 
 export default {
 	"gate-gold": gate("vault", { place: vault, left: 0, guests: enemy("piggy", { x: 548, scale: 0.56, turned: true }) }),

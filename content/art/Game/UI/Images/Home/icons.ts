@@ -1,4 +1,5 @@
 import { ICONS } from "../../../../../drawing/icons";
+import { LETTER } from "../../../../../drawing/letters";
 import { picture } from "../../../../../drawing/picture";
 
 const icon = (drawing: string) => picture(64, 64, `<g class="ink">${drawing}</g>`);
@@ -6,12 +7,6 @@ const icon = (drawing: string) => picture(64, 64, `<g class="ink">${drawing}</g>
 const pickaxe =
 	'<path class="c1" fill="#B5643C" d="M14 60Q9 62 6 58Q3 54 6 50L37 19L45 27Z"/>' +
 	'<path class="c1" fill="#C9DCF5" d="M9 11C26 1 47 3 54 10C61 17 63 38 53 55C51 41 46 31 39.5 24.500C33 18 23 13 9 11Z"/>';
-
-const letter =
-	'<rect class="c1" x="3" y="12" width="58" height="43" rx="9" fill="#FFF1D6"/>' +
-	'<path class="c1" fill="#FFD9A0" d="M4 18Q5 12 12 12H52Q59 12 60 18L37 37Q32 41 27 37Z"/>' +
-	'<circle class="c1" cx="32" cy="37" r="10" fill="#F04A5C"/>' +
-	'<path fill="#FFE27A" d="M33 30q5 7 4 10q-1 4 -5 4q-5 0 -5 -4q0 -4 6 -10Z"/>';
 
 const tick = (y: number) =>
 	`<path d="M20 ${y}l4 4l7 -8" fill="none" stroke="#4FC23A" stroke-width="5.5" stroke-linecap="round" stroke-linejoin="round"/>` +
@@ -73,7 +68,7 @@ export default {
 	mine: icon(pickaxe),
 	shop: icon(ICONS.shop),
 	settings: icon(ICONS.cog),
-	mail: icon(letter),
+	mail: icon(LETTER),
 	quests: icon(list),
 	wheel: icon(wheel),
 	pass: icon(ticket),

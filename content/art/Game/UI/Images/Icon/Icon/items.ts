@@ -1,5 +1,6 @@
 import { emblem, flatIcon, iconOf, onHandle } from "../../../../../../drawing/emblem";
 import { ICONS } from "../../../../../../drawing/icons";
+import { LETTER, OPEN_LETTER } from "../../../../../../drawing/letters";
 import { onPage, picture } from "../../../../../../drawing/picture";
 
 const ours = (name: keyof typeof ICONS) => picture(64, 64, `<g class="ink">${ICONS[name]}</g>`);
@@ -92,6 +93,6 @@ export default {
 		'<rect x="5" y="5" width="54" height="54" rx="12" fill="none" stroke="#E9C998" stroke-width="5" stroke-dasharray="11 9"/><path fill="#E9C998" d="M28 18h8v10h10v8H36v10h-8V36H18v-8h10Z"/>',
 	),
 	box004: iconOf("package", { with: "wrapped-gift" }),
-	letter: iconOf("love-letter"),
-	letter_open: iconOf("e-mail"),
+	letter: emblem(LETTER),
+	letter_open: emblem(OPEN_LETTER),
 };

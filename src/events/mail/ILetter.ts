@@ -1,0 +1,85 @@
+import { AssetMgr, BUNDLE_NAMES, GlobalEvent, IMAGE_ICON_PATH, Language } from "../../core";
+import {
+	type Button,
+	Component,
+	globalEvents,
+	instantiate,
+	Label,
+	type Node,
+	Sprite,
+	type SpriteFrame,
+} from "../../engine";
+import { VideoType } from "../../platform";
+import { AssetCfg } from "../../tables";
+import { flightStart, RewardedButton } from "../../ui";
+import { type MailData, MailMgr, MailState } from "./MailMgr";
+
+/** The base of what shows a letter and can open it. */
+export abstract class ILetter extends Component {
+	titleLabel!: Label;
+	iconSprite!: Sprite;
+	/** The letter before and after it was opened. */
+	iconSpriteFrames: SpriteFrame[] = [];
+	receiveBtn!: Button;
+	/** For letters that ask for a video. */
+	adReceiveBtn!: Button;
+	rewardParent!: Node;
+	/** A present, with a sprite "icon" and a label "num"; copied for each. */
+	rewardItem!: Node;
+
+	protected mail: MailData | null = null;
+
+	override onLoad(): void {
+		this.receiveBtn.node.on("click", this.open, this);
+		this.adReceiveBtn.getComponent(RewardedButton)!.offer = { ad: VideoType.Mail, pay: () => this.open() };
+	}
+
+	override onEnable(): void {
+		globalEvents.on(GlobalEvent.FreshMail, this.onFresh, this);
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+	}
+
+	Init(mail: MailData): void {
+		this.mail = mail;
+		this.titleLabel.string = Language.Instance.getLangByID(MailMgr.Instance.getMailCfg(mail.id).title);
+		this.showRewards();
+		this.refresh();
+	}
+
+	protected refresh(): void {
+		const { id, state } = this.mail!;
+		const isWaiting = state === MailState.Show;
+		const needsVideo = Boolean(MailMgr.Instance.getMailCfg(id).ad);
+		this.iconSprite.spriteFrame = this.iconSpriteFrames[isWaiting ? 0 : 1]!;
+		this.receiveBtn.node.active = isWaiting && !needsVideo;
+		this.adReceiveBtn.node.active = isWaiting && needsVideo;
+	}
+
+	private showRewards(): void {
+		const { asset, count } = MailMgr.Instance.getMailCfg(this.mail!.id);
+		this.rewardParent.removeAllChildren();
+		for (const [index, id] of asset.entries()) {
+			const item = instantiate(this.rewardItem);
+			item.getChildByName("icon")!.getComponent(Sprite)!.spriteFrame = AssetMgr.Instance.getSpriteFrame(
+				BUNDLE_NAMES.Game,
+				`${IMAGE_ICON_PATH}/${AssetCfg.Instance.get(id)?.icon}`,
+			);
+			item.getChildByName("num")!.getComponent(Label)!.string = String(count[index]);
+			item.active = true;
+			this.rewardParent.addChild(item);
+		}
+	}
+
+	private open(): void {
+		MailMgr.Instance.open(this.mail!.id, flightStart(this.rewardParent));
+	}
+
+	private onFresh(id: number): void {
+		if (id !== this.mail?.id) return;
+		this.mail = MailMgr.Instance.getMailData(id);
+		this.refresh();
+	}
+}

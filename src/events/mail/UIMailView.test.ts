@@ -1,0 +1,72 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { ASSET_TYPE, MgrUi, UIPrefabs } from "../../core";
+import { captureLog, type TestGame } from "../../core/testing";
+import type { Node } from "../../engine";
+import { MgrLevel } from "../../modes";
+import { VideoStatus } from "../../platform";
+import { UserData } from "../../player";
+import { endVideosWith } from "../../store/testing";
+import { Alert, AlertView } from "../../ui";
+import { bundlesOf } from "../../ui/testing";
+import { startTestEvents } from "../testing";
+import { MailMgr, MailReceiveType, MailTimeType } from "./MailMgr";
+import prefabs from "./mail.prefab";
+
+const { Diamond, Fork } = ASSET_TYPE;
+const letter = (id: number, more: object = {}) => ({
+	...{ id, title: `letter ${id}`, desc: "", asset: [Diamond, Fork].slice(0, id), count: [100, 2], times: -1 },
+	...{ receiveType: MailReceiveType.Level, receive: 1, timeType: MailTimeType.NotLimit, time: "" },
+	...more,
+});
+
+let game: TestGame;
+let view: Node;
+const items = () => view.getChildByPath("panel/letters/view/content")!.children;
+const shown = (node: Node) => ["open", "video"].filter((name) => node.getChildByName(name)!.active);
+
+async function start(mailbox: Record<number, ReturnType<typeof letter>>): Promise<void> {
+	game = await startTestEvents([], { bundles: bundlesOf(prefabs), tables: { mailbox } });
+	captureLog(); // there are no pictures here
+	game.app.addComponent(MgrUi);
+	MgrLevel.Instance = { currNormalLevel: 1 } as MgrLevel;
+	MailMgr.Instance.init();
+	view = (await MgrUi.Instance.openViewAsync(UIPrefabs.MailView))!;
+	await game.run(0.5);
+}
+afterEach(() => vi.restoreAllMocks());
+
+it("says when there is no letter", async () => {
+	await start({});
+	expect([view.getChildByPath("panel/empty")!.active, items()]).toEqual([true, []]);
+});
+
+it("opens letters in the list, unfolded, and for a video", async () => {
+	await start({ 1: letter(1), 2: letter(2), 3: letter(3, { ad: true }) });
+	expect(items().map(shown)).toEqual([["open"], ["open"], ["video"]]);
+	game.tap(items()[0]!.getChildByName("open")!);
+	expect([UserData.Instance.diams, MgrUi.Instance.getView(UIPrefabs.MailInfoView.url)]).toEqual(["100", null]);
+
+	game.tap(items()[1]!.getChildByName("title")!);
+	await game.run(0.5);
+	const sheet = MgrUi.Instance.getView(UIPrefabs.MailInfoView.url)!.getChildByName("panel")!;
+	expect(sheet.getChildByName("presents")!.children).toHaveLength(2);
+	game.tap(sheet.getChildByName("open")!);
+	expect([UserData.Instance.diams, shown(sheet)]).toEqual(["200", []]);
+	MgrUi.Instance.closeView(UIPrefabs.MailInfoView.url);
+
+	endVideosWith(VideoStatus.Success);
+	game.tap(items()[2]!.getChildByName("video")!);
+	await game.run(0.1);
+	expect([UserData.Instance.diams, items().map(shown)]).toEqual(["300", [[], [], []]]);
+});
+
+it("asks before presents are thrown away", async () => {
+	await start({ 1: letter(1) });
+	const question = new AlertView();
+	vi.spyOn(Alert, "open").mockReturnValue(question);
+	const sure = vi.spyOn(question, "confirm");
+	game.tap(view.getChildByPath("panel/delete")!);
+	expect(shown(items()[0]!)).toEqual(["open"]);
+	sure.mock.lastCall![0]!();
+	expect([shown(items()[0]!), MailMgr.Instance.isEmpty()]).toEqual([[], true]);
+});

@@ -1,0 +1,139 @@
+import { ButtonAudio, UIPrefabs } from "../../core";
+import { Button, Label, Layout, Sprite } from "../../engine";
+import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
+import {
+	button,
+	closeButton,
+	closingCross,
+	inset,
+	MUTED,
+	type Place,
+	popup,
+	row,
+	scrollArea,
+	sentence,
+	stretched,
+	videoButton,
+} from "../../ui/kit";
+import { MailItem } from "./MailItem";
+import { UIMailInfoView } from "./UIMailInfoView";
+import { UIMailView } from "./UIMailView";
+
+const BOX = { width: 700, height: 960 };
+const ITEM = { width: 636, height: 148 };
+const SHEET = { width: 640, height: 700 };
+const ICONS = [frame("UI/Images/Icon/Icon/letter"), frame("UI/Images/Icon/Icon/letter_open")];
+
+function picked(name: string, size: number, place: Place = {}): NodeSource {
+	return node(name, { ...place, width: size, height: size }, [use(Sprite, { sizeMode: "custom" })]);
+}
+
+/** What is in a letter, side by side. */
+function presents(name: string, place: Place & { anchorX?: number }): NodeSource {
+	return node(name, { ...place, height: 56 }, [use(Layout, { spacingX: 14, resize: "container" })]);
+}
+
+/** Copied for each present. */
+const present = node(
+	"present",
+	{ width: 108, height: 56, active: false },
+	[],
+	[picked("icon", 50, { x: -28 }), sentence("num", { x: 2, size: 27, align: "left", box: [54, 36] })],
+);
+
+/** The parts that `ILetter` asks for, with the buttons in one place. */
+const letterFields = (path: string) => ({
+	titleLabel: at(`${path}title`, Label),
+	iconSprite: at(`${path}letter`, Sprite),
+	iconSpriteFrames: ICONS,
+	receiveBtn: at(`${path}open`, Button),
+	adReceiveBtn: at(`${path}video`, Button),
+	rewardParent: at(`${path}presents`),
+	rewardItem: at(`${path}present`),
+});
+
+const BUTTON = { x: ITEM.width / 2 - 92, y: 2, width: 150, size: "small" } as const;
+
+const item = row(
+	"MailItem",
+	{
+		...ITEM,
+		components: [use(Button, { transition: "none" }), use(ButtonAudio), use(MailItem, letterFields(""))],
+	},
+	[
+		picked("letter", 84, { x: 62 - ITEM.width / 2, y: 2 }),
+		sentence("title", { x: 118 - ITEM.width / 2, y: 32, size: 28, align: "left", box: [350, 40] }),
+		presents("presents", { x: 118 - ITEM.width / 2, y: -26, anchorX: 0 }),
+		present,
+		button("open", { ...BUTTON, lang: "mail_open" }),
+		videoButton("video", { ...BUTTON, lang: "daily_watch" }),
+	],
+);
+
+const top = BOX.height / 2;
+const foot = 76 - top;
+const sheetTop = SHEET.height / 2;
+
+export default [
+	prefab("Game", UIPrefabs.MailItem.url, item),
+	prefab(
+		"Game",
+		UIPrefabs.MailView.url,
+		popup(
+			"UIMailView",
+			{ ...BOX, title: "hud_mail", ribbon: "blue" },
+			[
+				use(UIMailView, {
+					closeBtn: at("panel/close", Button),
+					deleteBtn: at("panel/delete", Button),
+					allReceiveBtn: at("panel/openAll", Button),
+					emptyNode: at("panel/empty"),
+					mailContentNode: at("panel/letters/view/content"),
+				}),
+			],
+			[
+				node(
+					"empty",
+					{ y: 40, active: false },
+					[],
+					[
+						node("postman", { y: 70 }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Mail/snail") })]),
+						sentence("text", { y: -100, lang: "mail_empty", size: 28, color: MUTED, wrap: 480 }),
+					],
+				),
+				scrollArea("letters", {
+					...{ width: ITEM.width + 10, height: BOX.height - 204, y: 32 },
+					content: [
+						use(Layout, { type: "vertical", spacingY: 8, paddingTop: 4, paddingBottom: 12, resize: "container" }),
+					],
+				}),
+				button("delete", { x: -166, y: foot, width: 250, size: "medium", color: "red", lang: "mail_delete" }),
+				button("openAll", { x: 140, y: foot, width: 310, size: "medium", color: "yellow", lang: "mail_open_all" }),
+				closeButton("close", { x: BOX.width / 2 - 24, y: top - 12 }),
+			],
+		),
+	),
+	prefab(
+		"Game",
+		UIPrefabs.MailInfoView.url,
+		popup(
+			"UIMailInfoView",
+			SHEET,
+			[use(UIMailInfoView, { ...letterFields("panel/"), descLabel: at("panel/text", Label) })],
+			[
+				picked("letter", 108, { x: 84 - SHEET.width / 2, y: sheetTop - 82 }),
+				sentence("title", { x: 152 - SHEET.width / 2, y: sheetTop - 82, size: 34, align: "left", box: [420, 50] }),
+				stretched("line", "line", { y: sheetTop - 146, width: SHEET.width - 80, height: 5 }),
+				node("text", { x: 50 - SHEET.width / 2, y: sheetTop - 172, anchorX: 0, anchorY: 1, color: "#4A2C5E" }, [
+					use(Label, { face: "text", fontSize: 28, align: "left", wrapWidth: SHEET.width - 100, lineHeight: 37 }),
+				]),
+				inset("tray", { y: 172 - sheetTop, width: SHEET.width - 80, height: 92 }),
+				presents("presents", { y: 172 - sheetTop }),
+				present,
+				button("open", { y: 70 - sheetTop, width: 300, lang: "mail_open" }),
+				videoButton("video", { y: 70 - sheetTop, width: 300, lang: "daily_watch" }),
+				closingCross("close", { x: SHEET.width / 2 - 20, y: sheetTop - 16 }),
+			],
+		),
+	),
+];

@@ -1,0 +1,95 @@
+import { AppConst, GameConst, GlobalEvent, Language, playRedDot, QUEST_STATUS } from "../../../core";
+import {
+	type Button,
+	Component,
+	component,
+	globalEvents,
+	type Label,
+	type ProgressBar,
+	type RichText,
+} from "../../../engine";
+import { ExtralRewardCfg } from "../../../tables";
+import { flightStart, PAGE_EVENTS, type ToggleToPage, VIEW_ANIM_EVENT } from "../../../ui";
+import { MgrSevenChallenge } from "../MgrSevenChallenge";
+import { QuestSevenChallenge } from "../QuestSevenChallenge";
+import { UIDayRewardItem } from "./UIDayRewardItem";
+
+/** The seven-day challenge: a page of quests for each day, and the boxes along the way. */
+@component("UISevenChallengeView")
+export class UISevenChallengeView extends Component {
+	toggleToPage!: ToggleToPage;
+	totalProLabel!: RichText;
+	remainTimeLabel!: Label;
+	progressBar!: ProgressBar;
+	/** Has a badge "redpoint". */
+	obtainAll!: Button;
+	btnGm!: Button;
+	btnClose!: Button;
+	/** The day that it opens on, from 0. */
+	defaultToggleId = 0;
+
+	override reuse(day?: number): void {
+		this.defaultToggleId = day ?? 0;
+	}
+
+	override onLoad(): void {
+		this.obtainAll.node.on("click", this.onObtainAll, this);
+		this.btnGm.node.on("click", this.finishAll, this);
+		this.btnClose.node.on("click", () => this.node.emit(VIEW_ANIM_EVENT.Close), this);
+		this.node.on(PAGE_EVENTS.PageToIdx, this.onPage, this);
+		this.placeBoxes();
+	}
+
+	override onEnable(): void {
+		MgrSevenChallenge.Instance.begin();
+		QuestSevenChallenge.Instance.dailyReset(); // midnight may have passed since the last quest
+		this.toggleToPage.setDefaultCheckedIdx(this.defaultToggleId);
+		this.refreshUi();
+		globalEvents.on(GlobalEvent.SevenChallengeQuestStatusChange, this.refreshUi, this);
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+	}
+
+	refreshUi(): void {
+		const daysLeft = GameConst.SEVENCHALLENGE_LAST_TIME - MgrSevenChallenge.Instance.getSevenChallengeDay();
+		const badge = this.obtainAll.node.getChildByName("redpoint")!;
+		this.btnGm.node.active = AppConst.OPEN_GM;
+		this.remainTimeLabel.string = `:${daysLeft}${Language.Instance.getLangByID("days")}`;
+		badge.active = MgrSevenChallenge.Instance.isShowAllQuestDot();
+		playRedDot(badge);
+		this.showTotalProgress();
+	}
+
+	showTotalProgress(): void {
+		const finished = QuestSevenChallenge.Instance.getFinishedQuestNum();
+		const all = ExtralRewardCfg.Instance.getMaxQuestNum();
+		this.totalProLabel.string = `: </color><color=#DED235>${finished}/</color>${all}`;
+		this.progressBar.progress = Math.min(1, finished / all);
+	}
+
+	onObtainAll(): void {
+		QuestSevenChallenge.Instance.receiveAll(flightStart(this.node));
+	}
+
+	/** For those who test what comes after. */
+	finishAll(): void {
+		for (const quest of QuestSevenChallenge.Instance.questDatas.values()) {
+			quest.status = QUEST_STATUS.Complete;
+			globalEvents.emit(GlobalEvent.SevenChallengeQuestStatusChange, quest.id);
+		}
+	}
+
+	/** Each box stands where the bar will be when it opens. */
+	private placeBoxes(): void {
+		const all = ExtralRewardCfg.Instance.getMaxQuestNum();
+		for (const { node, day } of this.getComponentsInChildren(UIDayRewardItem)) {
+			node.x = (ExtralRewardCfg.Instance.get(day)!.number / all - 0.5) * this.progressBar.totalLength;
+		}
+	}
+
+	private onPage(index: number): void {
+		globalEvents.emit(GlobalEvent.SevenChallengeChangeTab, index + 1);
+	}
+}

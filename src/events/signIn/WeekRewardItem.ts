@@ -1,0 +1,74 @@
+import { GlobalEvent, type LanguageLabel, playRedDot } from "../../core";
+import { Button, Component, component, globalEvents, type Node, Sprite, type SpriteFrame, tween } from "../../engine";
+import { flightStart, ItemContent } from "../../ui";
+import { WeekMgr, WeekRewardState } from "./WeekMgr";
+
+/** A button that waits for another day. */
+const FAINT = 150;
+const TURN_SECONDS = 12;
+
+/** The present of one morning. */
+@component("WeekRewardItem")
+export class WeekRewardItem extends Component {
+	/** From 1. */
+	curDay = 1;
+	/** Colour of its ground while it is still to come. */
+	dim = "#FFFFFF";
+	/** Lies over what was taken. */
+	maskNode!: Node;
+	/** Its face is the sprite "bg". */
+	receiveBtn!: Node;
+	receiveLabel!: LanguageLabel;
+	/** Turns behind the present that waits. */
+	rays!: Node;
+	/** The ground of the present that waits. */
+	waitingFrame!: SpriteFrame;
+
+	curState = WeekRewardState.NotComplete;
+
+	override onLoad(): void {
+		this.receiveBtn.on("click", this.OnReceiveClick, this);
+	}
+
+	override start(): void {
+		this.curState = WeekMgr.Instance.GetReceiveState(this.curDay);
+		this.showRewards();
+		this.showState();
+	}
+
+	OnReceiveClick(): void {
+		if (WeekMgr.Instance.receive(this.curDay, flightStart(this.node))) globalEvents.emit(GlobalEvent.CloseWeekView);
+	}
+
+	private showRewards(): void {
+		const { name = [], count = [] } = WeekMgr.Instance.GetWeekCfg(this.curDay) ?? {};
+		const isGray = this.curState === WeekRewardState.NotComplete;
+		const ItemInfos = name.map((id, index) => ({ id: Number(id), count: count[index]!, isGray }));
+		ItemContent.Init({ ItemInfos }, this.node.getChildByName("content"));
+	}
+
+	private showState(): void {
+		const { curState, node, receiveBtn, rays } = this;
+		const isWaiting = curState === WeekRewardState.Complete;
+		const isReceived = curState === WeekRewardState.Received;
+		this.maskNode.active = isReceived;
+		rays.active = isWaiting;
+		receiveBtn.getComponent(Button)!.interactable = isWaiting;
+		receiveBtn
+			.getChildByName("bg")!
+			.getComponent(Sprite)!
+			.setState(isWaiting ? "normal" : "gray");
+		if (isReceived) this.receiveLabel.dataID = "Claimed";
+		const ground = node.getChildByName("bg1")!;
+		if (isWaiting) {
+			ground.getComponent(Sprite)!.spriteFrame = this.waitingFrame;
+			playRedDot(receiveBtn);
+			void tween(rays)
+				.forever(tween(rays).by(TURN_SECONDS, { angle: -360 }))
+				.start();
+		} else if (!isReceived) {
+			ground.color = this.dim;
+			receiveBtn.opacity = FAINT;
+		}
+	}
+}
