@@ -12,7 +12,6 @@ export default {
 
 	challenge_done: { en: "Quests", zh: "任务" },
 	challenge_claim_all: { en: "Claim all", zh: "一键领取" },
-	challenge_gone: { en: "Nothing to do here. Go and play!", zh: "这里没事做，出去玩吧！" },
 	NewTaskEveryDay: { en: "Tam drums up new quests every morning.", zh: "咚咚每天早上都会敲出新任务。" },
 
 	wheel_spin: { en: "Spin!", zh: "转起来！" },

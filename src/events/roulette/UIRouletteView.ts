@@ -1,5 +1,5 @@
 import { AudioPlayer, Language, type LanguageLabel, TimeUtil } from "../../core";
-import { type Button, component, type Label, type Node, stopTweens, tween, type Vec2 } from "../../engine";
+import { type Button, component, type Label, type Node, Sprite, stopTweens, tween, type Vec2 } from "../../engine";
 import { AdsManager, InsertAdType, MgrAds, OpenUIType, VideoStatus, VideoType } from "../../platform";
 import { RouletteCfg } from "../../tables";
 import { enableButton, flightStart, IWheel, Toast, VIEW_ANIM_EVENT, WheelState } from "../../ui";
@@ -68,6 +68,7 @@ export class UIRouletteView extends IWheel {
 		const seconds = MgrRoulette.Instance.getCdTime();
 		this.cdMask.active = seconds > 0;
 		this.btnSpin.interactable = seconds <= 0;
+		this.btnSpin.getComponent(Sprite)!.setState(this.running ? "gray" : "normal");
 		this.adNode.active = !MgrRoulette.Instance.freeSpinEnable();
 		if (seconds > 0) this.cdLabel.string = TimeUtil.msToHMS(1000 * seconds, ":", false);
 	};

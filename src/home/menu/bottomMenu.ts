@@ -29,7 +29,10 @@ const TABS: readonly Tab[] = [
 		page: MenuPageId.Hero,
 		icon: "hero",
 		redDot: RED_DOT.HeroMenu,
-		uses: [ASSET_TYPE.Equip, ASSET_TYPE.Skill, ASSET_TYPE.Hero, ASSET_TYPE.Fork, ASSET_TYPE.Tailt],
+		uses: [
+			...[ASSET_TYPE.Equip, ASSET_TYPE.Skill, ASSET_TYPE.Hero, ASSET_TYPE.SlimeExp, ASSET_TYPE.SlimeBreakExp],
+			...[ASSET_TYPE.Tailt, ASSET_TYPE.Fork, ASSET_TYPE.ToyCoin, ASSET_TYPE.ToyChip, ASSET_TYPE.RingChip],
+		],
 		steps: [305, 309, 405, 801, 1001, 1201, 1403, 1605, 1801, 1901],
 	},
 	{
@@ -39,8 +42,26 @@ const TABS: readonly Tab[] = [
 		uses: [ASSET_TYPE.Partner],
 		steps: [505],
 	},
-	{ page: MenuPageId.Boss, icon: "dungeon", redDot: RED_DOT.RedRoot, steps: [601, 701, 804, 1101, 1301] },
-	{ page: MenuPageId.Mine, icon: "mine", redDot: RED_DOT.HeroMine, steps: [201, 1501, 1701] },
+	{
+		page: MenuPageId.Boss,
+		icon: "dungeon",
+		redDot: RED_DOT.RedRoot,
+		uses: [
+			...[ASSET_TYPE.BossRushKey, ASSET_TYPE.GoldRushKey, ASSET_TYPE.CaveRushKey],
+			...[ASSET_TYPE.DwarvenKing, ASSET_TYPE.HeroLegion],
+		],
+		steps: [601, 701, 804, 1101, 1301],
+	},
+	{
+		page: MenuPageId.Mine,
+		icon: "mine",
+		redDot: RED_DOT.HeroMine,
+		uses: [
+			...[ASSET_TYPE.MineCube, ASSET_TYPE.MinePickax, ASSET_TYPE.MineDrill, ASSET_TYPE.MineBomb],
+			ASSET_TYPE.AlchemyCoin,
+		],
+		steps: [201, 1501, 1701],
+	},
 	{ page: MenuPageId.Shop, icon: "shop", redDot: RED_DOT.ShopMenu, steps: [301, 401, 501, 1601] },
 ];
 

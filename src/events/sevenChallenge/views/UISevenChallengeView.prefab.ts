@@ -25,7 +25,7 @@ import { UISevenChallengeView } from "./UISevenChallengeView";
 const QUEST = "UI/UIPrefabs/SevenChallenge/UIDayChallengeItem";
 const PANEL = { width: 716, height: 1180 };
 const VIEW = { width: 660, height: 214 };
-const PAGE = { width: 660, height: 548 };
+const PAGE = { width: 660, height: 586 };
 const TRACK = 590;
 const BOX = 64;
 const TOP = PANEL.height / 2;

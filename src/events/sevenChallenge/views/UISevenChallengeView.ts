@@ -7,9 +7,10 @@ import {
 	type Label,
 	type ProgressBar,
 	type RichText,
+	Sprite,
 } from "../../../engine";
 import { ExtralRewardCfg } from "../../../tables";
-import { flightStart, PAGE_EVENTS, type ToggleToPage, VIEW_ANIM_EVENT } from "../../../ui";
+import { flightStart, PAGE_EVENTS, Toast, type ToggleToPage, VIEW_ANIM_EVENT } from "../../../ui";
 import { MgrSevenChallenge } from "../MgrSevenChallenge";
 import { QuestSevenChallenge } from "../QuestSevenChallenge";
 import { UIDayRewardItem } from "./UIDayRewardItem";
@@ -57,7 +58,9 @@ export class UISevenChallengeView extends Component {
 		const badge = this.obtainAll.node.getChildByName("redpoint")!;
 		this.btnGm.node.active = AppConst.OPEN_GM;
 		this.remainTimeLabel.string = `:${daysLeft}${Language.Instance.getLangByID("days")}`;
-		badge.active = MgrSevenChallenge.Instance.isShowAllQuestDot();
+		const isWaiting = MgrSevenChallenge.Instance.isShowAllQuestDot();
+		badge.active = isWaiting;
+		this.obtainAll.getComponent(Sprite)!.setState(isWaiting ? "normal" : "gray");
 		playRedDot(badge);
 		this.showTotalProgress();
 	}
@@ -70,6 +73,8 @@ export class UISevenChallengeView extends Component {
 	}
 
 	onObtainAll(): void {
+		const isWaiting = MgrSevenChallenge.Instance.isShowAllQuestDot();
+		if (!isWaiting) Toast.tip(Language.Instance.getLangByID("daily_not_done"));
 		QuestSevenChallenge.Instance.receiveAll(flightStart(this.node));
 	}
 
