@@ -65,7 +65,7 @@ export default prefab(
 											button("leave", { lang: "dungeon_leave", color: "red", size: "medium", width: 260 }),
 										],
 									),
-									sentence("hint", { lang: "dungeon_leave_hint", size: 25, color: "#8A6B78", y: -194 }),
+									sentence("hint", { size: 25, color: "#8A6B78", y: -194 }),
 								],
 							),
 						],

@@ -23,6 +23,8 @@ export class UIBossLevelMask extends Component {
 	titleLabel!: Label;
 	descLabel!: Label;
 	btnRunAway!: Button;
+	/** What running away costs. */
+	leaveLabel!: Label;
 	/** What a win pays, where that is one item. */
 	stakeNode!: Node;
 	stakeIcon!: UIIcon;
@@ -45,7 +47,8 @@ export class UIBossLevelMask extends Component {
 		neighbours.banners.hideBanner();
 	}
 
-	private async show({ title, text, gate }: ModeTexts): Promise<void> {
+	private async show({ title, text, gate, leaving = "dungeon_leave_hint" }: ModeTexts): Promise<void> {
+		this.leaveLabel.string = Language.Instance.getLangByID(leaving);
 		this.titleLabel.string = Language.Instance.getLangByID(title);
 		this.descLabel.string = Language.Instance.getLangByID(text);
 		this.gateSprite.spriteFrame = null; // of the dungeon before

@@ -15,11 +15,11 @@ function column(name: string, options: { x: number; lang: string; color: string 
 	const { x, lang, color } = options;
 	return stretched(name, "toast", { x, y: 26, ...COLUMN }, [
 		...head,
-		stretched("title", "tag", { y: 112, width: 280, height: 40, color }, [
+		stretched("title", "tag", { y: 84, width: 280, height: 40, color }, [
 			heading("text", { lang, size: 24, box: [262, 32] }),
 		]),
-		sentence("none", { lang: "legion_no_gifts", y: 60, size: 25, color: "#C9B8E2" }),
-		node("lines", { y: -120, width: 296, height: 410 }, [use(Layout, { type: "vertical", spacingY: 2 })]),
+		sentence("none", { lang: "legion_no_gifts", y: 34, size: 25, color: "#C9B8E2" }),
+		node("lines", { y: -138, width: 296, height: 396 }, [use(Layout, { type: "vertical", spacingY: 2 })]),
 	]);
 }
 
@@ -48,14 +48,14 @@ export default prefab(
 		],
 		[
 			column("squad", { x: -164, lang: "LegionRush_Tips_2", color: "#2A8BE0" }, [
-				picture("light", "glow", { y: 236, scale: 1.1, color: "#FFE27A" }),
-				node("icon", { y: 236, width: 140, height: 140 }, [use(Sprite, { sizeMode: "custom" })]),
+				picture("light", "glow", { y: 214, scale: 1.1, color: "#FFE27A" }),
+				node("icon", { y: 214, width: 140, height: 140 }, [use(Sprite, { sizeMode: "custom" })]),
 			]),
 			column("rings", { x: 164, lang: "LegionRush_Tips_3", color: "#D9821E" }, [
-				paradeRing("ring", { y: 264 }),
+				paradeRing("ring", { y: 232 }),
 				node(
 					"grades",
-					{ y: 160, width: 200 },
+					{ y: 130, width: 200 },
 					[use(Layout, { type: "horizontal", align: "center", spacingX: 14 })],
 					[grade("grade1"), picture("arrow", "arrow-gain"), grade("grade2")],
 				),
