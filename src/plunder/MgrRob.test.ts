@@ -3,81 +3,25 @@ import { ASSET_TYPE, GlobalEvent, LocalStorage, Tools } from "../core";
 import { captureLog, type TestGame } from "../core/testing";
 import { appEvents } from "../engine";
 import { HeroData, UserData } from "../player";
-import { hear, playerTables, startTestPlayer, type TestPlayerOptions } from "../player/testing";
+import { hear, type TestPlayerOptions } from "../player/testing";
 import { MgrRob, RobQuestState } from "./index";
+import { fisher, forester, openIsland, type SavedBuilding, saved, startTestIsland } from "./testing";
 
-const { RobCoin1: penny, RobCoin2: shilling, Diamond: diamond, SummonBox: box } = ASSET_TYPE;
+const { RobCoin1: penny, SummonBox: box } = ASSET_TYPE;
 const { RobBuild1: grove, RobBuild2: pond, RobBuild3: quarry } = ASSET_TYPE;
-const [forester, fisher] = [41101, 41102];
 const NOW = new Date(2024, 4, 1, 9).getTime();
 const MINUTE = 60 * 1000;
-
-const place = (id: number, row: object) => ({
-	...{ id, time: 10, buildingType: 1, outId: penny, outExpNum: 2, levelUpId: penny, unlockLevel: 1, goodLevel: 1 },
-	...row,
-});
-const levelsOf = (buildingId: number, place: number, maxStock: string) =>
-	[0, 1, 2].map((buildingLevel) => [
-		100 * place + buildingLevel,
-		{ buildingId, buildingLevel, outNum: "10", maxStock, levelCost: ["0", "50", "1A"][buildingLevel] },
-	]);
-
-const tables = {
-	hero: {
-		...playerTables.hero,
-		[forester]: { ...playerTables.hero[41101], heroType: 1 },
-		[fisher]: { ...playerTables.hero[41101], id: fisher, heroType: 2 },
-	},
-	building: {
-		[grove]: place(grove, {}),
-		[pond]: place(pond, { buildingType: 2, time: 600, goodLevel: 4 }),
-		[quarry]: place(quarry, { buildingType: 4, outId: shilling, unlockLevel: 3 }),
-	},
-	buildingLevel: Object.fromEntries([
-		...levelsOf(grove, 1, "100"),
-		...levelsOf(pond, 2, "200"),
-		...levelsOf(quarry, 3, "100"),
-	]),
-	plunderHero: { 1: 2, 2: 5, 3: 10 },
-	plunderLevel: {
-		1: { id: 1, plunderLevel: 1, needExp: 100, plunderAdd: 0, reward: [] },
-		2: {
-			id: 2,
-			plunderLevel: 2,
-			needExp: 200,
-			plunderAdd: 5,
-			reward: [`${diamond}|30` as const, `${penny}|7` as const],
-		},
-		3: { id: 3, plunderLevel: 3, needExp: 300, plunderAdd: 0, reward: [`${box}|1` as const] },
-	},
-	plunderQuest: {
-		1: { id: 1, questType: 1, buildingId: grove, needLevel: 1, rewardId: diamond, coinNum: 5 },
-		2: { id: 2, questType: 2, buildingId: 0, needLevel: 2, rewardId: penny, coinNum: 9 },
-		3: { id: 3, questType: 1, buildingId: grove, needLevel: 2, rewardId: penny, coinNum: 9 },
-	},
-	assets: { ...playerTables.assets, [box]: { type: 1, useMethod: "summon", param: 11 } },
-} as const;
-
-/** Level, hero, start of the cycle, coins, experience, storage. */
-type Saved = [number, number, number, string, string, string];
-const saved = (buildings: Record<number, Saved>, window = [-1, -1], level = 1, exp: string | number = 0) => ({
-	robDataKey: [buildings, ...window, level, exp],
-});
 
 let game: TestGame;
 let rob: MgrRob;
 
 async function start(save: Record<string, unknown> = {}, options: TestPlayerOptions = {}): Promise<void> {
-	const roster = { battleId: forester, heroDatas: { [forester]: [1, 0, 0], [fisher]: [1, 0, 0] }, battleMembers: [] };
-	game = await startTestPlayer({ now: NOW, tables, save: { "user-hero-data": roster, ...save }, ...options });
-	HeroData.Instance.load();
-	await restart();
+	game = await startTestIsland({ now: NOW, save, ...options });
+	rob = MgrRob.Instance;
 }
 
 async function restart(): Promise<void> {
-	rob = game.app.addComponent(MgrRob);
-	await rob.loadData();
-	rob.initLoadData();
+	rob = await openIsland(game);
 }
 
 const stockOf = (id: number) => {
@@ -152,7 +96,7 @@ describe("output", () => {
 describe("time away", () => {
 	const before = (seconds: number) => NOW - 1000 * seconds;
 
-	it.each<[name: string, id: number, building: Saved, window: number[] | undefined, expected: unknown[]]>([
+	it.each<[name: string, id: number, building: SavedBuilding, window: number[] | undefined, expected: unknown[]]>([
 		["whole cycles count", grove, [1, forester, before(95), "0", "0", "150"], undefined, ["135", "18", -5]],
 		["nobody, nothing", grove, [1, -1, before(95), "7", "1", "100"], undefined, ["7", "1", -5]],
 		["the last one fills it", grove, [1, forester, before(95), "149", "0", "150"], undefined, ["150", "2", -5]],
