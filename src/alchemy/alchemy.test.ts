@@ -1,78 +1,26 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { ASSET_TYPE, GlobalEvent, gameDayStart, ITEM_TYPE, LocalStorage, MgrUi, Tools, UNLOCKSYS_ID } from "../core";
-import { captureLog, type TestGame } from "../core/testing";
-import { MgrSevenChallenge } from "../events";
-import { MgrHero } from "../heroes";
+import { ASSET_TYPE, GlobalEvent, gameDayStart, LocalStorage, Tools } from "../core";
+import type { TestGame } from "../core/testing";
 import { HeroData, UserData } from "../player";
-import { hear, playerTables, startTestPlayer } from "../player/testing";
+import { hear } from "../player/testing";
 import { Toast } from "../ui";
-import { FRESH_BY_DAY, FRESH_BY_VIDEO, MAKE_STATUS, MgrAlchemy, MgrAlchemyShop } from "./index";
+import { FRESH_BY_DAY, FRESH_BY_VIDEO, MAKE_STATUS, type MgrAlchemy, type MgrAlchemyShop } from "./index";
+import { challenger, dancer, gardener, letChallengeRun, NOW, openKitchen, startTestKitchen } from "./testing";
 
-const { AlchemyCoin: drops, Diamond, AllKey, BossRushKey } = ASSET_TYPE;
-const [starter, gardener, dancer, challenger] = [41101, 41501, 41502, 41201];
+const { AlchemyCoin: drops, BossRushKey } = ASSET_TYPE;
 const HOUR = 3600 * 1000;
-/** An hour after the day has begun. */
-const NOW = new Date(2024, 4, 1, 9).getTime();
-const GEAR = 11101;
-
-const hero = (id: number, unlockType: 0 | 1 | 5, grade: number) => ({
-	...playerTables.hero[41101],
-	id,
-	unlockType,
-	grade,
-});
-const good = (rankShopId: number, rankShopPos: number[]) => ({
-	rankShopId,
-	rankShopNum: 2,
-	rankShopCost: 40,
-	rankShopPos,
-	rankShopWeight: 1,
-});
-
-const tables = {
-	hero: {
-		[starter]: hero(starter, 0, 1),
-		[challenger]: hero(challenger, 1, 1),
-		[gardener]: hero(gardener, 5, 1),
-		[dancer]: hero(dancer, 5, 2),
-	},
-	alchemyHero: { 1: 50, 2: 34 },
-	assets: { ...playerTables.assets, [GEAR]: { type: ITEM_TYPE.Gear } },
-	alchemyShop: {
-		1: { id: 1, ...good(Diamond, [1, 2]) },
-		2: { id: 2, ...good(AllKey, [1, 2]) },
-		3: { id: 3, ...good(GEAR, [3]) },
-		4: { id: 4, ...good(BossRushKey, [12]) },
-	},
-};
 
 let game: TestGame;
 let alchemy: MgrAlchemy;
 let shop: MgrAlchemyShop;
 
 async function start(coins = 0, save: Record<string, unknown> = {}): Promise<void> {
-	letChallengeRun(false);
-	game = await startTestPlayer({
-		now: NOW,
-		tables,
-		neighbours: { gear: { addGear: vi.fn(), isUnLockQuality: () => false } },
-		save: { "user-currency": { [drops]: `${coins}` }, "user-unlock-data": { [UNLOCKSYS_ID.Alchemy]: 1 }, ...save },
-	});
-	captureLog();
-	HeroData.Instance.load();
-	game.app.addComponent(MgrUi);
-	game.app.addComponent(MgrHero);
+	game = await startTestKitchen({ save: { "user-currency": { [drops]: `${coins}` }, ...save } });
 	restart();
 }
 
 function restart(): void {
-	alchemy = game.app.addComponent(MgrAlchemy);
-	shop = game.app.addComponent(MgrAlchemyShop);
-	alchemy.initLoadData();
-}
-
-function letChallengeRun(isOpen: boolean): void {
-	MgrSevenChallenge.Instance = { isOpen: () => isOpen } as MgrSevenChallenge;
+	({ alchemy, shop } = openKitchen(game));
 }
 
 const coins = () => UserData.Instance.getItem(drops);

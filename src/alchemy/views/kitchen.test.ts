@@ -1,0 +1,100 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { ASSET_TYPE, MgrUi, type PrefabEntry, Tools, UIPrefabs } from "../../core";
+import type { TestGame } from "../../core/testing";
+import type { Label, Node } from "../../engine";
+import { UIHeroInfo } from "../../heroes";
+import { type AdVideoOption, MgrAds, SdkBridge, VideoStatus } from "../../platform";
+import { HeroData, UserData } from "../../player";
+import { Toast } from "../../ui";
+import { bundlesOf } from "../../ui/testing";
+import { MgrAlchemyShop } from "../MgrAlchemyShop";
+import { gardener, openKitchen, startTestKitchen } from "../testing";
+import heroPrefab from "./alchemyHero.prefab";
+import popups from "./popups.prefab";
+import goodPrefab from "./UIAlchemyShopItem.prefab";
+import viewPrefab from "./UIAlchemyView.prefab";
+
+const { AlchemyCoin: drops } = ASSET_TYPE;
+const HOUR = 3600 * 1000;
+const { UIAlchemyView, UIAlchemyRewardTip, UIAlchemyHeroListView } = UIPrefabs;
+
+let game: TestGame;
+
+async function start(coins: number, heroDatas: Record<number, object> = {}): Promise<void> {
+	game = await startTestKitchen({
+		bundles: bundlesOf([viewPrefab, heroPrefab, goodPrefab, ...popups]),
+		save: { "user-currency": { [drops]: `${coins}` }, alchemyDataKey: JSON.stringify({ heroDatas }) },
+	});
+	game.app.addComponent(MgrAds);
+	vi.spyOn(SdkBridge, "showVideo").mockImplementation(async (option: AdVideoOption) => {
+		option.onSucceed?.();
+		return VideoStatus.Success;
+	});
+	openKitchen(game);
+	await open();
+}
+afterEach(() => vi.restoreAllMocks());
+
+async function open(): Promise<void> {
+	await MgrUi.Instance.openViewAsync(UIAlchemyView);
+	await game.run(1, 0.1);
+}
+
+const at = (path: string, view: PrefabEntry = UIAlchemyView): Node =>
+	MgrUi.Instance.getOpenView(view.url)!.getChildByPath(path)!;
+const textAt = (path: string) => at(path).getComponent<Label>("Label")!.string;
+const tap = async (path: string, view?: PrefabEntry) => {
+	game.tap(at(path, view));
+	await game.run(1, 0.1);
+};
+const coins = () => Number(UserData.Instance.getItem(drops));
+const inFront = () => {
+	const round = at("body/kitchen/heroes").children;
+	return round.reduce((front, card) => (card.scale > front.scale ? card : front)).getComponent(UIHeroInfo)!.heroId;
+};
+
+it("makes a hero overnight, sooner with videos, who joins when he is whole", async () => {
+	await start(40, { [gardener]: { makeNums: 1 } });
+	await tap("body/kitchen/recipes");
+	const cards = at("panel/heroes/list/view/content", UIAlchemyHeroListView).children;
+	game.tap(cards[1]);
+	await tap("panel/select", UIAlchemyHeroListView);
+	expect(inFront()).toBe(gardener);
+	await tap("body/kitchen/brew");
+	expect([coins(), at("body/kitchen/brew").active, at("body/kitchen/left").active]).toEqual([10, false, false]);
+	for (let i = 0; i < 3; i++) await tap("body/kitchen/making/faster");
+	expect(textAt("body/kitchen/making/time")).toMatch(/^13:59/);
+
+	MgrUi.Instance.closeAll();
+	await open();
+	expect(inFront()).toBe(gardener);
+	Tools.serverTime += 14 * HOUR;
+	await game.run(1.1, 0.1);
+	expect(HeroData.Instance.getData(gardener)).toBeUndefined();
+	await tap("body/kitchen/look");
+	expect([textAt("body/kitchen/progress/percent"), HeroData.Instance.getData(gardener)?.level]).toEqual(["100%", 1]);
+});
+
+it("asks before free drops run over", async () => {
+	await start(260);
+	await tap("body/kitchen/today");
+	await tap("panel/cancel", UIAlchemyRewardTip);
+	expect(coins()).toBe(260);
+	await tap("body/kitchen/today");
+	await tap("panel/ok", UIAlchemyRewardTip);
+	expect([coins(), at("body/kitchen/today").active]).toEqual([300, false]);
+});
+
+it("sells what is on the shelf once, and fills it anew for two videos", async () => {
+	await start(50);
+	const tip = vi.spyOn(Toast, "tip");
+	const fresh = vi.spyOn(MgrAlchemyShop.Instance, "freshShop");
+	const [first, second] = at("body/shelf/goods/view/content").children;
+	for (const good of [first, first, second]) {
+		game.tap(good.getChildByName("buy")!);
+		await game.run(0.5);
+	}
+	expect([coins(), first.getChildByName("sold")!.active, tip.mock.calls.length]).toEqual([10, true, 1]);
+	for (let i = 0; i < 3; i++) await tap("body/shelf/top/fresh");
+	expect([fresh.mock.calls.length, first.getChildByName("sold")!.active]).toEqual([2, false]);
+});
