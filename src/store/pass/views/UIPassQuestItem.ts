@@ -12,6 +12,7 @@ import {
 	tween,
 } from "../../../engine";
 import { QuestCfg } from "../../../tables";
+import { Toast } from "../../../ui";
 import { neighbours, type PassQuest } from "../../neighbours";
 import type { CountingBar } from "../../views/CountingBar";
 import { timeLeft } from "../../views/timeLeft";
@@ -41,9 +42,10 @@ export class UIPassQuestItem extends Component {
 	completeSf!: SpriteFrame;
 
 	questId = 0;
+	private isLocked = false;
 
 	override onLoad(): void {
-		this.node.on("click", this.claim, this);
+		for (const place of [this.node, this.completeNode]) place.on("click", this.claim, this);
 	}
 
 	override onEnable(): void {
@@ -64,16 +66,17 @@ export class UIPassQuestItem extends Component {
 		const { Instance: texts } = Language;
 		const { updateCycle, title, count, receiveDep } = QuestCfg.Instance.get(quest.id)!;
 		const isComplete = quest.status === QUEST_STATUS.Complete;
-		const isLocked = Boolean(receiveDep) && !MgrPass.Instance.premiumActive;
 		this.questId = quest.id;
+		this.isLocked = Boolean(receiveDep) && !MgrPass.Instance.premiumActive;
 		this.nameLabel.string = texts.getLangByID(updateCycle === CYCLE_TYPE.Daily ? "Daily Quest" : "Weekly Quest");
 		this.descLabel.string = texts.getLangByID(title);
 		this.rewardCntLabel.string = String(count);
 		this.finishNode.active = quest.status === QUEST_STATUS.Finish;
 		this.completeNode.active = isComplete;
+		this.completeNode.getComponent(Sprite)!.setState(this.isLocked ? "gray" : "normal");
 		this.completeFlare.active = isComplete;
-		this.lockNode.active = isLocked;
-		this.getComponent(Button)!.interactable = isComplete && !isLocked;
+		this.lockNode.active = this.isLocked;
+		this.getComponent(Button)!.interactable = isComplete;
 		this.getComponent(Sprite)!.spriteFrame = isComplete ? this.completeSf : this.normalSf;
 		this.showProgress(quest);
 		this.showTimeLeft();
@@ -97,6 +100,7 @@ export class UIPassQuestItem extends Component {
 	}
 
 	private claim(): void {
-		neighbours.passQuests.receive(this.questId, this.rewardIcon.convertToWorldSpaceAR({ x: 0, y: 0 }));
+		if (this.isLocked) Toast.tip(Language.Instance.getLangByID("pass_locked"));
+		else neighbours.passQuests.receive(this.questId, this.rewardIcon.convertToWorldSpaceAR({ x: 0, y: 0 }));
 	}
 }

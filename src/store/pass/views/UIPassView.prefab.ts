@@ -1,7 +1,7 @@
-import { RED_DOT, UIPrefabs } from "../../../core";
+import { ASSET_TYPE, RED_DOT, UIPrefabs } from "../../../core";
 import { Button, Label, Layout, PageView, Sprite, ToggleGroup } from "../../../engine";
 import { at, frame, type NodeSource, node, prefab, prefabRef, use } from "../../../engine/prefab";
-import { ListView, ToggleToPage, UIIcon } from "../../../ui";
+import { ListView, ToggleToPage, UIAssetFlyItem, UIIcon } from "../../../ui";
 import {
 	badge,
 	button,
@@ -164,7 +164,7 @@ const quest = row(
 		),
 		button("claim", { x: 232, y: -18, width: 150, size: "small", lang: "Claim Rewards" }),
 		picture("finished", "done", { x: 232, y: -18, scale: 1.7 }),
-		picture("lock", "lock", { x: 232, y: -18 }),
+		picture("lock", "lock", { x: 166, y: 2, scale: 0.8 }),
 	],
 );
 
@@ -246,7 +246,10 @@ export default [
 				node(
 					"level",
 					{ x: -282, y: top - 116, width: 116, height: 116 },
-					[use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Shop/medal") })],
+					[
+						use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Shop/medal") }),
+						use(UIAssetFlyItem, { assetType: ASSET_TYPE.PassExp }),
+					],
 					[heading("number", { size: 46, box: [76, 56] })],
 				),
 				sentence("rest", { x: -216, y: top - 88, size: 26, align: "left", color: MUTED, box: [340, 34] }),

@@ -1,7 +1,16 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { ASSET_TYPE, CYCLE_TYPE, ITEM_TYPE, MgrUi, QUEST_STATUS, TimeUtil, UIPrefabs } from "../../../core";
+import {
+	ASSET_TYPE,
+	CYCLE_TYPE,
+	GlobalEvent,
+	ITEM_TYPE,
+	MgrUi,
+	QUEST_STATUS,
+	TimeUtil,
+	UIPrefabs,
+} from "../../../core";
 import { captureLog, type TestGame } from "../../../core/testing";
-import { Label, type Node } from "../../../engine";
+import { globalEvents, Label, type Node } from "../../../engine";
 import { MgrAds, VideoStatus } from "../../../platform";
 import { UserData } from "../../../player";
 import resultCell from "../../../ui/rewards/UISummonResultItem.prefab";
@@ -117,6 +126,10 @@ it("lists the quests: what can be claimed first, what is claimed last", async ()
 			[false, true, false],
 		],
 	);
-	game.tap(entries[0]);
+	game.tap(entries[0].getChildByName("claim")!);
 	expect(receive).not.toHaveBeenCalled(); // it takes the premium pass
+	MgrPass.Instance.premiumActive = true;
+	globalEvents.emit(GlobalEvent.PassActivePremium);
+	game.tap(entries[0].getChildByName("claim")!);
+	expect(receive).toHaveBeenCalledTimes(1);
 });
