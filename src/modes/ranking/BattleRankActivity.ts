@@ -44,6 +44,7 @@ export class BattleRankActivity extends TimedFight {
 	bossId = 0;
 	boss: EnemyEntity | null = null;
 
+	private rankId = FIRST_RANKING;
 	private enemyLevel = 1;
 	private league = RANK_TYPE.HeiTie;
 	/** What each of his stages can take. */
@@ -59,7 +60,8 @@ export class BattleRankActivity extends TimedFight {
 
 	override enter(): void {
 		globalEvents.on(GlobalEvent.RankActivityAtributeChange, this.strengthenBoss, this);
-		const { bossLevel, rankType } = RankActData.Instance.getData(MgrRankAct.Instance.getCurBattleRankId());
+		this.rankId = Math.max(FIRST_RANKING, MgrRankAct.Instance.getCurBattleRankId());
+		const { bossLevel, rankType } = RankActData.Instance.getData(this.rankId);
 		this.bloodStage = 0;
 		this.league = rankType;
 		this.enemyLevel = bossLevel + RankLeagueCfg.Instance.get(this.league)!.bossRealLevel;
@@ -118,7 +120,7 @@ export class BattleRankActivity extends TimedFight {
 		this.end();
 		if (this.enemyLevel !== 0) UserData.Instance.subItem(ASSET_TYPE.RankTicket, 1);
 		void this.delegate.exitBossLevel();
-		globalEvents.emit(GlobalEvent.RankBattleEnd, MgrRankAct.Instance.getCurBattleRankId(), isWin);
+		globalEvents.emit(GlobalEvent.RankBattleEnd, this.rankId, isWin);
 	}
 
 	private strengthenBoss(): void {
