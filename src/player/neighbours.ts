@@ -11,6 +11,8 @@ export interface FlightOptions {
 	priority?: number;
 	/** How many icons fly. */
 	flyCnt?: number;
+	/** The wallet has it already: the counter catches up with it, and counts nothing twice. */
+	isHeld?: boolean;
 }
 
 /** What the player's data needs of managers that are built on top of it. */

@@ -1,4 +1,4 @@
-import { Language, NumberPlus } from "../../core";
+import { AudioPlayer, Language, NumberPlus } from "../../core";
 import { type Button, Component, component, type Label, type Node } from "../../engine";
 import { MgrRankAct } from "../../modes";
 import { turnForever, VIEW_ANIM_EVENT } from "../../ui";
@@ -28,6 +28,7 @@ export class UIRankRewardView extends Component {
 
 	override onLoad(): void {
 		this.btnClose.node.on("click", this.close, this);
+		this.node.on("anim-in-start", () => void AudioPlayer.Instance.playEffect("Audios/present"), this);
 	}
 
 	override onEnable(): void {

@@ -29,7 +29,7 @@ export default [
 		UIPrefabs.UIRankRewardView.url,
 		popup(
 			"UIRankRewardView",
-			{ width: 620, height: HEIGHT, title: "", ribbon: "gold" },
+			{ width: 620, height: HEIGHT, title: "", ribbon: "gold", after: 0.8 },
 			[
 				use(UIRankRewardView, {
 					btnClose: at("panel/close", Button),

@@ -119,7 +119,8 @@ export class BattleRankActivity extends TimedFight {
 	private finish(isWin: boolean): void {
 		this.end();
 		if (this.enemyLevel !== 0) UserData.Instance.subItem(ASSET_TYPE.RankTicket, 1);
-		void this.delegate.exitBossLevel();
+		if (isWin) this.leaveVictorious();
+		else void this.delegate.exitBossLevel();
 		globalEvents.emit(GlobalEvent.RankBattleEnd, this.rankId, isWin);
 	}
 

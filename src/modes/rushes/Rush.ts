@@ -22,7 +22,7 @@ export abstract class Rush extends TimedFight {
 		void MgrUi.Instance?.openViewAsync(UIPrefabs.BossLevelReward, { data: { ...reward, type } });
 		UserData.Instance.subItem(levels.getBossLevelKey(type), 1);
 		levels.completeBossLevel(type);
-		void this.delegate.exitBossLevel();
+		this.leaveVictorious();
 	}
 
 	/** The next ones come. */

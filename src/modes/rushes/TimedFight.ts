@@ -1,7 +1,10 @@
 import { BATTLE_FAILED_REASON, BATTLE_STATE, IBattleCtrl } from "../../battle";
 import { type GAME_LEVEL_TYPE, GlobalEvent } from "../../core";
-import { globalEvents } from "../../engine";
+import { globalEvents, sleep } from "../../engine";
 import { FightMusic } from "../FightMusic";
+
+/** Seconds between a victory and its reward. */
+export const CHEER_TIME = 0.8;
 
 /** A fight away from the campaign, with a clock that decides it if nobody else does. */
 export abstract class TimedFight extends IBattleCtrl {
@@ -33,6 +36,12 @@ export abstract class TimedFight extends IBattleCtrl {
 		if (this.paused || this.state !== BATTLE_STATE.Battle) return;
 		this.battleDuration = Math.max(0, this.battleDuration - dt);
 		if (this.battleDuration === 0) this.levelFailed(BATTLE_FAILED_REASON.TimeOut);
+	}
+
+	/** Leads back to the campaign when the player has seen the last one fall. */
+	protected leaveVictorious(): void {
+		void this.delegate.rebuild(() => sleep(this.delegate, CHEER_TIME));
+		void this.delegate.exitBossLevel();
 	}
 
 	/** From here on nothing in this fight counts. */

@@ -172,7 +172,7 @@ export class UserData {
 			announce(id);
 			options.callback?.();
 		});
-		showFlight(id, amount, options);
+		showFlight(id, amount, { ...options, isHeld: true });
 	}
 
 	/** Spends, and answers whether there was enough. */
@@ -262,8 +262,8 @@ export class UserData {
 }
 
 /** Icons on their way to a counter; nothing depends on them. */
-function showFlight(id: number, amount: Amount, { sourcePos, priority, flyCnt }: GrantOptions): void {
-	const show = { sourcePos, priority, flyCnt };
+function showFlight(id: number, amount: Amount, { sourcePos, priority, flyCnt, isHeld }: GrantOptions): void {
+	const show = { sourcePos, priority, flyCnt, isHeld };
 	if (id < ASSET_TYPE.Equip) neighbours.flights.addAsset(id, amount, show);
 	else neighbours.flights.addOtherAsset(id, amount, show);
 }

@@ -1,6 +1,6 @@
 import { type Amount, AudioPlayer, MgrUi, Utils } from "../../core";
 import { component, director, Sprite, type SpriteFrame, services, stopTweens, tween, type Vec2 } from "../../engine";
-import type { FlightOptions } from "../../player";
+import { type FlightOptions, UserData } from "../../player";
 import { AssetCfg } from "../../tables";
 import { UIPool } from "../UIPool";
 import type { AddCoinLabel } from "./AddCoinLabel";
@@ -23,6 +23,11 @@ interface FlightTarget {
 	label: AddCoinLabel | null;
 	/** What registered it; none any more when that is gone. */
 	owner: object | null;
+}
+
+interface Freight {
+	readonly id: number;
+	readonly amount: Amount;
 }
 
 interface AssetFlight extends FlightOptions {
@@ -87,7 +92,7 @@ export class UIAssetFlyView extends UIPool {
 		const picture = AssetCfg.Instance.getAssetSpriteFrame(id);
 		const source = options.sourcePos ?? middleOfScreen();
 		for (let i = 0; i < flyCnt; i++) this.sendIcon(picture, { source, target, priority, delay: i * NEXT_ICON });
-		this.scheduleOnce(() => this.land(target, amount, options), BURST_SECONDS + REST_SECONDS + FLY_SECONDS);
+		this.scheduleOnce(() => this.land(target, { id, amount }, options), BURST_SECONDS + REST_SECONDS + FLY_SECONDS);
 	}
 
 	private sendIcon(
@@ -115,11 +120,13 @@ export class UIAssetFlyView extends UIPool {
 			.start();
 	}
 
-	private land({ label }: FlightTarget, amount: Amount, { callback, priority = VIEW_LAYER }: AssetFlight): void {
+	private land({ label }: FlightTarget, { id, amount }: Freight, options: AssetFlight): void {
+		const { callback, priority = VIEW_LAYER, isHeld } = options;
 		const isReward = priority >= VIEW_LAYER; // what falls in a fight lands all the time
 		if (isReward) void AudioPlayer.Instance.playEffect("Audios/coins");
-		if (label?.isValid) label.playBy(amount, COUNT_SECONDS, callback);
-		else callback?.();
+		if (!label?.isValid) callback?.();
+		else if (isHeld) label.playTo(UserData.Instance.getItem(id), COUNT_SECONDS, callback);
+		else label.playBy(amount, COUNT_SECONDS, callback);
 	}
 }
 

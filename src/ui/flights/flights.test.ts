@@ -3,6 +3,7 @@ import { captureLog } from "../../core/testing";
 import { instantiate, Label, Node, Prefab } from "../../engine";
 import { node } from "../../engine/prefab";
 import type { TestEngine } from "../../engine/testing";
+import { UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
 import { assetFlights } from "../kit";
 import { bundlesOf } from "../testing";
@@ -90,6 +91,17 @@ describe("flying icons", () => {
 		expect([flying(), counter.string]).toEqual([expected, "0"]);
 		await game.run(1);
 		expect([flying(), counter.string]).toEqual([0, `${amount}`]);
+	});
+
+	it("count nothing twice that the counter shows already", async () => {
+		UserData.Instance.setItem(1, 50);
+		const counter = makeCounter(300);
+		game.canvas.addChild(counter.node);
+		counter.setValue(50);
+		await game.run(0.1);
+		UIAssetFlyView.Instance!.addAsset(1, 40, { sourcePos: { x: 0, y: 0 }, isHeld: true });
+		await game.run(1);
+		expect(counter.string).toBe("50");
 	});
 
 	it("go to the counter in front, and again to the one behind when that has gone", async () => {

@@ -15,6 +15,11 @@ export interface PanelOptions extends StretchedOptions {
 	ribbon?: "pink" | "blue" | "gold";
 }
 
+export interface PopupOptions extends PanelOptions {
+	/** Seconds until it pops up: what it tells of may still be seen. */
+	after?: number;
+}
+
 /** The body of a popup: cream on a blue frame, with the title on a ribbon across the upper edge. */
 export function panel(name: string, options: PanelOptions, children: NodeSource[] = []): NodeSource {
 	const { title, ribbon = "pink", width, height } = options;
@@ -41,14 +46,14 @@ export function panel(name: string, options: PanelOptions, children: NodeSource[
  */
 export function popup(
 	name: string,
-	options: PanelOptions,
+	{ after = 0, ...options }: PopupOptions,
 	components: ComponentSource[],
 	children: NodeSource[],
 ): NodeSource {
 	return node(
 		name,
 		{ width: 750, height: FULL_HEIGHT },
-		[...components, use(ViewAnimCtrl), use(BlockInputEvents)],
+		[...components, use(ViewAnimCtrl, { playOnLoadDelay: after }), use(BlockInputEvents)],
 		[
 			node("shade", { width: 750, height: FULL_HEIGHT }, [
 				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }),

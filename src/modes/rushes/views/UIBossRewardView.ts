@@ -30,6 +30,7 @@ export class UIBossRewardView extends Component {
 
 	override onLoad(): void {
 		this.btnReceive.node.on("click", this.onClickReceive, this);
+		this.node.on("anim-in-start", () => void AudioPlayer.Instance.playEffect("Audios/present"), this);
 		this.btnReceive.node.on("touch-end", () => modeNeighbours.reminders.checkEctypeAndVersion(), this);
 		neighbours.guide.pointAt(SpecialGuideEnum.TouchCaveRushReward, this.btnReceive.node);
 	}
@@ -40,7 +41,6 @@ export class UIBossRewardView extends Component {
 		this.icon.icon = AssetCfg.Instance.get(asset)?.icon ?? "";
 		this.countLabel.string = NumberPlus.format(count);
 		turnForever(this.skinNode);
-		void AudioPlayer.Instance.playEffect("Audios/present");
 		if (type === GAME_LEVEL_TYPE.CaveRush) neighbours.guide.checkSpecial(SpecialGuideEnum.TouchCaveRushReward);
 	}
 

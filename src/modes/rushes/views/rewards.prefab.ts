@@ -15,6 +15,7 @@ import {
 	scrollArea,
 } from "../../../ui/kit";
 import { modeTexts } from "../../dungeons/modeTexts";
+import { CHEER_TIME } from "../TimedFight";
 import { UIBossRewardView } from "./UIBossRewardView";
 import { UIDwarvenKingRewardItem } from "./UIDwarvenKingRewardItem";
 import { UIDwarvenKingRewardView } from "./UIDwarvenKingRewardView";
@@ -32,7 +33,7 @@ export default [
 		UIPrefabs.BossLevelReward.url,
 		popup(
 			"UIBossLevelRewardView",
-			{ width: 560, height: 560, title: "dungeon_reward", ribbon: "gold" },
+			{ width: 560, height: 560, title: "dungeon_reward", ribbon: "gold", after: CHEER_TIME },
 			[
 				use(UIBossRewardView, {
 					icon: at("panel/icon", UIIcon),
