@@ -1,6 +1,7 @@
 /** What players do with their heroes: raise them, teach them, equip them, and give them toys. */
 import "./counts";
 import "./mastery/views";
+import "./toys/views";
 import "./traits/views";
 
 export { MgrHero } from "./MgrHero";

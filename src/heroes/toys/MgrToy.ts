@@ -115,6 +115,26 @@ export class MgrToy extends MgrBase {
 		if (toyId === this.curEquipId) this.reCalAddation();
 	}
 
+	/** Uses up some toys to raise another one to the next quality. False when there are too few of them. */
+	merge(toyId: number, materials: readonly number[]): boolean {
+		const toy = this.getToyData(toyId);
+		const needed = toy ? this.getToyCfg(toy.id)!.qualityUp : 0;
+		if (!toy || needed === 0 || materials.length + 1 < needed) return false;
+		const from = toy.id;
+		const used = materials.map((id) => this.getToyData(id)!.id);
+		this.mergeToy(toyId);
+		for (const id of materials) this.removeToyData(id);
+		AnalyticsManager.getInstance().reportToyMerge({
+			Toy_Id: from,
+			Hero_Id: this.getToyCfg(toy.id)!.heroId,
+			Toy_Quality: toy.quality,
+			Toy_Level: toy.toyLevel,
+			ToyMaterial_Id: used.join(","),
+			Toy_NextId: toy.id,
+		});
+		return true;
+	}
+
 	// What the page shows
 
 	/** Shows another toy, or the same one anew. */

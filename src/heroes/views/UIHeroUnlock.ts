@@ -1,22 +1,10 @@
 import { Language, type PROP_TYPE, SpecialGuideEnum } from "../../core";
-import {
-	type Button,
-	Component,
-	component,
-	type Label,
-	type Node,
-	type Skeleton,
-	stopTweens,
-	tween,
-} from "../../engine";
+import { type Button, Component, component, type Label, type Node, type Skeleton } from "../../engine";
 import { HeroData, neighbours } from "../../player";
 import { HeroCfg, PropCfg, SkillCfg } from "../../tables";
-import { type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
+import { turnForever, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrHero } from "../MgrHero";
 import { showHero } from "./figure";
-
-/** Seconds for a whole turn of the rays behind somebody new. */
-const TURN = 5;
 
 interface UnlockedProp {
 	readonly prop: PROP_TYPE;
@@ -110,12 +98,6 @@ export class UIHeroUnlock extends Component {
 	}
 
 	private async present(): Promise<void> {
-		if (await showHero(this.spAnim, this.heroId)) turnForEver(this.skinNode);
+		if (await showHero(this.spAnim, this.heroId)) turnForever(this.skinNode);
 	}
-}
-
-/** Turns the rays behind a present, slowly. */
-export function turnForEver(rays: Node): void {
-	stopTweens(rays);
-	void tween(rays).by(TURN, { angle: 360 }).forever().start();
 }

@@ -6,4 +6,4 @@ export { UIHeroLevelProps } from "./UIHeroLevelProps";
 export { UIHeroListView } from "./UIHeroListView";
 export { UIHeroPropInfo } from "./UIHeroPropInfo";
 export { UIHeroSkillInfo } from "./UIHeroSkillInfo";
-export { turnForEver, UIHeroUnlock } from "./UIHeroUnlock";
+export { UIHeroUnlock } from "./UIHeroUnlock";

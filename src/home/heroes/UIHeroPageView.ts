@@ -1,6 +1,6 @@
 import { MgrGear } from "../../cards";
 import { GlobalEvent, MgrUi, PROP_TYPE, type PrefabEntry, SpecialGuideEnum, UIPrefabs, UNLOCKSYS_ID } from "../../core";
-import { type Button, component, globalEvents, type Node } from "../../engine";
+import { type Button, component, globalEvents, instantiate, type Node, type Prefab } from "../../engine";
 import { GuideMgr } from "../../guide";
 import {
 	MgrBreakMastery,
@@ -13,8 +13,7 @@ import {
 	type UIHeroSkillInfo,
 } from "../../heroes";
 import { HeroData, UnlockCtrl } from "../../player";
-import { MgrRing } from "../../relics";
-import { GearCfg, HeroCfg, RingCfg } from "../../tables";
+import { GearCfg, HeroCfg } from "../../tables";
 import { UIBase } from "../../ui";
 import type { UIHeroEquipInfo } from "./UIHeroEquipInfo";
 
@@ -26,7 +25,8 @@ const { TouchBreakChangeHero, TouchBreakMasteryButon, TouchChangeHero, TouchUpgr
 export class UIHeroPageView extends UIBase {
 	weaponInfo!: UIHeroEquipInfo;
 	armorInfo!: UIHeroEquipInfo;
-	ringInfo!: UIHeroEquipInfo;
+	/** Shows the worn ring by itself, in the middle of `btnRing`. */
+	ringSlot!: Prefab;
 	toyInfo!: ToyItem;
 	heroInfo!: UIHeroInfo;
 	/** All attributes, in place of the skill. */
@@ -59,6 +59,9 @@ export class UIHeroPageView extends UIBase {
 	override onLoad(): void {
 		const opens = (button: Button, entry: PrefabEntry) =>
 			button.node.on("click", () => void MgrUi.Instance.openViewAsync(entry), this);
+		const ring = instantiate(this.ringSlot);
+		this.btnRing.node.addChild(ring);
+		ring.siblingIndex = 0;
 		opens(this.btnWeapon, UIPrefabs.Weapon);
 		opens(this.btnAramor, UIPrefabs.Armor);
 		opens(this.btnRing, UIPrefabs.UIRingDetailView);
@@ -72,7 +75,6 @@ export class UIHeroPageView extends UIBase {
 		this.refreshArmor();
 		this.heroInfo.setHeroId(HeroData.Instance.battleId);
 		this.refreshSkill();
-		this.refreshRing();
 		this.refreshToy();
 		this.refreshLocks();
 		this.showProp = false;
@@ -85,7 +87,6 @@ export class UIHeroPageView extends UIBase {
 		};
 		follow([GlobalEvent.EquipWeaponChange], this.refreshWeapon);
 		follow([GlobalEvent.EquipArmorChange], this.refreshArmor);
-		follow([GlobalEvent.EquipRingChange, GlobalEvent.EquipRing], this.refreshRing);
 		follow([GlobalEvent.EquipToyChange, GlobalEvent.MergeSuccess], this.refreshToy);
 		follow(
 			[Hero, Equip, HeroRush, Toy].map((system) => UnlockCtrl.Instance.getMsgByType(system)),
@@ -113,19 +114,6 @@ export class UIHeroPageView extends UIBase {
 
 	private refreshArmor(): void {
 		showGear(this.armorInfo, MgrGear.Instance.equipArmorId);
-	}
-
-	private refreshRing(): void {
-		const ring = MgrRing.Instance.getRingData(MgrRing.Instance.getEquipRingId());
-		if (!ring) {
-			this.ringInfo.showEmpty();
-			return;
-		}
-		const { icon, name } = RingCfg.Instance.get(ring.originId)!;
-		this.ringInfo.setQuality(ring.quality - 1);
-		this.ringInfo.setIcon(icon);
-		this.ringInfo.setName(name);
-		this.ringInfo.setLevel(ring.ringLevel);
 	}
 
 	private refreshToy(): void {

@@ -1,6 +1,6 @@
 import { ButtonAudio } from "../../core";
 import { Button, Label, Sprite, Widget } from "../../engine";
-import { at, type ComponentSource, frame, type NodeSource, node, use } from "../../engine/prefab";
+import { at, type ComponentSource, frame, type NodeSource, node, prefabRef, use } from "../../engine/prefab";
 import { ToyItem, UIHeroInfo, UIHeroLevelProps, UIHeroPropInfo, UIHeroSkillInfo } from "../../heroes";
 import { attributeList, heroInfo, levelProps, skillInfo } from "../../heroes/kit/heroParts";
 import { toyFields, toyParts } from "../../heroes/kit/toyParts";
@@ -100,7 +100,7 @@ export function heroPage(
 			use(UIHeroPageView, {
 				weaponInfo: at("./upper/stage/weapon", UIHeroEquipInfo),
 				armorInfo: at("./upper/stage/armor", UIHeroEquipInfo),
-				ringInfo: at("./upper/stage/ring", UIHeroEquipInfo),
+				ringSlot: prefabRef("UI/UIPrefabs/Ring/UIRingSlot", "Game"),
 				toyInfo: at("./upper/stage/toy", ToyItem),
 				heroInfo: at("./upper/stage/hero", UIHeroInfo),
 				propInfo: at("./attributes", UIHeroPropInfo),
@@ -130,7 +130,7 @@ export function heroPage(
 							heroInfo("hero", { y: STAGE.height / 2 - FLOOR, zoom: 1.85 }),
 							gearSlot("weapon", { x: -SIDE, y: 150 }, "hero_slot_weapon", "sword"),
 							gearSlot("armor", { x: -SIDE, y: -24 }, "hero_slot_armor", "shield"),
-							gearSlot("ring", { x: SIDE, y: 150 }, "hero_slot_ring", "ring_matchring"),
+							slot("ring", { x: SIDE, y: 150 }, "hero_slot_ring", [], []),
 							slot("toy", { x: SIDE, y: -24 }, "hero_slot_toy", toyParts(), [use(ToyItem, toyFields)]),
 						],
 					),

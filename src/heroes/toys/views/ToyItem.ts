@@ -42,15 +42,16 @@ export class ToyItem extends IUIItem {
 	}
 
 	freshView(toyId: number): void {
-		this.heroIcon.node.parent!.active = toyId !== NONE;
-		if (toyId === NONE) {
+		const toy = toyId === NONE ? null : MgrToy.Instance.getToyData(toyId);
+		const row = toyId === NONE ? undefined : ToyCfg.Instance.get(toy?.id ?? this.previewId);
+		this.heroIcon.node.parent!.active = row !== undefined;
+		if (!row) {
 			this.setQuality(1);
 			this.setEmpty();
 			this.lvLabel.string = "";
 			return;
 		}
-		const toy = MgrToy.Instance.getToyData(toyId);
-		const { icon, heroId, quality } = ToyCfg.Instance.get(toy?.id ?? this.previewId)!;
+		const { icon, heroId, quality } = row;
 		this.setQuality((toy?.quality ?? quality) - 1);
 		this.lvLabel.string = `LV${toy?.toyLevel ?? 1}`;
 		this.setIconUrl(`${TOY_IMAGE_URL}/${icon}`);

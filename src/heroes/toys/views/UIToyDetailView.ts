@@ -1,0 +1,105 @@
+import {
+	COLOR_GREEN,
+	COLOR_WHITE,
+	GameConst,
+	Language,
+	NumberPlus,
+	PROP_TYPE,
+	QUALITY_COLOR,
+	QUALITY_NAME,
+} from "../../../core";
+import { Component, component, instantiate, Label, type Node, RichText } from "../../../engine";
+import { PropCfg, SkillCfg } from "../../../tables";
+import { MgrToy } from "../MgrToy";
+import type { ToyItem } from "./ToyItem";
+
+const NONE = -1;
+/** The one skill that deals no damage of its own. */
+const FRENZY = 22101;
+
+/** Everything about one toy. */
+@component("UIToyDetailView")
+export class UIToyDetailView extends Component {
+	uiEquipInfo!: ToyItem;
+	/** In the colour of its quality. */
+	toyTagNode!: Node;
+	nameLabel!: Label;
+	atkUpLabel!: Label;
+	hpUpLabel!: Label;
+	propParent!: Node;
+	/** The model of a line, with a look for what has come out and one for what hasn't. */
+	propItem!: Node;
+
+	/** −1 for nothing. */
+	init(toyId: number): void {
+		for (const line of [...this.propParent.children]) if (line !== this.propItem) line.destroy();
+		this.uiEquipInfo.init(toyId);
+		const toy = toyId === NONE ? null : MgrToy.Instance.getToyData(toyId);
+		const color = `#${QUALITY_COLOR[toy ? toy.quality - 1 : 1]}`;
+		this.nameLabel.node.color = color;
+		this.toyTagNode.color = color;
+		this.toyTagNode.active = toy !== null;
+		if (!toy) {
+			for (const label of [this.nameLabel, this.atkUpLabel, this.hpUpLabel]) label.string = "";
+			return;
+		}
+		const toys = MgrToy.Instance;
+		const { name, heroId, skillUp } = toys.getToyCfg(toy.id)!;
+		this.nameLabel.string = text(name);
+		this.atkUpLabel.string = percent(toys.getAtkUp(toy.toyLevel));
+		this.hpUpLabel.string = percent(toys.getHpUp(toy.toyLevel));
+		this.addSkill(toys.getToySkillId(heroId), skillUp);
+		const last = toys.getUnlockPropIndex(toyId);
+		for (const [index, { propId, value }] of toy.propData.entries()) {
+			if (index <= last) this.addProp(propId, value);
+			else this.addLocked(index);
+		}
+	}
+
+	private addSkill(skillId: number, skillUp: number): void {
+		const what = text(skillId === FRENZY ? "Skill Effect" : "Skill Damage");
+		this.addLine(`${text(SkillCfg.Instance.get(skillId)!.name)} ${what}`, percent(skillUp), COLOR_GREEN);
+	}
+
+	private addProp(propId: PROP_TYPE, value: number): void {
+		const sign = propId === PROP_TYPE.SkillCd ? "-" : "";
+		this.addLine(text(PropCfg.Instance.get(propId)!.name), sign + percent(value), COLOR_WHITE);
+	}
+
+	private addLine(what: string, value: string, color: string): void {
+		const line = this.newLine("unlockNode");
+		for (const [name, content] of [
+			["desc", what],
+			["add", value],
+		] as const) {
+			const label = line.getChildByName(name)!;
+			label.getComponent(Label)!.string = content;
+			label.color = color;
+		}
+	}
+
+	/** Says from which quality on it comes out. */
+	private addLocked(index: number): void {
+		const quality = GameConst.TOY_PROP_UNLOCK_QUALITY[index] - 1;
+		const name = `<color=#${QUALITY_COLOR[quality]}>${text(QUALITY_NAME[quality])}</color>`;
+		const label = this.newLine("lockNode").getChildByName("desc")!;
+		label.getComponent(RichText)!.string = text("reach_to_unlock").replace("%{value}", name);
+	}
+
+	/** Adds a line, and answers the part of it that shows. */
+	private newLine(shown: "unlockNode" | "lockNode"): Node {
+		const line = instantiate(this.propItem);
+		for (const part of line.children) part.active = part.name === shown;
+		line.active = true;
+		this.propParent.addChild(line);
+		return line.getChildByName(shown)!;
+	}
+}
+
+function text(id: string): string {
+	return Language.Instance.getLangByID(id);
+}
+
+function percent(value: number): string {
+	return `${NumberPlus.format(value)}%`;
+}

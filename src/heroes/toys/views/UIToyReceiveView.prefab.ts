@@ -1,0 +1,44 @@
+import { UIPrefabs } from "../../../core";
+import { Sprite } from "../../../engine";
+import { at, node, prefab, use } from "../../../engine/prefab";
+import { ViewAnimCtrl, ViewAnimFade, ViewAnimScale } from "../../../ui";
+import { CELL, heading, kitFrame, picture, stretched } from "../../../ui/kit";
+import { toyFields, toyParts } from "../../kit/toyParts";
+import { ToyItem } from "./ToyItem";
+import { UIToyReceiveView } from "./UIToyReceiveView";
+
+/** Taller than any phone's screen is at a width of 750. */
+const SCREEN = { width: 750, height: 2000 };
+
+export default prefab(
+	"Game",
+	UIPrefabs.UIToyReceiveView.url,
+	node(
+		"UIToyReceiveView",
+		SCREEN,
+		[
+			use(UIToyReceiveView, { toyItem: at("show/toy", ToyItem), closeTip: at("tip"), skinNode: at("show/rays") }),
+			use(ViewAnimCtrl),
+		],
+		[
+			node("background", SCREEN, [
+				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }),
+				use(ViewAnimFade),
+			]),
+			node(
+				"show",
+				{ y: 60 },
+				[use(ViewAnimScale)],
+				[
+					picture("rays", "rays", { scale: 1.7, color: "#FFD65C", opacity: 220 }),
+					picture("glow", "glow", { scale: 2 }),
+					node("toy", { scale: 2.1, width: CELL, height: CELL }, [use(ToyItem, toyFields)], toyParts()),
+					stretched("ribbon", "ribbon-gold", { y: 260, width: 520, height: 92 }, [
+						heading("title", { y: 5, size: 48, lang: "toy_new", box: [380, 64] }),
+					]),
+				],
+			),
+			heading("tip", { y: -240, size: 30, lang: "toy_close" }),
+		],
+	),
+);

@@ -1,0 +1,149 @@
+import {
+	ASSET_TYPE,
+	GlobalEvent,
+	MenuPageId,
+	MgrUi,
+	NumberPlus,
+	SpecialGuideEnum,
+	ToggleShopType,
+	UIPrefabs,
+} from "../../../core";
+import { type Button, component, globalEvents, type Label, type Node } from "../../../engine";
+import { neighbours } from "../../../player";
+import { enableButton, type ListView, ListViewAdapter, UIAssetInfo, VIEW_ANIM_EVENT } from "../../../ui";
+import { MgrToy } from "../MgrToy";
+import type { ToyInfoData } from "../toy";
+import type { UIToyDetailView } from "./UIToyDetailView";
+import { UIToyListItem } from "./UIToyListItem";
+
+const NONE = -1;
+const { TouchCombineButton, TouchFirstToy, UnlockToy } = SpecialGuideEnum;
+
+/** The bag of toys, and everything that can be done with the chosen one. */
+@component("UIToyView")
+export class UIToyView extends ListViewAdapter<ToyInfoData> {
+	toyInfo!: UIToyDetailView;
+	listView!: ListView;
+	lvUpButton!: Button;
+	lvUpLabel!: Label;
+	lvUpMaxButton!: Button;
+	lvUpMaxLabel!: Label;
+	equipButton!: Button;
+	unEquipButton!: Button;
+	toyCountLabel!: Label;
+	/** Its parent explains the chips. */
+	toyChipLabel!: Label;
+	summonButton!: Button;
+	mergeButton!: Button;
+	/** One for each order of the bag; the one that holds is shown. */
+	orderBtns: Button[] = [];
+	/** Shown while the bag is empty. */
+	emptyNode!: Node;
+
+	override onLoad(): void {
+		const toys = MgrToy.Instance;
+		const acts = (button: Button, act: (toyId: number) => void) =>
+			button.node.on("click", () => act(toys.getSelectId()), this);
+		acts(this.lvUpButton, (toyId) => toys.strengthenToy(toyId));
+		acts(this.lvUpMaxButton, (toyId) => toys.maxStrengthenToy(toyId));
+		acts(this.unEquipButton, () => toys.unEquipToy());
+		acts(this.equipButton, (toyId) => {
+			toys.equipToy(toyId);
+			neighbours.guide.checkSpecial(TouchCombineButton);
+		});
+		this.summonButton.node.on("click", this.goToSummon, this);
+		this.mergeButton.node.on("click", () => void MgrUi.Instance.openViewAsync(UIPrefabs.UIToyMergeView), this);
+		for (const [index, button] of this.orderBtns.entries()) {
+			button.node.on("click", () => toys.setToyOrderIndex((index + 1) % this.orderBtns.length), this);
+		}
+		const chips = this.toyChipLabel.node.parent!;
+		chips.on("touch-end", () => void UIAssetInfo.addPop(ASSET_TYPE.ToyChip, chips), this);
+		this.listView.setAdapter(this);
+	}
+
+	override onEnable(): void {
+		this.goOnWithGuide();
+		const toys = MgrToy.Instance;
+		const first = toys.getOrderToyData()[0]?.toyId ?? NONE;
+		toys.setSelectId(toys.getEquipToyId() === NONE ? first : toys.getEquipToyId());
+		this.refresh();
+		globalEvents.on(GlobalEvent.SelectToy, this.refreshChoice, this);
+		globalEvents.on(GlobalEvent.FreshToyListView, this.refreshList, this);
+		for (const event of [GlobalEvent.FreshToyView, GlobalEvent.MergeSuccess])
+			globalEvents.on(event, this.refresh, this);
+		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.ToyChip, this.refreshCounts, this);
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+	}
+
+	override updateView(widget: Node, index: number, { toyId }: ToyInfoData): void {
+		if (index === 0 && !neighbours.guide.isCompleteSpecialGuide(TouchFirstToy)) {
+			neighbours.guide.pointAt(TouchFirstToy, widget);
+			neighbours.guide.checkSpecial(TouchFirstToy);
+		}
+		widget.getComponent(UIToyListItem)!.init(toyId);
+	}
+
+	private refresh(): void {
+		this.refreshChoice();
+		this.refreshList();
+		this.refreshCounts();
+	}
+
+	private refreshChoice(): void {
+		this.toyInfo.init(MgrToy.Instance.getSelectId());
+		this.refreshButtons();
+		for (const widget of this.listView.getItems().values()) {
+			const item = widget?.getComponent(UIToyListItem);
+			item?.freshView(item.getToyId());
+		}
+	}
+
+	private refreshList(): void {
+		const toys = MgrToy.Instance;
+		this.setDataSet([...toys.getOrderToyData()]); // the merge sorts the bag in its own way
+		this.listView.notifyUpdate();
+		this.emptyNode.active = toys.getToyCount() === 0;
+		for (const [index, button] of this.orderBtns.entries()) button.node.active = index === toys.getToyOrderIndex();
+	}
+
+	private refreshCounts(): void {
+		const toys = MgrToy.Instance;
+		this.toyCountLabel.string = `${toys.getToyCount()}/${toys.getMaxToyCount()}`;
+		this.toyChipLabel.string = NumberPlus.format(toys.getToyChipCount());
+		this.refreshButtons();
+	}
+
+	private refreshButtons(): void {
+		const toys = MgrToy.Instance;
+		const toyId = toys.getSelectId();
+		const isChosen = toys.getToyData(toyId) !== null;
+		const canRise = isChosen && toys.canStrengthen(toyId);
+		const cost = isChosen ? toys.getCostCount(toyId) : 0;
+		for (const button of [this.lvUpButton, this.lvUpMaxButton]) {
+			button.node.active = canRise;
+			enableButton(button, isChosen && cost <= Math.trunc(Number(toys.getToyChipCount())));
+		}
+		this.lvUpLabel.string = isChosen ? NumberPlus.format(cost) : "";
+		this.lvUpMaxLabel.string = isChosen ? NumberPlus.format(toys.getMaxLvCostCount(toyId).count) : "";
+		const isEquipped = isChosen && toyId === toys.getEquipToyId();
+		this.equipButton.node.active = isChosen && !isEquipped;
+		this.unEquipButton.node.active = isEquipped;
+	}
+
+	private goToSummon(): void {
+		this.node.emit(VIEW_ANIM_EVENT.Close);
+		globalEvents.emit(GlobalEvent.ChangeMenu, MenuPageId.Shop, ToggleShopType.Summon);
+		globalEvents.emit(GlobalEvent.GuideScrollToSummonLast);
+	}
+
+	private goOnWithGuide(): void {
+		const { guide } = neighbours;
+		if (MgrToy.Instance.getEquipToyId() === NONE || !guide.isCompleteSpecialGuide(UnlockToy)) return;
+		if (guide.isCompleteSpecialGuide(TouchCombineButton)) return;
+		guide.completePreSpecialGuide(TouchCombineButton);
+		guide.checkSpecial(TouchCombineButton);
+	}
+}

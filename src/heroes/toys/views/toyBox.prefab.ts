@@ -1,0 +1,277 @@
+import { ButtonAudio, UIPrefabs } from "../../../core";
+import { Button, Label, Toggle } from "../../../engine";
+import { at, type ComponentSource, type NodeSource, node, prefab, use } from "../../../engine/prefab";
+import { ListView } from "../../../ui";
+import {
+	button,
+	CELL,
+	closeButton,
+	closingCross,
+	counter,
+	heading,
+	INK,
+	icon,
+	inset,
+	list,
+	picture,
+	popup,
+	sentence,
+	stretched,
+} from "../../../ui/kit";
+import { toyFields, toyParts } from "../../kit/toyParts";
+import { ToyItem, ToyItemViewType } from "./ToyItem";
+import { toyDetail } from "./toyDetail";
+import { UIToyDetailView } from "./UIToyDetailView";
+import { UIToyListItem } from "./UIToyListItem";
+import { UIToyMergeListItem } from "./UIToyMergeListItem";
+import { UIToyMergePreview } from "./UIToyMergePreview";
+import { UIToyMergeView } from "./UIToyMergeView";
+import { UIToySelectedView } from "./UIToySelectedView";
+import { UIToyView } from "./UIToyView";
+
+const ITEM = "UI/UIPrefabs/Toy/UIToyListItem";
+const MERGE_ITEM = "UI/UIPrefabs/Toy/UIToyMergeListItem";
+const PANEL = { width: 710, height: 1190, ribbon: "blue" } as const;
+const TOP = PANEL.height / 2;
+const WIDTH = 640;
+const cell = { width: CELL, height: CELL };
+
+/** A toy in a list: a ring around the chosen one, a mark on the one in hand, and a cover for what can't be chosen. */
+function listItem(name: string, component: ComponentSource): NodeSource {
+	return node(
+		name,
+		cell,
+		[use(Toggle, { checkMark: at("chosen") }), use(ButtonAudio), component],
+		[
+			stretched("chosen", "ring", { width: CELL + 14, height: CELL + 14, color: "#FF8A3C", active: false }),
+			...toyParts(),
+			picture("equipped", "done", { x: CELL / 2 - 10, y: CELL / 2 - 10, active: false }),
+			stretched("mask", "veil", { ...cell, color: INK, opacity: 160, active: false }),
+		],
+	);
+}
+
+const listFields = { ...toyFields, equipNode: at("equipped") };
+
+function toyList(name: string, y: number, height: number, template: string): NodeSource {
+	return inset(name, { y, width: WIDTH, height }, [
+		list("list", {
+			...{ width: WIDTH - 12, height: height - 12, template, column: 5 },
+			spacing: { x: 16, y: 18 },
+			margin: { x: 22, y: 18, width: 22, height: 18 },
+		}),
+	]);
+}
+
+/** An action that chips pay for. */
+function paid(name: string, x: number, lang: string): NodeSource {
+	const source = button(name, { x, width: 200, size: "medium", lang });
+	const [label] = source.children!;
+	return {
+		...source,
+		children: [
+			{ ...label, props: { ...label.props, y: 15, height: 32 } },
+			icon("icon", "item_cogs", { x: -34, y: -15, size: 32 }),
+			heading("cost", { x: 18, y: -15, size: 24, box: [90, 30] }),
+		],
+	};
+}
+
+const orders = ["hero", "level", "quality"];
+
+const bag = popup(
+	"UIToyView",
+	{ ...PANEL, title: "toy_title" },
+	[
+		use(UIToyView, {
+			toyInfo: at("panel/details", UIToyDetailView),
+			listView: at("panel/toys/list", ListView),
+			lvUpButton: at("panel/actions/strengthen", Button),
+			lvUpLabel: at("panel/actions/strengthen/cost", Label),
+			lvUpMaxButton: at("panel/actions/strengthenMost", Button),
+			lvUpMaxLabel: at("panel/actions/strengthenMost/cost", Label),
+			equipButton: at("panel/actions/equip", Button),
+			unEquipButton: at("panel/actions/takeOff", Button),
+			toyCountLabel: at("panel/count", Label),
+			toyChipLabel: at("panel/chips/amount", Label),
+			summonButton: at("panel/summon", Button),
+			mergeButton: at("panel/merge", Button),
+			orderBtns: orders.map((order) => at(`panel/by_${order}`, Button)),
+			emptyNode: at("panel/toys/none"),
+		}),
+	],
+	[
+		sentence("count", { x: 24 - WIDTH / 2, y: TOP - 92, size: 30, align: "left" }),
+		...orders.map((order) =>
+			button(`by_${order}`, { x: 0, y: TOP - 92, width: 210, size: "small", color: "purple", lang: `toy_by_${order}` }),
+		),
+		counter("chips", "item_cogs", { x: 236, y: TOP - 92, width: 160 }),
+		toyDetail("details", { y: TOP - 268 }),
+		node(
+			"actions",
+			{ y: TOP - 462 },
+			[],
+			[
+				paid("strengthen", -214, "title_enhance"),
+				paid("strengthenMost", 0, "toy_most"),
+				button("equip", { x: 214, width: 200, size: "medium", color: "yellow", lang: "btn_equip" }),
+				button("takeOff", { x: 214, width: 200, size: "medium", color: "grey", lang: "btn_remove" }),
+			],
+		),
+		(() => {
+			const toys = toyList("toys", -210, 560, ITEM);
+			return {
+				...toys,
+				children: [...toys.children!, sentence("none", { lang: "toy_none", size: 27, color: "#8A6B78", wrap: 500 })],
+			};
+		})(),
+		button("summon", { x: -164, y: 62 - TOP, width: 300, size: "medium", color: "yellow", lang: "btn_summon" }),
+		button("merge", { x: 164, y: 62 - TOP, width: 300, size: "medium", color: "purple", lang: "btn_merge" }),
+		closingCross("close", { x: 332, y: TOP - 12 }),
+	],
+);
+
+/** Where a chosen toy lies; a tap takes it back. */
+function place(name: string, x: number, lang: string): NodeSource {
+	return node(
+		name,
+		{ x, ...cell },
+		[],
+		[
+			stretched("ground", "cell-empty", cell),
+			sentence("text", { y: -70, size: 21, color: "#8A6B78", lang, box: [130, 28] }),
+			node("toy", { ...cell, active: false }, [use(ToyItem, toyFields), use(Button), use(ButtonAudio)], toyParts()),
+		],
+	);
+}
+
+/** What changes with the merge. */
+function change(name: string, y: number, lang: string): NodeSource {
+	return node(
+		name,
+		{ x: 60, y },
+		[],
+		[
+			heading("text", { x: -156, size: 25, align: "left", lang, box: [190, 34] }),
+			heading("now", { x: 72, size: 25, box: [84, 34] }),
+			picture("arrow", "arrow-gain", { x: 134, scale: 0.7 }),
+			heading("next", { x: 194, size: 27, color: "#8BEA5A", box: [90, 36] }),
+		],
+	);
+}
+
+const preview = inset(
+	"preview",
+	{
+		y: TOP - 190,
+		width: WIDTH,
+		height: 220,
+		components: [
+			use(UIToyMergePreview, {
+				targetToy: at("./board/toy", ToyItem),
+				toyTagNode: at("./board/light"),
+				nameLabel: at("./board/name", Label),
+				skillPropNameLabel: at("./board/skill/text", Label),
+				skillAddLabel: at("./board/skill/now", Label),
+				lvUpSkillAddLabel: at("./board/skill/next", Label),
+				maxLvLabel: at("./board/levels/now", Label),
+				lvUpMaxLvLabel: at("./board/levels/next", Label),
+				unlockPropNode: at("./board/news"),
+				emptyNode: at("./board"),
+				emptyDescNode: at("./hint"),
+			}),
+		],
+	},
+	[
+		sentence("hint", { lang: "toy_merge_hint", size: 28, color: "#8A6B78", wrap: 540 }),
+		stretched("board", "toast", { width: WIDTH - 20, height: 200 }, [
+			picture("light", "glow", { x: -214, scale: 1.05 }),
+			node("toy", { x: -214, scale: 1.3, ...cell }, [use(ToyItem, toyFields)], toyParts()),
+			heading("name", { x: -96, y: 68, size: 32, align: "left", box: [390, 42] }),
+			change("skill", 24, "toy_skill"),
+			change("levels", -20, "toy_levels"),
+			heading("news", {
+				x: -96,
+				y: -66,
+				size: 24,
+				align: "left",
+				color: "#FFE45C",
+				lang: "toy_new_gift",
+				box: [390, 34],
+			}),
+		]),
+	],
+);
+
+const merge = popup(
+	"UIToyMergeView",
+	{ ...PANEL, title: "toy_merge_title" },
+	[
+		use(UIToyMergeView, {
+			listView: at("panel/toys/list", ListView),
+			preview: at("panel/preview", UIToyMergePreview),
+			sourceToyItem: at("panel/places/source/toy", ToyItem),
+			materialToyItem1: at("panel/places/first/toy", ToyItem),
+			materialToyItem2: at("panel/places/second/toy", ToyItem),
+			materialToyItem2ParentNode: at("panel/places/second"),
+			mergeBtn: at("panel/merge", Button),
+		}),
+	],
+	[
+		preview,
+		node(
+			"places",
+			{ y: TOP - 364 },
+			[],
+			[
+				place("source", -220, "toy_source"),
+				heading("plus", { x: -110, text: "+", size: 54 }),
+				place("first", 0, "toy_material"),
+				place("second", 140, "toy_material"),
+			],
+		),
+		toyList("toys", -184, 588, MERGE_ITEM),
+		button("merge", { y: 62 - TOP, width: 330, size: "medium", color: "purple", lang: "btn_merge" }),
+		closingCross("close", { x: 332, y: TOP - 12 }),
+	],
+);
+
+const selected = popup(
+	"UIToySelectedView",
+	{ width: 700, height: 560, title: "toy_selected", ribbon: "blue" },
+	[
+		use(UIToySelectedView, {
+			detailView: at("panel/details", UIToyDetailView),
+			btnSure: at("panel/sure", Button),
+			btnClose: at("panel/close", Button),
+		}),
+	],
+	[
+		toyDetail("details", { y: 34 }),
+		button("sure", { y: -198, width: 300, lang: "toy_choose" }),
+		closeButton("close", { x: 328, y: 268 }),
+	],
+);
+
+export default [
+	prefab(
+		"Game",
+		ITEM,
+		listItem("UIToyListItem", use(UIToyListItem, { ...listFields, toyItemViewType: ToyItemViewType.ToyListItem })),
+	),
+	prefab(
+		"Game",
+		MERGE_ITEM,
+		listItem(
+			"UIToyMergeListItem",
+			use(UIToyMergeListItem, {
+				...listFields,
+				toyItemViewType: ToyItemViewType.MergeListItem,
+				maskNode: at("mask"),
+			}),
+		),
+	),
+	prefab("Game", UIPrefabs.UIToyView.url, bag),
+	prefab("Game", UIPrefabs.UIToyMergeView.url, merge),
+	prefab("Game", UIPrefabs.UIToySelectedView.url, selected),
+];
