@@ -29,6 +29,7 @@ export class UIBreakView extends Component {
 	override onLoad(): void {
 		this.btnBreak.node.on("click", this.onClickBreak, this);
 		this.btnClose.node.on("click", this.onClose, this);
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchBreakButton, this.btnBreak.node);
 	}
 
 	override onEnable(): void {

@@ -40,7 +40,8 @@ import type { UIHeroSkillInfo } from "./UIHeroSkillInfo";
 import { type DailyOffer, offerDaily, showVideosLeft } from "./videosLeft";
 import { HeroSource, showWayTo } from "./waysToHeroes";
 
-const { TouchBreakHero, TouchCloseHeroView, TouchEnterBreakButton, TouchMasteryButton } = SpecialGuideEnum;
+const { TouchBreakHero, TouchCloseHeroView, TouchEnterBreakButton, TouchMasteryButton, TouchUpgradeHeroButton } =
+	SpecialGuideEnum;
 const { SlimeExp, SlimeBreakExp } = ASSET_TYPE;
 
 /** Seconds from the first shard of a hold to the second, and from there on between two. */
@@ -101,6 +102,10 @@ export class UIHeroListView extends UIPool {
 		this.btnBuy.node.on("click", this.onClickBuy, this);
 		this.btnClose.node.on("click", this.onClose, this);
 		offerDaily(this.btnExpAd, shardVideo);
+		const { guide } = neighbours;
+		guide.pointAt(TouchUpgradeHeroButton, enhance);
+		guide.pointAt(TouchCloseHeroView, this.btnClose.node);
+		guide.pointAt(TouchEnterBreakButton, this.btnBreak.node);
 	}
 
 	override onEnable(): void {

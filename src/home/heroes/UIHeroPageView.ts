@@ -1,7 +1,7 @@
 import { MgrGear } from "../../cards";
 import { GlobalEvent, MgrUi, PROP_TYPE, type PrefabEntry, SpecialGuideEnum, UIPrefabs, UNLOCKSYS_ID } from "../../core";
 import { type Button, component, globalEvents, instantiate, type Node, type Prefab } from "../../engine";
-import { GuideMgr } from "../../guide";
+import { GuideMgr, pointAt } from "../../guide";
 import {
 	MgrBreakMastery,
 	MgrHero,
@@ -68,6 +68,12 @@ export class UIHeroPageView extends UIBase {
 		opens(this.btnToy, UIPrefabs.UIToyView);
 		this.btnChangeHero.node.on("click", () => void this.changeHero(), this);
 		this.btnChangeMode.node.on("click", this.changeMode, this);
+		pointAt(TouchChangeHero, this.btnChangeHero.node);
+		pointAt(TouchBreakChangeHero, this.btnChangeHero.node);
+		pointAt(SpecialGuideEnum.TouchWeaponView, this.btnWeapon.node);
+		pointAt(SpecialGuideEnum.TouchArmorView, this.btnAramor.node);
+		pointAt(SpecialGuideEnum.TouchRingButton, this.btnRing.node);
+		pointAt(SpecialGuideEnum.TouchToyView, this.btnToy.node);
 	}
 
 	override onEnable(): void {

@@ -1,7 +1,7 @@
 import { MgrGear, MgrSkill } from "../../cards";
 import { ASSET_TYPE, GlobalEvent, isBuilt, MenuToggleType, SpecialGuideEnum, UNLOCKSYS_ID } from "../../core";
 import { type Button, component, globalEvents } from "../../engine";
-import { GuideMgr } from "../../guide";
+import { GuideMgr, pointAt } from "../../guide";
 import { RelicData, UnlockCtrl, UserData } from "../../player";
 import { PAGE_EVENTS, type ToggleToPage, UIBase } from "../../ui";
 
@@ -16,6 +16,18 @@ const systems = new Map<number, UNLOCKSYS_ID>([
 	[3, UNLOCKSYS_ID.Mastery],
 	[4, UNLOCKSYS_ID.Trait],
 ]);
+
+/** The tab that each lesson leads to. */
+const lessonTabs: readonly (readonly [step: SpecialGuideEnum, tab: number])[] = [
+	[Guide.TouchUpgradeGearButton, 0],
+	[Guide.TouchHeroToggle, 0],
+	[Guide.TouchHeroInfoButton, 0],
+	[Guide.TouchUpgradeSkillButton, 1],
+	[Guide.TouchRelicToggle, 2],
+	[Guide.TouchMasteryButton, 3],
+	[Guide.TouchBreakMasteryButon, 3],
+	[Guide.TouchTraitToggle, 4],
+];
 
 /** The heroes' page of the menu: equipment, skills, relics, masteries and traits, each on a tab of its own. */
 @component("UIHeroView")
@@ -33,6 +45,9 @@ export class UIHeroView extends UIBase {
 	override onLoad(): void {
 		this.toggleToPage.node.on(PAGE_EVENTS.PageToIdx, this.onPage, this);
 		this.btnClose.node.on("click", () => globalEvents.emit(GlobalEvent.ClosePageView, MenuToggleType.Hero), this);
+		const { toggles } = this.toggleToPage.getToggleContainer();
+		for (const [step, tab] of lessonTabs) pointAt(step, toggles[tab].node);
+		pointAt(Guide.TouchCloseSkillView, this.btnClose.node);
 	}
 
 	override onGlobalEvent(): void {

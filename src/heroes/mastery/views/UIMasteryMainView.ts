@@ -19,6 +19,7 @@ export class UIMasteryMainView extends Component {
 		this.commonSP.node.on("toggle", () => this.show(false), this);
 		this.breakSP.node.on("toggle", this.onToggleBreak, this);
 		this.lockBtn.node.on("click", this.showLockTip, this);
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchBreakMasteryToggle, this.breakSP.node);
 	}
 
 	override onEnable(): void {

@@ -18,7 +18,7 @@ import {
 	Sprite,
 	Toggle,
 } from "../../../engine";
-import { UserData } from "../../../player";
+import { neighbours, UserData } from "../../../player";
 import type { MasteryRow } from "../../../tables";
 import { UIPool } from "../../../ui";
 import { MASTERY_STATUS } from "../MasteryTreeMgr";
@@ -52,6 +52,7 @@ export class UIMasteryView extends UIPool {
 		this.btnEnhance.node.on("click", this.onClickEnhance, this);
 		this.btnReset.node.on("click", () => this.tree.manager.reset(), this);
 		this.btnHelper.node.on("click", () => void MgrUi.Instance.openViewAsync(UIMasterHelperPrefab), this);
+		neighbours.guide.pointAt(this.tree.lesson, this.btnEnhance.node);
 	}
 
 	override onEnable(): void {

@@ -1,4 +1,4 @@
-import { ASSET_TYPE, GlobalEvent, MASTERY_TYPE } from "../../../core";
+import { ASSET_TYPE, GlobalEvent, MASTERY_TYPE, SpecialGuideEnum } from "../../../core";
 import { BreakMasteryCfg, MasteryCfg, type MasteryRow, type MasteryTree } from "../../../tables";
 import type { MasteryTreeMgr } from "../MasteryTreeMgr";
 import { MgrBreakMastery } from "../MgrBreakMastery";
@@ -9,6 +9,8 @@ interface Tree {
 	readonly manager: MasteryTreeMgr<MasteryRow>;
 	readonly currency: ASSET_TYPE;
 	readonly levelChanged: string;
+	/** The lesson about learning something here. */
+	readonly lesson: SpecialGuideEnum;
 }
 
 /** What the views of the two trees show. */
@@ -20,6 +22,7 @@ export const trees: Readonly<Record<MASTERY_TYPE, Tree>> = {
 		},
 		currency: ASSET_TYPE.Sp,
 		levelChanged: GlobalEvent.MasteryLvChange,
+		lesson: SpecialGuideEnum.TouchUpgradeMastery,
 	},
 	[MASTERY_TYPE.Break]: {
 		rows: BreakMasteryCfg.Instance,
@@ -28,5 +31,6 @@ export const trees: Readonly<Record<MASTERY_TYPE, Tree>> = {
 		},
 		currency: ASSET_TYPE.Break_SP,
 		levelChanged: GlobalEvent.MasteryBreakLvChange,
+		lesson: SpecialGuideEnum.TouchBreakMasteryProp,
 	},
 };

@@ -21,6 +21,7 @@ export class UIToyMergeView extends ListViewAdapter<ToyInfoData> {
 	/** The place of the second material, which not every merge takes. */
 	materialToyItem2ParentNode!: Node;
 	mergeBtn!: Button;
+	btnClose!: Button;
 
 	/** In the order of the choice. */
 	chooseToyIds: number[] = [];
@@ -31,6 +32,7 @@ export class UIToyMergeView extends ListViewAdapter<ToyInfoData> {
 		this.sourceToyItem.node.on("click", this.reset, this);
 		for (const item of this.materials) item.node.on("click", () => this.letGo(item.getToyId()), this);
 		this.mergeBtn.node.on("click", this.merge, this);
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchCloseToyView, this.btnClose.node);
 		this.listView.setAdapter(this);
 	}
 

@@ -17,7 +17,7 @@ import type { UIToyDetailView } from "./UIToyDetailView";
 import { UIToyListItem } from "./UIToyListItem";
 
 const NONE = -1;
-const { TouchCombineButton, TouchFirstToy, UnlockToy } = SpecialGuideEnum;
+const { TouchCombineButton, TouchEquipToyButton, TouchFirstToy, UnlockToy } = SpecialGuideEnum;
 
 /** The bag of toys, and everything that can be done with the chosen one. */
 @component("UIToyView")
@@ -58,6 +58,8 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 		}
 		const chips = this.toyChipLabel.node.parent!;
 		chips.on("touch-end", () => void UIAssetInfo.addPop(ASSET_TYPE.ToyChip, chips), this);
+		neighbours.guide.pointAt(TouchEquipToyButton, this.equipButton.node);
+		neighbours.guide.pointAt(TouchCombineButton, this.mergeButton.node);
 		this.listView.setAdapter(this);
 	}
 

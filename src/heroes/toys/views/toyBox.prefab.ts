@@ -215,6 +215,7 @@ const merge = popup(
 			materialToyItem2: at("panel/places/second/toy", ToyItem),
 			materialToyItem2ParentNode: at("panel/places/second"),
 			mergeBtn: at("panel/merge", Button),
+			btnClose: at("panel/close", Button),
 		}),
 	],
 	[

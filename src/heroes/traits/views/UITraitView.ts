@@ -42,6 +42,7 @@ export class UITraitView extends Component {
 		this.btnEffect.node.on("click", () => void MgrUi.Instance.openViewAsync(UIPrefabs.TraitSetEffectView), this);
 		this.btnRule.node.on("click", () => void MgrUi.Instance.openViewAsync(UIPrefabs.TraitRuleView), this);
 		offerDaily(this.btnTailtAd, pointVideo);
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchChangButton, this.btnChange.node);
 	}
 
 	override onEnable(): void {
