@@ -1,5 +1,5 @@
 import { Factory } from "../battle";
-import { equipFirstCards, MgrPartner, MgrSkill } from "../cards";
+import { MgrPartner, MgrSkill } from "../cards";
 import {
 	AssetMgr,
 	AssetPool,
@@ -71,11 +71,8 @@ export class Launder extends VersionCheck {
 
 	private async loadBattle(): Promise<void> {
 		say("Loading_tips_08");
-		if (Mgrs.Instance) {
-			Mgrs.Instance.initialize();
-			equipFirstCards(Mgrs.Instance);
-			MailMgr.Instance.init();
-		}
+		Mgrs.Instance?.initialize();
+		MailMgr.Instance.init();
 		say("Loading_tips_09");
 		const factory = Factory.Instance;
 		const { equippedIds, heroSkillId } = MgrSkill.Instance;

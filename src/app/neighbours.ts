@@ -39,6 +39,7 @@ introduce(neighbours, {
 		return MgrMine.Instance;
 	},
 	chainQuests: QuestChain.Instance,
+	slotPages: { openSlots: true },
 	get plunder() {
 		return MgrRob.Instance;
 	},

@@ -3,7 +3,6 @@ import "./views";
 
 /** The cards that the player collects: gear, partners and skills. */
 export type { Card, CardProgress, Grant, LevelChange, Merge } from "./card";
-export { equipFirstCards } from "./firstCards";
 export { MgrCollection } from "./MgrCollection";
 export { MgrGear } from "./MgrGear";
 export { MgrPartner } from "./MgrPartner";

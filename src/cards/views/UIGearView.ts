@@ -30,6 +30,11 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 		this.btnSummon.node.on("click", this.onClickSummon, this);
 		this.btnEnhanceAll.node.on("click", this.onClickEnhanceAll, this);
 		this.btnClose.node.on("click", this.onClose, this);
+		const { guide } = neighbours;
+		if (this.gearType === GEAR_TYPE.WEAPON) {
+			guide.pointAt(SpecialGuideEnum.TouchEquipWeaponButton, this.gearDetailInfo.btnEquip.node);
+			guide.pointAt(SpecialGuideEnum.TouchClosEquipWeaponButton, this.btnClose.node);
+		} else guide.pointAt(SpecialGuideEnum.TouchEquipArmorButton, this.gearDetailInfo.btnEquip.node);
 	}
 
 	override onEnable(): void {

@@ -1,4 +1,5 @@
 import { globalEvents } from "../../engine";
+import { neighbours } from "../../player";
 import { type CardLook, UIDetailView, VIEW_ANIM_EVENT } from "../../ui";
 import type { LevelChange, Merge } from "../card";
 import { caption } from "./caption";
@@ -8,6 +9,11 @@ import { growCard, queueMerges } from "./growing";
 /** The popup of a card that stands in slots: it can be put into one, taken out, raised and merged from here. */
 export abstract class UISlotCardDetail extends UIDetailView {
 	protected abstract readonly family: CardFamily;
+
+	override onLoad(): void {
+		super.onLoad();
+		neighbours.guide.pointAt(this.family.guide.equip, this.btnEquip.node);
+	}
 
 	override onEnable(): void {
 		super.onEnable();

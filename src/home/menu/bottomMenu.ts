@@ -33,7 +33,7 @@ const TABS: readonly Tab[] = [
 			...[ASSET_TYPE.Equip, ASSET_TYPE.Skill, ASSET_TYPE.Hero, ASSET_TYPE.SlimeExp, ASSET_TYPE.SlimeBreakExp],
 			...[ASSET_TYPE.Tailt, ASSET_TYPE.Fork, ASSET_TYPE.ToyCoin, ASSET_TYPE.ToyChip, ASSET_TYPE.RingChip],
 		],
-		steps: [305, 309, 405, 801, 1001, 1201, 1403, 1605, 1801, 1901],
+		steps: [305, 405, 801, 1001, 1201, 1403, 1605, 1801, 1901],
 	},
 	{
 		page: MenuPageId.Panter,
