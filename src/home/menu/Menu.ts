@@ -34,8 +34,7 @@ const pages = new Map<UNLOCKSYS_ID, MenuPageId>([
 	[UNLOCKSYS_ID.Mine, MenuPageId.Mine],
 	[UNLOCKSYS_ID.Shop, MenuPageId.Shop],
 ]);
-const { TouchFirstSkill, TouchAutoSkillButton, TouchUpgradePartnerButton, TouchPartnerItem, TouchEquipPartnerButton } =
-	SpecialGuideEnum;
+const { TouchAutoSkillButton, TouchUpgradePartnerButton, TouchPartnerItem, TouchEquipPartnerButton } = SpecialGuideEnum;
 
 /** The five pages at the foot of the screen. None is open while the player watches the battle. */
 @component("Menu")
@@ -126,8 +125,7 @@ export class Menu extends Component {
 		this.offerAd(toggle);
 		this.lastToggle = null;
 		this.menuPageContent.hide();
-		// Who has learned a skill tries it, and may then leave it to itself.
-		for (const step of [TouchFirstSkill, TouchAutoSkillButton]) GuideMgr.instance.checkSpecial(step);
+		GuideMgr.instance.checkSpecial(TouchAutoSkillButton);
 	}
 
 	/** Its page can't be opened yet: all stays as it is. */
