@@ -9,5 +9,9 @@ import "../plunder";
 import "../guide";
 import "../home";
 
+import { AppConst } from "../core";
+
+if (AppConst.OPEN_GM) void import("./debug/UIGameGM");
+
 export { UserData } from "../player";
 export { Launder } from "./Launder";

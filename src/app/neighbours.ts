@@ -12,6 +12,7 @@ import { MgrQuest, QuestChain, QuestPass, neighbours as questNeighbours } from "
 import { MgrRelic, MgrRing, MgrTeasure, neighbours as relicNeighbours } from "../relics";
 import { MgrPass, MgrSummon, neighbours as storeNeighbours } from "../store";
 import { Toast, UIAssetFlyView, UIAssetReceiveView, UIRewardPop } from "../ui";
+import { switches } from "./debug/switches";
 import { NativeBridge } from "./NativeBridge";
 
 /*
@@ -85,6 +86,8 @@ introduce(mineNeighbours, {
 });
 
 // Several rooms ask for these.
+
+for (const room of [neighbours, battleNeighbours, modeNeighbours]) introduce(room, { debug: switches });
 
 const cards = {
 	get partners() {

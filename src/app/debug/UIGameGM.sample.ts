@@ -1,0 +1,4 @@
+import "./UIGameGM";
+
+/** The panel needs no data. */
+export function fill(): void {}
