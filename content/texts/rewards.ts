@@ -7,6 +7,9 @@ export default {
 	rewards_receive: { en: "Thank you!", zh: "谢谢！" },
 
 	video_none: { en: "The projector is warming up. Try again in a moment.", zh: "放映机还在预热，过会儿再来。" },
+	native_ad: { en: "I am a simulated ad view!!", zh: "我是一段模拟广告！！" },
+	native_ad_seen: { en: "Watch Succ", zh: "看完了" },
+	native_ad_left: { en: "Watch failed", zh: "没看完" },
 	video_cancelled: { en: "The present comes after the film.", zh: "看完片子才有礼物哦。" },
 
 	idle_title: { en: "Good morning!", zh: "早上好！" },

@@ -25,7 +25,10 @@ import {
 	touch,
 	view,
 } from "../engine";
-import { ChannelManager, ChannelType, cloudCopy, SdkBridge } from "../platform";
+import { ChannelManager, ChannelType } from "../platform/ChannelManager";
+import { channelScripts, loadChannelScripts } from "../platform/channelScripts";
+import { cloudCopy } from "../platform/cloudCopy";
+import { SdkBridge } from "../platform/SdkBridge";
 import { Alert } from "../ui/alert";
 import { GlobalNotify } from "../ui/notice";
 import { Toast } from "../ui/toast";
@@ -54,7 +57,7 @@ export class App extends Component {
 		quietConsole();
 		watchScriptErrors();
 		try {
-			await this.loadSave();
+			await Promise.all([this.loadSave(), loadChannelScripts()]);
 		} catch (error) {
 			reportStartFailure(error);
 			return;
@@ -76,6 +79,7 @@ export class App extends Component {
 		// the platform comes last: the game runs, whatever it answers and whenever
 		SdkBridge.initSdk({});
 		initAnalytics();
+		wxInit();
 		await SdkBridge.getASIDAsync().catch(noteRefusal);
 		await initSubscribe().catch(noteRefusal);
 	}
@@ -207,10 +211,27 @@ function say(languageId: string): void {
 	globalEvents.emit("transition-message", Language.Instance.getLangByID(languageId));
 }
 
+/** What mini-games do at a start: keep the screen on, and learn who plays. */
+function wxInit(): void {
+	if (!ChannelManager.isMiniGame()) return;
+	const { logIn, wechat } = channelScripts();
+	if (ChannelManager.getChannelType() === ChannelType.WECHAT) wechat.api.setKeepScreenOn({ keepScreenOn: true });
+	void logIn();
+}
+
+/** Offers what brings players back: messages, or an icon on the phone's home screen. */
 async function initSubscribe(): Promise<void> {
-	if (ChannelManager.getChannelType() !== ChannelType.FACEBOOK) return;
-	await SdkBridge.createShortcutAsync().catch(noteRefusal);
-	await SdkBridge.tryToSubscribeBotAsync();
+	switch (ChannelManager.getChannelType()) {
+		case ChannelType.WECHAT: {
+			const { MgrSubscribe } = await loadGameScript();
+			MgrSubscribe.scrMgr.init();
+			MgrSubscribe.scrMgr.repostVersionMsg();
+			break;
+		}
+		case ChannelType.FACEBOOK:
+			await SdkBridge.createShortcutAsync().catch(noteRefusal);
+			await SdkBridge.tryToSubscribeBotAsync();
+	}
 }
 
 function noteRefusal(error: unknown): void {

@@ -52,6 +52,8 @@ export const MANAGERS = [
 export class Mgrs extends Component {
 	private static _instance: Mgrs | null = null;
 
+	/** Whether every manager has its saved state. */
+	isLoaded = false;
 	private readonly _mgrs = new Map<string, MgrBase>();
 
 	static get Instance(): Mgrs | null {
@@ -78,6 +80,7 @@ export class Mgrs extends Component {
 				throw new Error(`${name} could not load: ${cause}`, { cause });
 			});
 		}
+		this.isLoaded = true;
 		return true;
 	}
 

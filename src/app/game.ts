@@ -13,5 +13,6 @@ import { AppConst } from "../core";
 
 if (AppConst.OPEN_GM) void import("./debug/UIGameGM");
 
+export { MgrSubscribe } from "../platform";
 export { UserData } from "../player";
 export { Launder } from "./Launder";

@@ -1,4 +1,4 @@
-import { neighbours as battleNeighbours } from "../battle";
+import { BattleWorld, neighbours as battleNeighbours } from "../battle";
 import { MgrGear, MgrPartner, MgrSkill } from "../cards";
 import { MgrRankShop } from "../events";
 import { GuideMgr, pointAt } from "../guide";
@@ -10,9 +10,10 @@ import { introduce, neighbours } from "../player";
 import { MgrRob } from "../plunder";
 import { MgrQuest, QuestChain, QuestPass, neighbours as questNeighbours } from "../quests";
 import { MgrRelic, MgrRing, MgrTeasure, neighbours as relicNeighbours } from "../relics";
-import { MgrPass, MgrSummon, neighbours as storeNeighbours } from "../store";
+import { MgrPass, MgrShop, MgrSummon, neighbours as storeNeighbours } from "../store";
 import { Toast, UIAssetFlyView, UIAssetReceiveView, UIRewardPop } from "../ui";
 import { switches } from "./debug/switches";
+import { describeGame } from "./describeGame";
 import { NativeBridge } from "./NativeBridge";
 
 /*
@@ -47,7 +48,7 @@ introduce(neighbours, {
 	get breakMastery() {
 		return MgrBreakMastery.Instance;
 	},
-	device: { getIsIos: () => SdkBridge.getIsIos(), checkIsLowPhone: () => false },
+	device: { getIsIos: () => SdkBridge.getIsIos(), checkIsLowPhone: () => NativeBridge.Instance.checkIsLowPhone() },
 });
 
 introduce(battleNeighbours, {
@@ -87,7 +88,9 @@ introduce(mineNeighbours, {
 
 // Several rooms ask for these.
 
-for (const room of [neighbours, battleNeighbours, modeNeighbours]) introduce(room, { debug: switches });
+for (const room of [neighbours, platformNeighbours, battleNeighbours, modeNeighbours]) {
+	introduce(room, { debug: switches });
+}
 
 const cards = {
 	get partners() {
@@ -107,7 +110,17 @@ const levels = {
 };
 introduce(neighbours, levels);
 introduce(platformNeighbours, levels);
-introduce(platformNeighbours, { toast: Toast });
+introduce(platformNeighbours, {
+	toast: Toast,
+	game: { describe: describeGame },
+	battle: {
+		pause: () => BattleWorld.Instance?.pause(),
+		resume: () => BattleWorld.Instance?.resume(),
+	},
+	get shop() {
+		return MgrShop.Instance;
+	},
+});
 
 const guide = {
 	check: () => GuideMgr.instance.check(),

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { LocalStorage, type MgrBase, Tools } from "../core";
 import { captureLog, type TestGame } from "../core/testing";
 import { appEvents, componentClass, director, globalEvents, loop, storage, touch } from "../engine";
-import { AnalyticsManager } from "../platform";
+import { AnalyticsManager, ChannelType } from "../platform";
 import { MANAGERS } from "./Mgrs";
 import { Transition } from "./Transition";
 import { blankContents, launchAgain, launchTestGame } from "./testing";
@@ -48,14 +48,14 @@ async function startNextTime(): Promise<void> {
 }
 
 describe("a start", () => {
-	it("ends in the game scene, with every manager there, and without a word in the log", async () => {
+	it("ends in the game scene, with every manager there, and without a complaint in the log", async () => {
 		await start();
 		expect(director.sceneName).toBe("Game");
 		expect(director.find("Canvas/game/priority2")).not.toBeNull();
 		for (const name of MANAGERS) expect(director.find("App")!.getComponent(name), name).not.toBeNull();
 		expect(Transition.Instance.loading).toBe(false);
 		expect(startFailure).not.toHaveBeenCalled();
-		expect([...game.missing(), ...log]).toEqual([]);
+		expect([...game.missing(), ...log]).toEqual([`channelType is ${ChannelType.FACEBOOK}`]);
 	});
 
 	it("counts starts and days", async () => {

@@ -1,6 +1,7 @@
 import { AppConst, GlobalEvent, LocalStorage, SUMMON_TYPE, TimeUtil, Tools } from "../core";
 import { appEvents, services } from "../engine";
-import { AnalyticsManager, ReporterBridge } from "../platform";
+import { AnalyticsManager } from "../platform/reports/AnalyticsManager";
+import { ReporterBridge } from "../platform/reports/ReporterBridge";
 import type { MgrSummon } from "../store";
 import { Mgrs } from "./Mgrs";
 

@@ -6,7 +6,9 @@ import { playerTables } from "../player/testing";
 import * as tables from "../tables";
 import type { SomeTables } from "../tables/testing";
 import { bundlesOf, type TestBundles } from "../ui/testing";
-import "./game"; // so that the start need not wait for the module loader
+// so that the start need not wait for the module loader
+import "../platform/channels";
+import "./game";
 import "./index";
 
 const trees = Object.values(

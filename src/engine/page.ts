@@ -33,7 +33,9 @@ export interface PageServices {
 	/** Silences the console but for errors. */
 	muteConsole(): void;
 	/** Sends a body and answers the reply's text; rejects after 4 seconds, or when the answer is no success. */
-	post(url: string, body: string, headers?: Record<string, string>): Promise<string>;
+	post(url: string, body: string, options?: PostOptions): Promise<string>;
+	/** Whether the device has a network, as far as it knows. */
+	isOnline(): boolean;
 	/** Fetches a text. Status 0 says that the network failed; rejects when nothing has come after 4 seconds. */
 	get(url: string): Promise<{ status: number; text: string }>;
 	alert(text: string): void;
@@ -54,6 +56,12 @@ export interface PageServices {
 	showStatistics(isShown: boolean): void;
 }
 
+export interface PostOptions {
+	headers?: Record<string, string>;
+	/** Whether the other site may see its cookies. */
+	withCredentials?: boolean;
+}
+
 /** Stands in where there is no page: it answers what a quiet machine without a network would. */
 export const noPage: PageServices = {
 	platform: "web",
@@ -67,6 +75,7 @@ export const noPage: PageServices = {
 	onFirstError() {},
 	muteConsole() {},
 	post: (url) => Promise.reject(new Error(`There is no network to reach ${url}`)),
+	isOnline: () => false,
 	get: () => Promise.resolve({ status: 0, text: "" }),
 	alert: (text) => services.log.log(text),
 	askText: () => null,

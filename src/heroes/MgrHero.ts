@@ -173,7 +173,7 @@ export class MgrHero extends MgrBase {
 		});
 	}
 
-	private growthOf(heroId: number, level: number): Record<string, unknown> {
+	private growthOf(heroId: number, level: number) {
 		return {
 			Hero_ID: heroId,
 			Hero_Level: level,

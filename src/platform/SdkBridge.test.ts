@@ -10,9 +10,11 @@ async function start({ VxSdk, ...services }: Partial<PageServices> & { VxSdk?: o
 	vi.stubGlobal("VxSdk", VxSdk);
 	const { setPage } = await import("../engine");
 	setPage(services);
+	const log = (await import("../core/testing")).captureLog();
 	const platform = await import("./index");
 	platform.ChannelManager.init();
-	return platform;
+	await (await import("./channelScripts")).loadChannelScripts();
+	return { ...platform, log };
 }
 
 beforeEach(() => {
@@ -58,16 +60,14 @@ describe("a platform that fails", () => {
 	});
 
 	test("refuses a shortcut, while refused messages end in a line of the log", async () => {
-		const log = vi.spyOn(console, "log").mockImplementation(() => {});
 		const refused = vi.fn().mockRejectedValue(false);
-		const { SdkBridge } = await start({
+		const { SdkBridge, log } = await start({
 			VxSdk: { ...host, canCreateShortcutAsync: refused, player: { ...player, canSubscribeBotAsync: refused } },
 		});
 		SdkBridge.initSdk({});
 		await expect(SdkBridge.createShortcutAsync()).rejects.toBe(false);
 		await expect(SdkBridge.tryToSubscribeBotAsync()).resolves.toBeUndefined();
-		expect(log).toHaveBeenCalledWith("tryToSubscribeBotAsync error", false);
-		log.mockRestore();
+		expect(log).toContain("tryToSubscribeBotAsync error false");
 	});
 });
 
@@ -91,7 +91,7 @@ describe("the player's ids", () => {
 		const { SdkBridge, post } = await startWithHook("https://game.test");
 		await SdkBridge.getASIDAsync();
 		expect(post).toHaveBeenCalledExactlyOnceWith("https://game.test/game-fallback", JSON.stringify(sent), {
-			"content-type": "application/json",
+			headers: { "content-type": "application/json" },
 		});
 	});
 

@@ -1,6 +1,7 @@
 import { host as settings, webHook } from "../../settings.json";
 import { page } from "../engine";
 import { ChannelManager, ChannelType } from "./ChannelManager";
+import { channelScripts } from "./channelScripts";
 import { FbInstantSdkWrapper } from "./FbInstantSdkWrapper";
 import { hostSdk } from "./hostSdk";
 import {
@@ -13,7 +14,6 @@ import {
 	type ShareOption,
 	VideoStatus,
 } from "./SdkWrapper";
-import { StandInSdkWrapper } from "./StandInSdkWrapper";
 
 /** Names that `isSupportAPI` is asked for. */
 export const SupportAPI = { switchGameAsync: "switchGameAsync" } as const;
@@ -42,8 +42,9 @@ export class SdkBridge {
 		if (ChannelManager.isMiniGame()) SdkBridge._channel = channel;
 		SdkBridge.sdkName = SDK_NAMES[channel];
 		SdkBridge.sdkWrapper =
-			channel === ChannelType.FACEBOOK ? FbInstantSdkWrapper.getInstance() : StandInSdkWrapper.getInstance();
+			channel === ChannelType.FACEBOOK ? FbInstantSdkWrapper.getInstance() : channelScripts().getWrapper(channel);
 		try {
+			if (channel === ChannelType.WECHAT) channelScripts().TrackingIOMgr.init();
 			SdkBridge.sdkWrapper.init(cfg);
 		} catch {
 			// every call guards itself against a platform that isn't there
@@ -56,7 +57,8 @@ export class SdkBridge {
 		const { player } = hostSdk()!;
 		const asid = await player.getASIDAsync();
 		const ids = { asid, psid: player.getID(), appid: settings.appId, timezone: page.timezoneOffset() };
-		page.post(`${webHook}/game-fallback`, JSON.stringify(ids), { "content-type": "application/json" }).catch(() => {}); // the game needs nothing from the answer
+		const headers = { "content-type": "application/json" };
+		page.post(`${webHook}/game-fallback`, JSON.stringify(ids), { headers }).catch(() => {}); // the game needs nothing from the answer
 	}
 
 	/** The mini-game channel, else `Test`; features ask `ChannelManager`. */
@@ -82,9 +84,10 @@ export class SdkBridge {
 	static isRewardVideoAvailable(): boolean {
 		return quietly(() => SdkBridge.wrapper.isVideoAvailable()) ?? false;
 	}
+	/** `Cancel`, without a call of the option's, while another video runs. */
 	static async showVideo(option: AdVideoOption): Promise<VideoStatus> {
 		try {
-			return await SdkBridge.wrapper.showVideo(option);
+			return (await SdkBridge.wrapper.showVideo(option)) ?? VideoStatus.Cancel;
 		} catch {
 			option.onFail?.();
 			return VideoStatus.Fail;

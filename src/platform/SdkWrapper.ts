@@ -25,6 +25,7 @@ export interface InterstitialOption extends AdPlace {
 	showCallback?(): void;
 	/** The game goes on, whether or not there was an ad to see. */
 	closeCallback?(): void;
+	/** There is no ad. A wrapper that says so leaves `closeCallback` to `AdsManager`. */
 	errCallback?(): void;
 }
 
@@ -52,7 +53,7 @@ export interface ModalOption {
 
 export type SdkRecord = Record<string, unknown>;
 
-/** What every channel offers the game. The game reaches it through `SdkBridge` only. */
+/** What every channel offers the game, and then what only some do. The game reaches it through `SdkBridge` only. */
 export interface SdkWrapper {
 	init(cfg: SdkRecord): void;
 	getSupportedAPIs(): string[];
@@ -62,20 +63,15 @@ export interface SdkWrapper {
 	getPlayerId(): string;
 	getPlayerName(): string;
 	getPlayerPhotoUrl(): string;
-	getContextType(): string;
-	getContextId(): string;
-	createContextAsync(id: string): Promise<unknown>;
-	chooseContextAsync(): Promise<unknown>;
 	preloadVideo(): void;
 	preloadInterstitial(): void;
-	showVideo(option: AdVideoOption): Promise<VideoStatus>;
+	/** Nothing at all while another video runs. */
+	showVideo(option: AdVideoOption): Promise<VideoStatus> | undefined;
 	isVideoAvailable(): boolean;
 	showInterstitial(option: InterstitialOption): void;
 	isInterstitialAvailable(): boolean;
 	showBannerAsync(option: BannerOption): Promise<unknown> | undefined;
 	hideBanner(): void;
-	inviteAsync(payload: SdkRecord): Promise<unknown>;
-	postSessionScoreAsync(score: number): Promise<unknown>;
 	playVibration(): void;
 	getPlatform(): string;
 	getIsNetConnect(): Promise<boolean>;
@@ -83,6 +79,12 @@ export interface SdkWrapper {
 	getGameInfo(): string;
 	showModel(option: ModalOption): void;
 
+	getContextType?(): string;
+	getContextId?(): string;
+	createContextAsync?(id: string): Promise<unknown>;
+	chooseContextAsync?(): Promise<unknown>;
+	inviteAsync?(payload: SdkRecord): Promise<unknown>;
+	postSessionScoreAsync?(score: number): Promise<unknown>;
 	checkShareResult?(ms: number): void;
 	updateTime?(): void;
 	isSupportShare?(): boolean;

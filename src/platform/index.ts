@@ -1,12 +1,16 @@
+/** The launch scene takes the few files that it needs one by one, so that the rest of this loads later. */
 export * from "./ads/AdsManager";
 export * from "./ads/MgrAds";
 export * from "./ads/placements";
 export { ChannelManager, ChannelType } from "./ChannelManager";
+export { channelScripts } from "./channelScripts";
 export { cloudCopy } from "./cloudCopy";
 export { FbInstantAdWrapper } from "./FbInstantAdWrapper";
 export { FbInstantSdkWrapper } from "./FbInstantSdkWrapper";
 export { MgrShare } from "./MgrShare";
 export { neighbours, type PlatformNeighbours } from "./neighbours";
+export { AnalyticsManager } from "./reports/AnalyticsManager";
+export { ReporterBridge } from "./reports/ReporterBridge";
 export { SdkBridge, SupportAPI } from "./SdkBridge";
 export * from "./SdkWrapper";
-export { AnalyticsManager, ReporterBridge } from "./standIns";
+export { MgrSubscribe } from "./subscriptions/MgrSubscribe";

@@ -128,7 +128,7 @@ function priceOfFind(found: number): string {
 	return String(RelicCostCfg.Instance.get(found)!.cost);
 }
 
-function reportOf({ id, type }: RelicRow, cost: string | number): Record<string, unknown> {
+function reportOf({ id, type }: RelicRow, cost: string | number) {
 	return {
 		Treasure_ID: id,
 		Treasure_Type: `relic_type_${type}`,

@@ -312,7 +312,7 @@ function strengthOf({ quality, strengthenLv }: RingInfoData) {
 	return RingQualityLevelCfg.Instance.get(quality, strengthenLv)!;
 }
 
-function reportOf({ id, quality, ringLevel, strengthenLv }: RingInfoData, chips: number): Record<string, unknown> {
+function reportOf({ id, quality, ringLevel, strengthenLv }: RingInfoData, chips: number) {
 	return {
 		Ring_Id: id,
 		Ring_Quality: quality,

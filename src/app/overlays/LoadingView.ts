@@ -9,7 +9,7 @@ import {
 	stopTweens,
 	tween,
 } from "../../engine";
-import { ChannelManager } from "../../platform";
+import { ChannelManager } from "../../platform/ChannelManager";
 
 const FRAMES_PER_DOT = 30;
 

@@ -1,4 +1,4 @@
-import type { FileType, PageServices, PickedFile } from "../page";
+import type { FileType, PageServices, PickedFile, PostOptions } from "../page";
 import { showStatistics } from "./statistics";
 
 const ANSWER_TIME = 4000;
@@ -34,6 +34,7 @@ export function webPage(canvas: HTMLCanvasElement | null): PageServices {
 		onFirstError,
 		muteConsole,
 		post,
+		isOnline: () => navigator.onLine,
 		get,
 		alert: (text) => window.alert(text),
 		askText: (question, text) => window.prompt(question, text),
@@ -76,8 +77,10 @@ function muteConsole(): void {
 	console.log = console.info = console.warn = console.debug = () => {};
 }
 
-async function post(url: string, body: string, headers: Record<string, string> = {}): Promise<string> {
-	const answer = await fetch(url, { method: "POST", body, headers, signal: AbortSignal.timeout(ANSWER_TIME) });
+async function post(url: string, body: string, { headers, withCredentials }: PostOptions = {}): Promise<string> {
+	const credentials = withCredentials ? "include" : "same-origin";
+	const signal = AbortSignal.timeout(ANSWER_TIME);
+	const answer = await fetch(url, { method: "POST", body, headers, credentials, signal });
 	if (!answer.ok) throw new Error(`${url}: ${answer.status} ${answer.statusText}`);
 	return answer.text();
 }

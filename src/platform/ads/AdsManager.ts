@@ -1,9 +1,11 @@
 import { GameConst, GlobalEvent, Language, LocalStorage, QUEST_ACTIVE_ID, Tools } from "../../core";
 import { globalEvents } from "../../engine";
+import { ChannelManager, ChannelType } from "../ChannelManager";
+import { channelScripts } from "../channelScripts";
 import { neighbours } from "../neighbours";
+import { AnalyticsManager } from "../reports/AnalyticsManager";
 import { SdkBridge } from "../SdkBridge";
 import { type AdVideoOption, type BannerOption, type InterstitialOption, VideoStatus } from "../SdkWrapper";
-import { AnalyticsManager } from "../standIns";
 import { levelBand } from "./levelBand";
 
 const INTERSTITIALS_KEY = "InterstitialTimes";
@@ -62,6 +64,7 @@ export class AdsManager {
 				option.onSucceed?.();
 				this.saveRecentAdTime(true);
 				reporter.reportRewardVideoFullyWatched({ AdsType, OpenUi });
+				trackVideo();
 				reporter.incUserProperty({ AdsNum: 1 });
 				globalEvents.emit(GlobalEvent.QuestCommit, QUEST_ACTIVE_ID.WatchAds);
 			}),
@@ -114,7 +117,10 @@ export class AdsManager {
 				}
 				option.closeCallback?.();
 			},
-			errCallback: () => option.errCallback?.(),
+			errCallback: () => {
+				option.errCallback?.();
+				option.closeCallback?.();
+			},
 		});
 	}
 
@@ -167,6 +173,14 @@ export class AdsManager {
 	hideBanner(): void {
 		SdkBridge.hideBanner();
 	}
+}
+
+/** One channel tells a tracking service how many videos new players see. */
+function trackVideo(): void {
+	if (ChannelManager.getChannelType() !== ChannelType.WECHAT) return;
+	const { TrackingIOMgr } = channelScripts();
+	TrackingIOMgr.addWatchNum();
+	TrackingIOMgr.reportEvent();
 }
 
 function sayWhy(reason: string): void {

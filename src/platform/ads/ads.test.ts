@@ -3,9 +3,10 @@ import { LocalStorage, Tools } from "../../core";
 import { startTestGame, type TestGame } from "../../core/testing";
 import { globalEvents } from "../../engine";
 import { neighbours } from "../neighbours";
+import { TestReporter } from "../reports/Reporter";
+import { ReporterBridge } from "../reports/ReporterBridge";
 import { SdkBridge } from "../SdkBridge";
 import { type AdVideoOption, type InterstitialOption, VideoStatus } from "../SdkWrapper";
-import { AnalyticsManager, ReporterBridge } from "../standIns";
 import { AdsManager } from "./AdsManager";
 import { MgrAds } from "./MgrAds";
 import { AD_TYPE, InsertAdType } from "./placements";
@@ -19,13 +20,20 @@ const note = (name: string) => () => void heard.push(name);
 beforeEach(async () => {
 	game = await startTestGame({ now: new Date(2024, 4, 1, 7, 59, 58).getTime() });
 	heard = [];
-	vi.spyOn(ReporterBridge, "reportEvent").mockImplementation((name) => void heard.push(name));
+	ReporterBridge.sReporter = Object.assign(new TestReporter(), {
+		reportEvent: (name: string) => heard.push(name),
+		incUserProperty: (properties: object) => heard.push(JSON.stringify(properties)),
+	});
 	globalEvents.on("quest-commit", (quest) => heard.push(`quest ${quest}`));
-	neighbours.levels = { currNormalLevel: 40 };
+	beAtLevel(40);
 	neighbours.guide = { isInGuide: () => false };
 	ads.saveRecentAdTime(false);
 });
 afterEach(() => vi.restoreAllMocks());
+
+function beAtLevel(currNormalLevel: number): void {
+	neighbours.levels = { currNormalLevel, lastAutoReplenished: 0 };
+}
 
 function later(seconds: number): void {
 	Tools.runningTime += seconds * 1000;
@@ -45,9 +53,6 @@ describe("a rewarded video", () => {
 		vi.spyOn(SdkBridge, "showVideo").mockImplementation((option) => {
 			host = option;
 			return new Promise(() => {});
-		});
-		vi.spyOn(AnalyticsManager.getInstance(), "incUserProperty").mockImplementation((properties) => {
-			heard.push(JSON.stringify(properties));
 		});
 	});
 
@@ -99,7 +104,7 @@ describe("an interstitial", () => {
 		{ level: 60, wasVideo: false, seconds: 45, isDue: true },
 		{ level: 60, wasVideo: true, seconds: 45, isDue: false },
 	])("at level $level, $seconds s after an ad (a video: $wasVideo), comes: $isDue", ({ isDue, ...since }) => {
-		neighbours.levels = { currNormalLevel: since.level };
+		beAtLevel(since.level);
 		ads.saveRecentAdTime(since.wasVideo);
 		later(since.seconds);
 		expect(ads.showInterstitialIfCooldown({ closeCallback: note("go on") })).toBe(isDue);
@@ -120,7 +125,7 @@ describe("an interstitial", () => {
 	it("comes only after some of the levels, and never into a guide", () => {
 		const manager = game.app.addComponent(MgrAds);
 		const comesAfter = (level: number) => {
-			neighbours.levels = { currNormalLevel: level };
+			beAtLevel(level);
 			later(1000);
 			heard = [];
 			manager.showInterstitial(InsertAdType.LevelAd, "Battle");

@@ -204,7 +204,7 @@ export class UITeasureDetailView extends IUIItem {
 		this.refresh();
 	}
 
-	private reportOf(price: readonly string[]): Record<string, unknown> {
+	private reportOf(price: readonly string[]) {
 		const paid = price.map((entry) => {
 			const [asset, amount] = entry.split("|");
 			return `${asset}|${NumberPlus.decode(amount!)}`;
