@@ -5,6 +5,7 @@ export default {
 
 	ring_title: { en: "Ring Box", zh: "戒指盒" },
 	ring_health: { en: "Health", zh: "生命" },
+	ring_choose: { en: "Tap a ring to look at it.", zh: "点一枚戒指看看。" },
 	ring_none: { en: "No rings yet. The Long Parade makes them.", zh: "还没有戒指，去参加长长的游行吧。" },
 	ring_salvage: { en: "Salvage", zh: "分解" },
 	ring_salvage_many: { en: "Salvage many", zh: "批量分解" },

@@ -1,5 +1,5 @@
 import { UIPrefabs } from "../../core";
-import { Button, Label, Sprite } from "../../engine";
+import { Button, Label, Sprite, ToggleGroup } from "../../engine";
 import { at, frame, node, prefab, use } from "../../engine/prefab";
 import { button, closingCross, costButton, GAIN, heading, INK, popup, row, sentence, stretched } from "../../ui/kit";
 import { UIRelicDetailToggle } from "./collectibles";
@@ -35,11 +35,15 @@ export default prefab(
 		],
 		[
 			balance("forks", "item_fork", { x: 226, y: HEIGHT / 2 - 92, width: 170 }),
-			...Array.from({ length: OF_A_KIND }, (_, index) =>
-				itemToggle(`relic${index}`, use(UIRelicDetailToggle, itemToggleFields), {
-					x: inRow(index, OF_A_KIND, 148),
-					y: HEIGHT / 2 - 186,
-				}),
+			node(
+				"choices",
+				{ y: HEIGHT / 2 - 186 },
+				[use(ToggleGroup)],
+				Array.from({ length: OF_A_KIND }, (_, index) =>
+					itemToggle(`relic${index}`, use(UIRelicDetailToggle, itemToggleFields), {
+						x: inRow(index, OF_A_KIND, 148),
+					}),
+				),
 			),
 			row("relic", { y: 22, width: WIDTH, height: 262 }, [
 				stretched("tile", "cell-gold", { x: 94 - WIDTH / 2, y: 34, width: 150, height: 150 }, [

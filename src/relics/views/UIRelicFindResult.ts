@@ -7,7 +7,6 @@ import {
 	type Skeleton,
 	type Sprite,
 	stopTweens,
-	type TouchEvent2D,
 	tween,
 } from "../../engine";
 import { neighbours } from "../../player";
@@ -45,7 +44,9 @@ export class UIRelicFindResult extends Component {
 	}
 
 	override onLoad(): void {
-		this.node.getChildByName("background")!.on("touch-start", this.onTouch, this);
+		const background = this.node.getChildByName("background")!;
+		background.on("touch-end", this.onTouch, this);
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchAnyWhere, background);
 	}
 
 	override onEnable(): void {
@@ -83,8 +84,7 @@ export class UIRelicFindResult extends Component {
 		}, TIP_DELAY);
 	};
 
-	private onTouch(event: TouchEvent2D): void {
-		event.swallow = false;
+	private onTouch(): void {
 		if (this.touchCloseEnable) this.node.emit(VIEW_ANIM_EVENT.Close);
 	}
 }

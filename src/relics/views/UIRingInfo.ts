@@ -40,6 +40,9 @@ export class UIRingInfo extends Component {
 	lvUpLabel!: Label;
 	/** In the colour of the quality. */
 	ringIconNode!: Node;
+	/** What every ring adds; and what asks for a choice as long as there is none. */
+	factsNode!: Node;
+	hintNode!: Node;
 
 	override onLoad(): void {
 		this.propItem.active = false;
@@ -72,6 +75,8 @@ export class UIRingInfo extends Component {
 		const rings = MgrRing.Instance;
 		const ring = rings.getRingData(ringId);
 		this.uiEquipInfo.freshView(ringId);
+		this.factsNode.active = ring !== null;
+		this.hintNode.active = ring === null && rings.getRingCount() > 0;
 		this.nameLabel.string = Language.Instance.getLangByID(rings.getRingCfg(ringId)?.name ?? "");
 		for (const node of [this.nameLabel.node, this.ringIconNode]) node.color = ringColor(ring?.quality ?? 2);
 		if (ring) this.qualityLabel.setGrade(ring.quality);

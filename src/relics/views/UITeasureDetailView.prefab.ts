@@ -1,5 +1,5 @@
 import { UIPrefabs } from "../../core";
-import { Button, Label, Layout, Sprite } from "../../engine";
+import { Button, Label, Layout, Sprite, ToggleGroup } from "../../engine";
 import { at, node, prefab, prefabRef, use } from "../../engine/prefab";
 import { AddCoinLabel } from "../../ui";
 import { button, closingCross, GAIN, heading, INK, popup, row, sentence, stretched } from "../../ui/kit";
@@ -80,11 +80,15 @@ export default [
 			],
 			[
 				...tokens,
-				...Array.from({ length: OF_A_KIND }, (_, index) =>
-					itemToggle(`treasure${index}`, use(UITeasureDetailToggle, itemToggleFields), {
-						x: inRow(index, OF_A_KIND, 150),
-						y: HEIGHT / 2 - 190,
-					}),
+				node(
+					"choices",
+					{ y: HEIGHT / 2 - 190 },
+					[use(ToggleGroup)],
+					Array.from({ length: OF_A_KIND }, (_, index) =>
+						itemToggle(`treasure${index}`, use(UITeasureDetailToggle, itemToggleFields), {
+							x: inRow(index, OF_A_KIND, 150),
+						}),
+					),
 				),
 				row("treasure", { y: 106, width: WIDTH, height: 250 }, [
 					stretched("tile", "cell-gold", { x: 92 - WIDTH / 2, y: 30, width: 148, height: 148 }, [

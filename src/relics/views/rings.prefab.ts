@@ -80,8 +80,8 @@ const infoFields = {
 	uiEquipInfo: at("./ring/cell", UIRingEquipInfo),
 	nameLabel: at("./ring/name", Label),
 	qualityLabel: at("./ring/grade", UIGradeLabel),
-	atkUpLabel: at("./ring/attack", Label),
-	hpUpLabel: at("./ring/health", Label),
+	atkUpLabel: at("./ring/facts/attack", Label),
+	hpUpLabel: at("./ring/facts/health", Label),
 	propParent: at("./ring/board/props/view/content"),
 	propItem: at("./ring/board/props/view/content/line"),
 	breakButton: at("./actions/salvage", Button),
@@ -93,6 +93,8 @@ const infoFields = {
 	breakLabel: at("./actions/salvage/chips/count", Label),
 	lvUpLabel: at("./actions/strengthen/chips/count", Label),
 	ringIconNode: at("./ring/light"),
+	factsNode: at("./ring/facts"),
+	hintNode: at("./ring/hint"),
 };
 
 const details: NodeSource[] = [
@@ -103,10 +105,18 @@ const details: NodeSource[] = [
 		ringCell("cell", RingItemViewType.RingTopView, { x: 96 - WIDTH / 2, y: 26, scale: 1.3 }),
 		node("grade", { x: 96 - WIDTH / 2, y: -88 }, [use(Label, { fontSize: 46, outline: INK }), use(UIGradeLabel)]),
 		heading("name", { x: 190 - WIDTH / 2, y: 100, size: 33, align: "left", box: [430, 42] }),
-		sentence("attackName", { lang: "ATK", x: 190 - WIDTH / 2, y: 62, size: 26, align: "left" }),
-		sentence("attack", { x: 380 - WIDTH / 2, y: 62, size: 28, align: "right", color: "#2F9A40" }),
-		sentence("healthName", { lang: "ring_health", x: 410 - WIDTH / 2, y: 62, size: 26, align: "left" }),
-		sentence("health", { x: WIDTH / 2 - 24, y: 62, size: 28, align: "right", color: "#2F9A40" }),
+		node(
+			"facts",
+			{},
+			[],
+			[
+				sentence("attackName", { lang: "ATK", x: 190 - WIDTH / 2, y: 62, size: 26, align: "left" }),
+				sentence("attack", { x: 380 - WIDTH / 2, y: 62, size: 28, align: "right", color: "#2F9A40" }),
+				sentence("healthName", { lang: "ring_health", x: 410 - WIDTH / 2, y: 62, size: 26, align: "left" }),
+				sentence("health", { x: WIDTH / 2 - 24, y: 62, size: 28, align: "right", color: "#2F9A40" }),
+			],
+		),
+		sentence("hint", { lang: "ring_choose", x: 84, y: 70, size: 28 }),
 		stretched("board", "toast", { x: 84, y: -44, width: 452, height: 164 }, [
 			scrollArea(
 				"props",

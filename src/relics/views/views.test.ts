@@ -43,7 +43,7 @@ const agree = async () => {
 };
 
 it("finds a relic, wears it and raises it", async () => {
-	const page = instantiate(await AssetMgr.Instance.loadPrefabAsync("Game", "UI/UIPrefabs/Relic/UIRelicPageView"));
+	const page = instantiate(await AssetMgr.Instance.loadPrefabAsync("Game", "UI/UIPrefabs/HeroView/UIRelicPageView"));
 	game.canvas.addChild(page);
 	await game.run(0.1);
 	const level = () => page.getChildByPath("house/type1/level")!.getComponent<Label>("Label")!.string;
@@ -84,9 +84,12 @@ it("buys a treasure if there is enough, and puts it on and off", async () => {
 	await tap("panel/buttons/enhance");
 	await tap("panel/buttons/equip");
 	expect([text("panel/treasure/level/text"), text("panel/buttons/equip/label")]).toEqual(["LV 1", "btn_remove"]);
-	expect(find("panel/treasure0/worn").active).toBe(true);
+	expect(find("panel/choices/treasure0/worn").active).toBe(true);
 	await tap("panel/buttons/equip");
-	expect([TreasureData.Instance.getAllEquipTreasure(), find("panel/treasure0/worn").active]).toEqual([[], false]);
+	expect([TreasureData.Instance.getAllEquipTreasure(), find("panel/choices/treasure0/worn").active]).toEqual([
+		[],
+		false,
+	]);
 });
 
 it("shows the chosen ring, and salvages what is spare", async () => {
