@@ -2,8 +2,10 @@ import { AudioPlayer, isBuilt, Language, UNLOCKSYS_ID } from "../../core";
 import {
 	Component,
 	component,
+	director,
 	globalEvents,
 	type Label,
+	moveKeepingPlace,
 	type Node,
 	type Sprite,
 	type SpriteFrame,
@@ -13,6 +15,7 @@ import {
 import { UnlockCtrl } from "../../player";
 import { type News, news } from "./news";
 
+const ABOVE_GUIDE = 10;
 const POP = 0.3;
 const STAY = 1.5;
 const FLY = 0.45;
@@ -44,6 +47,7 @@ export class UIUnlockNews extends Component {
 
 	override onDestroy(): void {
 		globalEvents.targetOff(this);
+		this.card.destroy();
 	}
 
 	private announce(one: News): void {
@@ -68,6 +72,10 @@ export class UIUnlockNews extends Component {
 		icon.setPosition(0, ICON_Y);
 		icon.scale = ICON_SIZE;
 		body.opacity = 255;
+		// A lesson may begin at the same moment, and darken everything below the overlays.
+		const overlays = director.find("App");
+		if (overlays && card.parent !== overlays) moveKeepingPlace(card, overlays);
+		card.zIndex = ABOVE_GUIDE;
 		card.scale = 0.3;
 		card.active = true;
 		void AudioPlayer.Instance.playEffect("Audios/unlock");

@@ -21,6 +21,7 @@ export default prefab(
 			use(UIBossLevelMask, {
 				gateSprite: at("lower/board/view/gate", Sprite),
 				titleLabel: at("lower/board/view/name", Label),
+				leaveLabel: at("lower/board/view/hint", Label),
 				descLabel: at("lower/board/view/text", Label),
 				stakeNode: at("lower/board/view/row/stake"),
 				stakeIcon: at("lower/board/view/row/stake/icon", UIIcon),

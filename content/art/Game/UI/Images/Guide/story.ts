@@ -32,7 +32,7 @@ function page(...drawing: readonly string[]): string {
 		box(8, 8, WIDTH - 16, HEIGHT - 16, 29, INK),
 		`<g clip-path="url(#g-page)">${drawing.join("")}</g>`,
 	];
-	return picture(WIDTH, HEIGHT, scene.join(""), { bleed: "all" });
+	return picture(WIDTH, HEIGHT, scene.join(""), { bleed: "all", density: 1.5 });
 }
 
 const shadow = (x: number, y: number, width: number) =>
