@@ -68,7 +68,8 @@ export class UIRouletteView extends IWheel {
 		const seconds = MgrRoulette.Instance.getCdTime();
 		this.cdMask.active = seconds > 0;
 		this.btnSpin.interactable = seconds <= 0;
-		this.btnSpin.getComponent(Sprite)!.setState(this.running ? "gray" : "normal");
+		const isOver = MgrRoulette.Instance.getLastSpinCount() <= 0;
+		this.btnSpin.getComponent(Sprite)!.setState(this.running || isOver ? "gray" : "normal");
 		this.adNode.active = !MgrRoulette.Instance.freeSpinEnable();
 		if (seconds > 0) this.cdLabel.string = TimeUtil.msToHMS(1000 * seconds, ":", false);
 	};

@@ -15,6 +15,7 @@ import letterPrefab from "../../ui/rewards/UIAssetCompensation.prefab";
 import rewardPrefab from "../../ui/rewards/UIAssetReceiveItem.prefab";
 import { bundlesOf } from "../../ui/testing";
 import blessingPrefabs from "../blessings/blessings.prefab";
+import giftPrefab from "../rewards/UIReturnGift.prefab";
 import { hud } from "./hud";
 
 const MINUTE = 60;
@@ -32,7 +33,7 @@ const idleChest = () => button("lower/corner/idle").active;
 async function start(save: Record<string, unknown> = {}): Promise<void> {
 	game = await startTestPlayer({
 		now: NOW,
-		bundles: bundlesOf([screen, idleView, letterPrefab, rewardPrefab, ...blessingPrefabs].flat()),
+		bundles: bundlesOf([screen, idleView, letterPrefab, rewardPrefab, giftPrefab, ...blessingPrefabs].flat()),
 		save,
 		tables: {
 			levelUnlock: { 1: { type: Bless, unlockType: UnlockSysType.Level, unlockValue: 15 } },
@@ -111,6 +112,21 @@ describe("letters with presents", () => {
 		await start({ createTime: NOW });
 		expect([letter(), storage.getItem("localVersion")]).toEqual([null, "1.0.1"]);
 	});
+});
+
+it("a player whom the host's message has brought back gets a gift, once a day", async () => {
+	vi.stubGlobal("VxSdk", { getEntryPointData: () => ({ returnReward: true }) });
+	const gift = () => MgrUi.Instance.getView(UIPrefabs.UIReturnGift.url);
+	await start();
+	game.tap(gift()!.getChildByPath("panel/receive")!);
+	await game.run(1);
+	expect([UserData.Instance.diams, gift()]).toEqual(["2000", null]);
+	const taken = LocalStorage.getItem("vqreturnreward");
+	await start({ vqreturnreward: taken });
+	expect(gift()).toBeNull();
+	await start({ vqreturnreward: taken - 24 * 60 * MINUTE * 1000 });
+	expect(gift()).not.toBeNull();
+	vi.unstubAllGlobals();
 });
 
 it("tells a tip at once and another each minute, in a circle", async () => {

@@ -1,16 +1,32 @@
-import { type RED_DOT, RedDotComponent } from "../../core";
+import { RED_DOT, RedDotComponent } from "../../core";
 import { Label, Sprite } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { heading } from "./labels";
 import { kitFrame } from "./pictures";
 import type { Place } from "./place";
 
+/** Those that light by themselves when a wait is over. */
+const TIMED = [
+	RED_DOT.RouletteCount,
+	RED_DOT.ShopAdCnt,
+	RED_DOT.SummonAdCnt,
+	RED_DOT.HeroMine,
+	RED_DOT.MineResearchCnt,
+];
+
 /** The red dot that says how much waits behind a button. */
 export function badge(name: string, redId: RED_DOT, place: Place): NodeSource {
+	const refreshInterval = Number(TIMED.includes(redId));
 	return node(
 		name,
 		{ ...place },
-		[use(RedDotComponent, { redId, redNodes: [at("./dot")], countLabel: at("./dot/count", Label) })],
+		[
+			use(RedDotComponent, {
+				...{ redId, refreshInterval },
+				redNodes: [at("./dot")],
+				countLabel: at("./dot/count", Label),
+			}),
+		],
 		[
 			node(
 				"dot",

@@ -1,11 +1,12 @@
-import { BlockInputEvents, Sprite } from "../../engine";
+import { BlockInputEvents } from "../../engine";
 import { type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
 import { ViewAnimCtrl } from "../anim/ViewAnimCtrl";
 import { ViewAnimFade } from "../anim/ViewAnimFade";
 import { ViewAnimScale } from "../anim/ViewAnimScale";
 import { ViewAnimTouchClose } from "../anim/ViewAnimTouchClose";
+import { INK } from "./colors";
 import { heading } from "./labels";
-import { kitFrame, picture, stretched } from "./pictures";
+import { picture, stretched } from "./pictures";
 import { REVEAL_GRID } from "./reveal";
 
 /** Taller than any phone's screen is at a width of 750. */
@@ -23,7 +24,7 @@ export function goodNews(
 		FULL,
 		[...components, use(ViewAnimCtrl), use(ViewAnimTouchClose), use(BlockInputEvents)],
 		[
-			node("shade", FULL, [use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }), use(ViewAnimFade)]),
+			stretched("shade", "white", { ...FULL, color: INK, opacity: 228, components: [use(ViewAnimFade)] }),
 			node(
 				"stage",
 				{},
