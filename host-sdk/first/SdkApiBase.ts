@@ -1,4 +1,5 @@
-import { type EngineNode, page, pageFolder } from "./page";
+import { type EngineNode, showRemotePicture } from "../common/engine";
+import { page, pageFolder } from "./page";
 import { SdkKit } from "./SdkKit";
 
 const TAG = "VxSdk";
@@ -31,9 +32,6 @@ export class SdkApiBase {
 		const engine = page.VxEngine!;
 		const { Sprite } = engine.classes;
 		const picture = node.getComponent(Sprite) ?? node.addComponent(Sprite);
-		engine.loadRemoteTexture(this.getBaseUrl() + path, { ext: ".png" }, (error, texture) => {
-			if (error) engine.logError(error.message || error);
-			else picture.spriteFrame = engine.frameFromTexture(texture);
-		});
+		showRemotePicture(engine, picture, this.getBaseUrl() + path, ".png");
 	}
 }

@@ -1,5 +1,6 @@
 import { describe, expect, test } from "vitest";
-import { loadSdk, storageOf } from "./testing";
+import { storageOf } from "../common/testing";
+import { loadSdk } from "./testing";
 
 const ALWAYS = ["VxNativeAds", "VxSdkFacade"];
 const GAME = [...ALWAYS, "VxSdk", "VxSdkMirror"];

@@ -1,3 +1,4 @@
+import { publish } from "../common/page";
 import { NativeAdBridge } from "./ads/NativeAdBridge";
 import { NativeAdCalls } from "./ads/NativeAdCalls";
 import { InstantApi } from "./InstantApi";
@@ -34,9 +35,4 @@ export class SdkFacade {
 			});
 		}
 	}
-}
-
-/** Makes objects reachable for every script of the page. */
-export function publish(globals: Record<string, object>): void {
-	Object.assign(globalThis, globals);
 }

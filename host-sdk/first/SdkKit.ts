@@ -1,4 +1,5 @@
-const CHANNEL_ITEM_KEY = "vx-channel";
+import { readChannelItem, writeLogLine } from "../common/page";
+
 const DEFAULT_CHANNEL = "FA";
 
 /** What every part of the host SDK shares: the log, the test mode, the channel code and settled promises. */
@@ -25,7 +26,7 @@ export class SdkKit {
 	}
 
 	static log(scope: string, name: string, ...values: unknown[]): void {
-		if (SdkKit.loggingEnabled) console.log(`[vx ${scope}.${name}]`, ...values);
+		if (SdkKit.loggingEnabled) writeLogLine(scope, name, values);
 	}
 
 	static async resolvedWith<T>(value: T): Promise<T> {
@@ -34,14 +35,5 @@ export class SdkKit {
 
 	static async rejectedWith(reason: unknown): Promise<never> {
 		throw reason;
-	}
-}
-
-/** A browser that forbids storage has no item either; the game must start there too. */
-function readChannelItem(): string | null {
-	try {
-		return localStorage.getItem(CHANNEL_ITEM_KEY);
-	} catch {
-		return null;
 	}
 }

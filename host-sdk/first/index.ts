@@ -1,3 +1,4 @@
-import { publish, SdkFacade } from "./SdkFacade";
+import { publish } from "../common/page";
+import { SdkFacade } from "./SdkFacade";
 
 publish({ VxSdkFacade: SdkFacade.instance });

@@ -1,10 +1,11 @@
 import { expect, test, vi } from "vitest";
-import { loadSdk, storageOf } from "../../host-sdk/first/testing";
+import { storageOf } from "../../host-sdk/common/testing";
+import { loadSdk } from "../../host-sdk/first/testing";
 import type { HostSdk } from "./hostSdk";
 import { ChannelType } from "./index";
 
 /** The platform on a page that has loaded its host SDK over this storage. */
-async function startOn(storage = storageOf({})) {
+async function startOn(storage: object = storageOf({})) {
 	await loadSdk(storage);
 	const platform = await import("./index");
 	platform.ChannelManager.init();

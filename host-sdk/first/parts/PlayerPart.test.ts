@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { loadSdk, storageOf } from "../testing";
+import { storageOf } from "../../common/testing";
+import { loadSdk } from "../testing";
 
 test("the player's data outlives the page, each field apart", async () => {
 	const items = {};
