@@ -9,6 +9,8 @@ declare global {
 
 /** Browsers on Android choke on more downloads at once while the game is still starting. */
 const ANDROID_DOWNLOADS = 2;
+/** Scripts of the host look for the engine this often, in seconds. */
+const HOST_LOOKS = 0.1;
 const TYPEFACES = ['32px "Lilita One"', '700 32px "Baloo 2"', '800 32px "Baloo 2"'];
 
 /** Starts the engine, loads what the launch scene needs and runs it as soon as the host agrees. */
@@ -17,6 +19,8 @@ export async function launch(settings: BootSettings): Promise<void> {
 	const canvas = document.getElementById("GameCanvas") as HTMLCanvasElement;
 	globalThis.fb = {};
 	prepareBrowserEngine(canvas);
+	// A host may keep the save in a storage of its own; that must be in place before the launch scene reads it.
+	const hostStorage = wait(HOST_LOOKS);
 	assets.versions = settings.bundleVers;
 	const roots = settings.hasResourcesBundle ? ["internal", "resources"] : ["internal"];
 	await Promise.all([...roots.map(loadBundle), ...settings.jsList.map(loadPlugin)]);
@@ -28,7 +32,7 @@ export async function launch(settings: BootSettings): Promise<void> {
 	holdScreen(settings.orientation);
 	if (navigator.userAgent.includes("Android")) assets.downloader.maxConcurrency = ANDROID_DOWNLOADS;
 
-	const [scene] = await Promise.all([loadLaunchScene(settings.launchScene), loadTypefaces()]);
+	const [scene] = await Promise.all([loadLaunchScene(settings.launchScene), loadTypefaces(), hostStorage]);
 	globalThis.VxSdk?.setLoadingProgress(100);
 	await globalThis.VxSdk?.startGameAsync();
 	services.log.log("Success to load scene:", settings.launchScene);

@@ -39,15 +39,29 @@ test("the game runs from the outer page to its main scene without an error", asy
 	expect(errors).toEqual([]);
 });
 
-/** How often the game says it was started on this phone. */
-async function startsCounted(game: Frame): Promise<number> {
-	const text = await game.evaluate(() => localStorage.getItem("LocalStoragevq1.0.0"));
+/** How often the game says it was started on this phone, by the save in this storage. */
+async function startsCounted(
+	game: Frame,
+	storage: "localStorage" | "sessionStorage" = "localStorage",
+): Promise<number> {
+	const text = await game.evaluate((name) => window[name].getItem("LocalStoragevq1.0.0"), storage);
 	return JSON.parse(decipher(text ?? "")).openNum;
 }
 
 test("a reload keeps the save", async () => {
 	expect(await startsCounted(await play())).toBe(1);
 	expect(await startsCounted(await play())).toBe(2);
+});
+
+test("where the host has a storage of its own, the save is there and nowhere else", async () => {
+	await phone.addInitScript(() => {
+		localStorage.setItem("vx-channel", "FACG");
+		Object.assign(globalThis, { CgPlatform: { game: { storage: sessionStorage } } });
+	});
+	await play();
+	const game = await play();
+	expect(await startsCounted(game, "sessionStorage")).toBe(2);
+	expect(await game.evaluate(() => localStorage.getItem("LocalStoragevq1.0.0"))).toBeNull();
 });
 
 withDriver("the first two levels play themselves, and a reload goes on from there", async () => {

@@ -23,7 +23,7 @@ afterEach(() => phone.close());
 
 async function open(): Promise<{ page: Page; game: Frame }> {
 	const page = await phone.newPage();
-	await page.goto(inject("site"));
+	await page.goto(inject("site"), { waitUntil: "commit" }); // a file that never comes would hold up more
 	return { page, game: await gameFrame(page) };
 }
 
@@ -87,6 +87,9 @@ describe("a start that cannot succeed ends in a message that can try again", () 
 
 describe("the game starts", () => {
 	test.each<[string, Prepare]>([
+		["without the host's second script", without("vx_sdk_2.js")],
+		["while the host's second script hangs", () => phone.route("**/vx_sdk_2.js", () => {})],
+		["where the host's platform is missing", withStored({ "vx-channel": "FAGP" })],
 		["without its texts", without("assets/resources/*.cer")],
 		["without its sounds", without("assets/**/*.{mp3,ogg,wav}")],
 		["with a host that has lost the player's data", withHost("VxSdk.player.getDataAsync = () => Promise.reject(1)")],

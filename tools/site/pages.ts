@@ -11,10 +11,11 @@ export interface ScriptAddresses {
 }
 
 export async function gamePage(addresses: ScriptAddresses): Promise<string> {
-	const { channelWord } = readProjectSettings();
+	const { channelWord, miniGamePreview } = readProjectSettings();
 	const values: Record<string, string> = {
 		channelWord: insideScript(JSON.stringify(channelWord)),
 		analyticsTag: analyticsTag(),
+		miniGamePreview: escapeAttribute(miniGamePreview),
 		preloads: [
 			...addresses.early.modules.map((module) => `<link rel="modulepreload" href="${module}">`),
 			...addresses.early.data.map((file) => `<link rel="preload" as="fetch" crossorigin href="${file}">`),

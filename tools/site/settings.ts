@@ -8,6 +8,8 @@ export interface ProjectSettings {
 	channelWord: string;
 	/** The analytics vendor's page tag; without an address no page loads it. */
 	analytics: { address: string; appId: string };
+	/** The script of the "MG" platform, for a build that is tried outside it; without an address no page loads it. */
+	miniGamePreview: string;
 	/** The app's version, from `package.json`. */
 	version: string;
 }

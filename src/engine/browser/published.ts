@@ -41,6 +41,9 @@ const published = {
 		get frameSize() {
 			return view.frameSize;
 		},
+		get visibleSize() {
+			return view.visibleSize;
+		},
 	},
 	/** `options.ext` says what kind of picture it is where the address doesn't. */
 	loadRemoteTexture(
