@@ -5,6 +5,7 @@ import {
 	component,
 	globalEvents,
 	type Label,
+	type Node,
 	type Sprite,
 	type SpriteFrame,
 	stopTweens,
@@ -54,18 +55,16 @@ export class GuideTextUI extends Component {
 		}
 		this.page++;
 		this.textLabel.string = Language.Instance.getLangByID(text);
-		const picture = this.pictures.find(({ name }) => name === text);
-		if (picture) this.picture.spriteFrame = picture;
-		this.picture.node.active = Boolean(picture);
-		this.fadeIn();
+		fadeIn(this.textLabel.node);
+		void this.show(this.pictures.find(({ name }) => name === text) ?? null);
 	}
 
-	private fadeIn(): void {
-		for (const { node } of [this.picture, this.textLabel]) {
-			stopTweens(node);
-			node.opacity = 0;
-			void tween(node).to(0.4, { opacity: 255 }).start();
-		}
+	/** The first pictures of all may still be on their way. */
+	private async show(picture: SpriteFrame | null): Promise<void> {
+		this.picture.spriteFrame = picture;
+		this.picture.node.opacity = 0;
+		await picture?.texture?.fetchPixels();
+		if (this.picture.spriteFrame === picture) fadeIn(this.picture.node);
 	}
 
 	private hide(): void {
@@ -81,4 +80,10 @@ export class GuideTextUI extends Component {
 		else if (this.guideType === GuideType.MainLine) guide.check(true);
 		else guide.checkSpecial(-1, true);
 	}
+}
+
+function fadeIn(node: Node): void {
+	stopTweens(node);
+	node.opacity = 0;
+	void tween(node).to(0.4, { opacity: 255 }).start();
 }

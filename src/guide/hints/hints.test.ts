@@ -1,0 +1,64 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { ASSET_TYPE, GameConst, GlobalEvent, LocalStorage, PROP_TYPE, QUEST_ACTIVE_ID, QUEST_TYPE } from "../../core";
+import { captureLog, type TestGame } from "../../core/testing";
+import { globalEvents, type Label, Node } from "../../engine";
+import { UserData } from "../../player";
+import { hear } from "../../player/testing";
+import { QuestChain } from "../../quests";
+import { questRow, startTestQuests } from "../../quests/testing";
+import { bundlesOf } from "../../ui/testing";
+import { BossWeakGuide, GuideMgr, TaskWeakGuide } from "../index";
+import fingerGuide from "./FingerGuide.prefab";
+
+const { DefeatEnemy, EnhanceAtk } = QUEST_ACTIVE_ID;
+let game: TestGame;
+let button: Node;
+const hint = () => button.getChildByName("FingerGuide");
+
+beforeEach(async () => {
+	GameConst.CHAIN_QUEST_DEFAULT_ID = 1;
+	game = await startTestQuests({
+		quests: [questRow(QUEST_TYPE.Chain, 1, DefeatEnemy, 1), questRow(QUEST_TYPE.Chain, 2, EnhanceAtk, 3)],
+		bundles: bundlesOf([fingerGuide]),
+	});
+	captureLog(); // there are no pictures here
+	button = new Node("Button");
+	game.canvas.addChild(button);
+});
+afterEach(() => vi.restoreAllMocks());
+
+describe("the hint at a stat", () => {
+	it("shows while the quest asks for it and the coins are there", async () => {
+		vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
+		button.addComponent(TaskWeakGuide).setTaskType(PROP_TYPE.ATK + 10);
+		const shows = async (change: () => void) => {
+			change();
+			await game.run(0.1);
+			return hint() !== null;
+		};
+		expect(await shows(() => UserData.Instance.addItem(ASSET_TYPE.Coin, 10))).toBe(false);
+		expect(await shows(() => QuestChain.Instance.gotoQuest(2))).toBe(true);
+		expect(await shows(() => UserData.Instance.subItem(ASSET_TYPE.Coin, 1))).toBe(false);
+		expect(await shows(() => UserData.Instance.addItem(ASSET_TYPE.Coin, 1))).toBe(true);
+		expect(await shows(() => QuestChain.Instance.complete())).toBe(false);
+	});
+});
+
+it("the first defeat puts light on the boss button; its hint stays until it is tapped", async () => {
+	button.addComponent(BossWeakGuide);
+	await game.run(0.1);
+	const light = hear(GlobalEvent.BossGuide);
+	globalEvents.emit(GlobalEvent.RestartLevel);
+	await game.run(1);
+	expect([light.length, LocalStorage.getItem("bossWeakGuide"), hint()]).toEqual([1, 1, null]);
+	const bubble = game.app.getChildByPath("FingerGuide/textDilalog/text")!;
+	expect(bubble.getComponent<Label>("Label")!.string).toBe("Boss_Guide_Tip");
+
+	globalEvents.emit(GlobalEvent.BossTip);
+	globalEvents.emit(GlobalEvent.RestartLevel);
+	await game.run(1);
+	expect([light.length, hint()?.activeInHierarchy]).toEqual([1, true]);
+	button.emit("click");
+	await game.run(0.1);
+	expect(hint()).toBe(null);
+});
