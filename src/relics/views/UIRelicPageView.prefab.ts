@@ -48,7 +48,7 @@ function room([x, y]: (typeof ROOMS)[number], index: number): NodeSource {
 /** Fills the tab of the heroes' page that it is put into. */
 export default prefab(
 	"Game",
-	"UI/UIPrefabs/HeroView/UIRelicPageView",
+	"UI/UIPrefabs/Relic/UIRelicPageView",
 	node(
 		"UIRelicPageView",
 		SHEET,

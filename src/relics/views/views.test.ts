@@ -43,7 +43,7 @@ const agree = async () => {
 };
 
 it("finds a relic, wears it and raises it", async () => {
-	const page = instantiate(await AssetMgr.Instance.loadPrefabAsync("Game", "UI/UIPrefabs/HeroView/UIRelicPageView"));
+	const page = instantiate(await AssetMgr.Instance.loadPrefabAsync("Game", "UI/UIPrefabs/Relic/UIRelicPageView"));
 	game.canvas.addChild(page);
 	await game.run(0.1);
 	const level = () => page.getChildByPath("house/type1/level")!.getComponent<Label>("Label")!.string;
