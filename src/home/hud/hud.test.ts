@@ -1,4 +1,5 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
+import { MgrAlchemy } from "../../alchemy";
 import { BattleWorld } from "../../battle";
 import { GlobalEvent, LocalStorage, MgrUi, UIPrefabs, UNLOCKSYS_ID, UnlockSysType } from "../../core";
 import { captureLog, type TestGame } from "../../core/testing";
@@ -43,7 +44,7 @@ async function start(save: Record<string, unknown> = {}): Promise<void> {
 		},
 	});
 	captureLog();
-	const managers = [MgrUi, MgrAds, MgrHero, MgrBreakMastery, MgrQuest, MgrRoulette, MgrSevenChallenge];
+	const managers = [MgrUi, MgrAds, MgrHero, MgrBreakMastery, MgrAlchemy, MgrQuest, MgrRoulette, MgrSevenChallenge];
 	for (const manager of managers) game.app.addComponent<Component>(manager);
 	BattleWorld.Instance = { pause: vi.fn(), resume: vi.fn() } as never;
 	root = instantiate(new Prefab(screen.root, "Game"));

@@ -1,3 +1,4 @@
+import { MgrAlchemy } from "../../alchemy";
 import { BattleWorld } from "../../battle";
 import {
 	AppConst,
@@ -116,6 +117,7 @@ function beganBefore(day: Date): boolean {
 function startGuides(): void {
 	MgrHero.Instance.checkGuide();
 	MgrBreakMastery.Instance.checkGuide();
+	MgrAlchemy.Instance.checkGuide();
 	GuideMgr.instance.check();
 	GuideMgr.instance.startCheckLastSpecial();
 }
