@@ -1,6 +1,7 @@
 import { ASSET_TYPE } from "../../src/core";
 import type { PlunderQuestRow, Tables } from "../../src/tables";
 import { buildings } from "../world";
+import { firstTreasure } from "./treasureCost";
 
 const { RobCoin1: penny, RobCoin2: shilling, RobCoin3: crown, Diamond: diamond, Fork: fork } = ASSET_TYPE;
 
@@ -11,11 +12,11 @@ const raisePlunder = 2;
 type Quest = readonly [building: string, level: number, item: ASSET_TYPE, amount: number];
 
 /**
- * Leads from the first grove to the bathhouse of the dragon. What a quest pays is what the next one needs: pennies before
- * something is to be built, a first taste of the next coin before the place that makes it.
+ * Leads from the first grove to the bathhouse of the dragon. What a quest pays is what comes next: the first treasure,
+ * pennies before something is to be built, a first taste of the next coin before the place that makes it.
  */
 const quests: readonly Quest[] = [
-	["grove", 1, penny, 200],
+	["grove", 1, penny, firstTreasure],
 	["grove", 3, penny, 600],
 	["", 2, penny, 800],
 	["pond", 1, diamond, 100],

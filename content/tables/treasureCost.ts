@@ -5,9 +5,11 @@ import { amount, rounded } from "./curves/curve";
 
 const { RobCoin1: penny, RobCoin2: shilling, RobCoin3: crown } = ASSET_TYPE;
 
+/** Pennies for the first treasure, which a lesson lets everybody buy. */
+export const firstTreasure = 2500;
 /** What a treasure of the first type costs, by its place on the shelf. */
 const prices: readonly Readonly<Record<number, number>>[] = [
-	{ [penny]: 2500 },
+	{ [penny]: firstTreasure },
 	{ [penny]: 80000, [shilling]: 5000 },
 	{ [shilling]: 60000, [crown]: 4000 },
 	{ [penny]: 3e6, [shilling]: 200000, [crown]: 40000 },
