@@ -7,7 +7,7 @@ import { component } from "../registry";
 const hair = 0.001;
 
 const types = ["horizontal", "vertical", "grid"] as const;
-const aligns = ["start", "center", "end"] as const;
+const aligns = ["start", "center", "end", "spread"] as const;
 
 /**
  * Places the visible children side by side, one below the other, or in rows that break at the node's width. While enabled it
@@ -25,7 +25,10 @@ export class Layout extends Component {
 	paddingRight = 0;
 	paddingTop = 0;
 	paddingBottom = 0;
-	/** Where the content stands in a node that has room to spare: for a grid each row, for "vertical" start is the top. */
+	/**
+	 * Where the content stands in a node that has room to spare: for a grid each row, for "vertical" start is the top.
+	 * "spread" shares the room out around the children.
+	 */
 	align: (typeof aligns)[number] = "start";
 
 	/** What the present places follow from. */
@@ -104,10 +107,11 @@ export class Layout extends Component {
 		const content = sum(row.map((child) => child.width)) + this.spacingX * Math.max(0, row.length - 1);
 		const length = this.paddingLeft + content + this.paddingRight;
 		if (this.type === "horizontal" && this.resize === "container") node.width = length;
-		let x = -node.anchorX * node.width + this.paddingLeft + this.spare(node.width - length);
+		const spare = this.share(node.width - length, row.length);
+		let x = -node.anchorX * node.width + this.paddingLeft + spare.before;
 		for (const child of row) {
 			child.x = x + child.anchorX * child.width;
-			x += child.width + this.spacingX;
+			x += child.width + this.spacingX + spare.between;
 		}
 	}
 
@@ -118,15 +122,18 @@ export class Layout extends Component {
 		const length = this.paddingTop + sum(heights) + this.spacingY * Math.max(0, rows.length - 1) + this.paddingBottom;
 		if (this.resize === "container") node.height = length;
 		let y = (1 - node.anchorY) * node.height - this.paddingTop;
-		if (this.type === "vertical") y -= this.spare(node.height - length);
+		const spare = this.share(this.type === "vertical" ? node.height - length : 0, rows.length);
+		y -= spare.before;
 		for (const [index, row] of rows.entries()) {
 			for (const child of row) child.y = y - (1 - child.anchorY) * child.height;
-			y -= heights[index]! + this.spacingY;
+			y -= heights[index]! + this.spacingY + spare.between;
 		}
 	}
 
-	private spare(room: number): number {
-		return (room * aligns.indexOf(this.align)) / 2;
+	/** What of the spare room comes before so many children, and between any two of them. */
+	private share(room: number, count: number): { before: number; between: number } {
+		if (this.align === "spread") return { before: room / count / 2, between: room / count };
+		return { before: (room * aligns.indexOf(this.align)) / 2, between: 0 };
 	}
 }
 

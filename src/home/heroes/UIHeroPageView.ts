@@ -29,6 +29,8 @@ export class UIHeroPageView extends UIBase {
 	ringSlot!: Prefab;
 	toyInfo!: ToyItem;
 	heroInfo!: UIHeroInfo;
+	/** How much the hero grows with each pixel of the page's height. */
+	heroScale = 0;
 	/** All attributes, in place of the skill. */
 	propInfo!: UIHeroPropInfo;
 	skillInfo!: UIHeroSkillInfo;
@@ -80,6 +82,7 @@ export class UIHeroPageView extends UIBase {
 		this.refreshWeapon();
 		this.refreshArmor();
 		this.heroInfo.setHeroId(HeroData.Instance.battleId);
+		this.heroInfo.spAnim.node.scale = this.heroScale * this.node.height;
 		this.refreshSkill();
 		this.refreshToy();
 		this.refreshLocks();

@@ -77,7 +77,7 @@ const equipment = (path: string) => content("equipment").getChildByPath(path)!;
 const text = (path: string) => equipment(path).getComponent(Label)!.string;
 
 it("shows what the hero wears as soon as he wears it", async () => {
-	const worn = () => [text("upper/stage/weapon/caption/text"), text("upper/stage/toy/level")];
+	const worn = () => [text("stage/worn/weapon/caption/text"), text("stage/worn/toy/level")];
 	expect(worn()).toEqual(["hero_slot_weapon", ""]);
 	MgrGear.Instance.addGear(WEAPON);
 	MgrGear.Instance.equip(GEAR_TYPE.WEAPON, WEAPON);
@@ -87,13 +87,13 @@ it("shows what the hero wears as soon as he wears it", async () => {
 });
 
 it("follows the hero's levels, and shows his attributes in place of his skill", async () => {
-	const shown = () => ["upper/skill", "upper/gifts", "attributes"].filter((path) => equipment(path).active);
-	expect(shown()).toEqual(["upper/skill", "upper/gifts"]);
-	game.tap(equipment("upper/mode"));
-	expect(shown()).toEqual(["attributes"]);
-	expect(text("upper/stage/hero/plate/level/text")).toBe("LV 1");
+	const shown = () => ["foot/skill", "foot/gifts", "foot/attributes"].filter((path) => equipment(path).active);
+	expect(shown()).toEqual(["foot/skill", "foot/gifts"]);
+	game.tap(equipment("foot/mode"));
+	expect(shown()).toEqual(["foot/attributes"]);
+	expect(text("stage/floor/hero/plate/level/text")).toBe("LV 1");
 	HeroData.Instance.addExp(LEADER, 100);
-	expect(text("upper/stage/hero/plate/level/text")).toBe("LV 2");
+	expect(text("stage/floor/hero/plate/level/text")).toBe("LV 2");
 });
 
 it("shows only tabs with a page, and makes that page once, when it is first looked at", async () => {

@@ -4,31 +4,22 @@ import { at, type ComponentSource, frame, type NodeSource, node, prefabRef, use 
 import { ToyItem, UIHeroInfo, UIHeroLevelProps, UIHeroPropInfo, UIHeroSkillInfo } from "../../heroes";
 import { attributeList, heroInfo, levelProps, skillInfo } from "../../heroes/kit/heroParts";
 import { toyFields, toyParts } from "../../heroes/kit/toyParts";
-import {
-	button,
-	CELL,
-	cellFields,
-	cellParts,
-	filling,
-	heading,
-	INK,
-	icon,
-	type Place,
-	picture,
-	stretched,
-} from "../../ui/kit";
+import { button, CELL, cellFields, cellParts, heading, INK, icon, type Place, picture, stretched } from "../../ui/kit";
 import { UIHeroEquipInfo } from "./UIHeroEquipInfo";
 import { UIHeroPageView } from "./UIHeroPageView";
 
+/** As high as its picture. On the page it takes what is left above the buttons. */
 const STAGE = { width: 710, height: 560 };
 /** From the upper edge of the page to that of the stage. */
 const STAGE_TOP = 54;
-/** Where the hero's feet stand, from the top of the picture. */
-const FLOOR = 446;
+/** Where the hero's feet stand, from the foot of the picture. */
+const FLOOR = 114;
 const SIDE = 274;
-/** Below the stage: buttons, and what they choose between. */
-const BUTTONS = STAGE_TOP + STAGE.height + 8;
-const CONTENT = BUTTONS + 88;
+/** On the lowest screens. Taller ones show him larger. */
+const HERO_SIZE = 1.85;
+/** Below the stage: two buttons, and under them what one of these chooses between. */
+const FOOT = 416;
+const BUTTONS = 96;
 const MODE = { width: 330, height: 62 };
 
 const slotSize = { width: CELL, height: CELL };
@@ -91,61 +82,69 @@ export function heroPage(
 	size: { width: number; height: number },
 	component: ComponentSource,
 ): NodeSource {
-	const content = { width: size.width - 36, height: size.height - CONTENT };
+	const content = { width: size.width - 36, height: FOOT - BUTTONS };
+	const top = FOOT / 2;
 	return node(
 		name,
 		{ ...size, active: false },
 		[
 			component,
 			use(UIHeroPageView, {
-				weaponInfo: at("./upper/stage/weapon", UIHeroEquipInfo),
-				armorInfo: at("./upper/stage/armor", UIHeroEquipInfo),
+				weaponInfo: at("./stage/worn/weapon", UIHeroEquipInfo),
+				armorInfo: at("./stage/worn/armor", UIHeroEquipInfo),
 				ringSlot: prefabRef("UI/UIPrefabs/Ring/UIRingSlot", "Game"),
-				toyInfo: at("./upper/stage/toy", ToyItem),
-				heroInfo: at("./upper/stage/hero", UIHeroInfo),
-				propInfo: at("./attributes", UIHeroPropInfo),
-				skillInfo: at("./upper/skill", UIHeroSkillInfo),
-				levelProps: at("./upper/gifts", UIHeroLevelProps),
-				btnChangeMode: at("./upper/mode", Button),
-				modeMark: at("./upper/mode/thumb"),
-				btnChangeHero: at("./upper/change", Button),
-				btnWeapon: at("./upper/stage/weapon", Button),
-				btnAramor: at("./upper/stage/armor", Button),
-				btnRing: at("./upper/stage/ring", Button),
-				btnToy: at("./upper/stage/toy", Button),
+				toyInfo: at("./stage/worn/toy", ToyItem),
+				heroInfo: at("./stage/floor/hero", UIHeroInfo),
+				heroScale: HERO_SIZE / size.height,
+				propInfo: at("./foot/attributes", UIHeroPropInfo),
+				skillInfo: at("./foot/skill", UIHeroSkillInfo),
+				levelProps: at("./foot/gifts", UIHeroLevelProps),
+				btnChangeMode: at("./foot/mode", Button),
+				modeMark: at("./foot/mode/thumb"),
+				btnChangeHero: at("./foot/change", Button),
+				btnWeapon: at("./stage/worn/weapon", Button),
+				btnAramor: at("./stage/worn/armor", Button),
+				btnRing: at("./stage/worn/ring", Button),
+				btnToy: at("./stage/worn/toy", Button),
 			}),
 		],
 		[
-			attributeList("attributes", { ...content, active: false, components: [filling(CONTENT)] }),
 			node(
-				"upper",
-				{ width: size.width, height: CONTENT },
-				[use(Widget, { top: 0 })],
+				"stage",
+				STAGE,
 				[
+					use(Widget, { top: STAGE_TOP, bottom: FOOT }),
+					use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: frame("UI/Images/Heroes/stage", "Game") }),
+				],
+				[
+					node("sky", {}, [
+						use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Heroes/sky", "Game") }),
+						use(Widget, { top: 5 }),
+					]),
+					node("floor", {}, [use(Widget, { bottom: FLOOR })], [heroInfo("hero", { zoom: HERO_SIZE })]),
 					node(
-						"stage",
-						{ ...STAGE, y: CONTENT / 2 - STAGE_TOP - STAGE.height / 2 },
-						[use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Heroes/stage", "Game") })],
+						"worn",
+						STAGE,
+						[use(Widget, { top: 0 })],
 						[
-							heroInfo("hero", { y: STAGE.height / 2 - FLOOR, zoom: 1.85 }),
 							gearSlot("weapon", { x: -SIDE, y: 150 }, "hero_slot_weapon", "sword"),
 							gearSlot("armor", { x: -SIDE, y: -24 }, "hero_slot_armor", "shield"),
 							slot("ring", { x: SIDE, y: 150 }, "hero_slot_ring", [], []),
 							slot("toy", { x: SIDE, y: -24 }, "hero_slot_toy", toyParts(), [use(ToyItem, toyFields)]),
 						],
 					),
-					withLock(
-						button("change", {
-							x: -178,
-							y: CONTENT / 2 - BUTTONS - 40,
-							width: 330,
-							size: "medium",
-							lang: "hero_change",
-						}),
-					),
-					modeSwitch("mode", { x: 178, y: CONTENT / 2 - BUTTONS - 38 }),
-					skillInfo("skill", { y: -CONTENT / 2 - 72, width: content.width }),
-					levelProps("gifts", { y: -CONTENT / 2 - 224, scale: 1.08, title: "hero_gifts" }),
+				],
+			),
+			node(
+				"foot",
+				{ width: size.width, height: FOOT },
+				[use(Widget, { bottom: 0 })],
+				[
+					withLock(button("change", { x: -178, y: top - 50, width: 330, size: "medium", lang: "hero_change" })),
+					modeSwitch("mode", { x: 178, y: top - 48 }),
+					skillInfo("skill", { y: top - BUTTONS - 74, width: content.width }),
+					levelProps("gifts", { y: top - BUTTONS - 230, scale: 1.08, title: "hero_gifts" }),
+					attributeList("attributes", { ...content, y: -BUTTONS / 2, active: false }),
 				],
 			),
 		],

@@ -114,7 +114,7 @@ const page = (() => {
 				{ width: SHEET.width, height: 64 },
 				[use(Widget, { top: 62 })],
 				[
-					counter("points", "item_quirk", { x: -274 }),
+					counter("points", "item_quirk", { x: -258 }),
 					dailyVideoButton("video", { x: -96, width: 176, reward: "item_quirk" }),
 					button("sets", { x: 250, y: -2, size: "small", width: 190, color: "blue", lang: "trait_sets" }),
 					iconButton("rules", "help", { x: 106, y: -2 }),
@@ -125,15 +125,15 @@ const page = (() => {
 				use(UITraitKindLevelList, { prefab: prefabRef(KIND, "Game"), content: at("./", Layout) }),
 				use(Layout, { spacingX: 8, align: "center" }),
 			]),
-			node("slots", { width: 700, height: 690 }, [
-				use(Widget, { top: 206 }),
+			node("slots", { width: 700, height: 706 }, [
+				use(Widget, { top: 202, bottom: 154 }),
 				use(UITraitResultList, { prefab: prefabRef(SLOT, "Game"), content: at("./", Layout) }),
-				use(Layout, { type: "vertical", spacingY: 14 }),
+				use(Layout, { type: "vertical", align: "spread" }),
 			]),
 			node(
 				"foot",
 				{ width: SHEET.width, height: 110 },
-				[use(Widget, { top: 916 })],
+				[use(Widget, { bottom: 30 })],
 				[{ ...roll, children: [{ ...label, props: { ...label.props, y: 20, height: 40 } }, ...price] }],
 			),
 		],

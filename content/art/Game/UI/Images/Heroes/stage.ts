@@ -2,19 +2,25 @@ import { INK } from "../../../../../drawing/colors";
 import { rays, sparkle } from "../../../../../drawing/lights";
 import { box, picture } from "../../../../../drawing/picture";
 import { candles, house, lantern } from "../../../../../drawing/scenery/buildings";
+import { flag } from "../../../../../drawing/scenery/fair";
 import { hills } from "../../../../../drawing/scenery/land";
 import { behind, put, withFills } from "../../../../../drawing/scenery/place";
 import { bush, flower, tree } from "../../../../../drawing/scenery/plants";
-import { cloud } from "../../../../../drawing/scenery/sky";
+import { cloud, garland } from "../../../../../drawing/scenery/sky";
 import { flat, oval } from "../../../../../rigs/kit/shapes";
 
-/** Where heroes present themselves: a round stage before the town, as wide as a page. */
+/** Where heroes present themselves: a round stage before the town, as wide as a page. On tall screens its sky is higher. */
 const WIDTH = 710;
 const HEIGHT = 560;
+/** What lies above stretches: there is nothing but clear sky. */
+const CLEAR = 44;
+const BLUE = "#5CB2F0";
 const MIDDLE = WIDTH / 2;
 /** Where their feet stand. */
 const FLOOR = 446;
 const HAZE = "#DDF1FF";
+
+const FLAGS = ["#FF7AA8", "#FFD166", "#7BD88F", "#7FB8FF", "#B98CF0"];
 
 const town =
 	behind(HAZE, 0.5, hills("#9FDB8A #82C878", 330, [[22, 5, 0.1]])) +
@@ -46,11 +52,11 @@ const platform =
 	flat("~#FFFFFF", oval(MIDDLE, FLOOR, 120, 22), 0.7);
 
 const scene =
-	flat("#5CB2F0 #A9DCF8@.4 #FFF0CF@.66", `M0 0H${WIDTH}V${HEIGHT}H0Z`) +
+	flat(`${BLUE} ${BLUE}@.1 #A9DCF8@.4 #FFF0CF@.66`, `M0 0H${WIDTH}V${HEIGHT}H0Z`) +
 	rays(MIDDLE, 290, 620, 18, 0.2) +
-	flat("~#FFFFFF", oval(MIDDLE, 290, 330, 300), 0.75) +
-	put(170, 90, cloud("#FFFFFF", "#CFE8FA"), 0.9) +
-	put(556, 130, cloud("#FFFFFF", "#CFE8FA"), 0.75) +
+	flat("~#FFFFFF", oval(MIDDLE, 290, 330, 290 - CLEAR), 0.75) +
+	`<linearGradient id="clearing" x2="0" y2="1"><stop offset="${CLEAR / 200}" stop-color="${BLUE}"/><stop offset="1" stop-color="${BLUE}" stop-opacity="0"/></linearGradient>` +
+	`<path fill="url(#clearing)" d="M0 0H${WIDTH}V200H0Z"/>` +
 	town +
 	flat("#8ED65E #5EB34A", `M0 ${FLOOR - 16}Q${MIDDLE} ${FLOOR - 50} ${WIDTH} ${FLOOR - 16}V${HEIGHT}H0Z`) +
 	lights +
@@ -67,6 +73,14 @@ export default {
 		box(0, 0, WIDTH, HEIGHT, 34, INK) +
 			`<clipPath id="window"><rect x="5" y="5" width="${WIDTH - 10}" height="${HEIGHT - 10}" rx="29"/></clipPath>` +
 			`<g clip-path="url(#window)">${withFills(scene)}</g>`,
-		{ bleed: "all" },
+		{ bleed: "all", slice: [CLEAR - 4, 36, HEIGHT - CLEAR, 36] },
+	),
+	sky: picture(
+		WIDTH - 10,
+		190,
+		put(165, 96, cloud("#FFFFFF", "#CFE8FA"), 0.9) +
+			put(551, 136, cloud("#FFFFFF", "#CFE8FA"), 0.75) +
+			garland(27, 1500 / 350, 24, { cord: "#FFF1D6", count: 8, thing: (i) => flag(FLAGS[i % FLAGS.length]!) }),
+		{ bleed: "left right" },
 	),
 };
