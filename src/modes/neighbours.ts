@@ -35,12 +35,6 @@ export interface ModeNeighbours {
 		endRankShop(rankId: number): void;
 		freshItems(rankId: number): void;
 	};
-	/** Messages that bring players back. */
-	reminders: {
-		repostHangUpMsg(): void;
-		/** Asks whether the player wants to hear of new keys; only hosts that send messages do. */
-		checkEctypeAndVersion(): unknown;
-	};
 	/** Ads at the edge of the screen while a view is open. */
 	banners: { showBanner(place: string): void; hideBanner(): void };
 	/** Switches of the debug panel. */
@@ -64,7 +58,6 @@ export const neighbours: ModeNeighbours = {
 		getPropListString: () => "",
 	},
 	rankShop: { Init: nothing, dayReset: nothing, endRankShop: nothing, freshItems: nothing },
-	reminders: { repostHangUpMsg: nothing, checkEctypeAndVersion: nothing },
 	banners: { showBanner: nothing, hideBanner: nothing },
 	debug: { isRankRefreshNoRandom: false },
 };

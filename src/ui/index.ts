@@ -8,6 +8,7 @@ export * from "./notice";
 export * from "./pops";
 export * from "./rewards";
 export { SafeTop } from "./SafeTop";
+export * from "./share";
 export * from "./toast";
 export { BaseUI } from "./touch/BaseUI";
 export * from "./UIBase";

@@ -14,7 +14,7 @@ import {
 } from "../../heroes";
 import { HeroData, UnlockCtrl } from "../../player";
 import { GearCfg, HeroCfg } from "../../tables";
-import { UIBase } from "../../ui";
+import { offerShare, UIBase } from "../../ui";
 import type { UIHeroEquipInfo } from "./UIHeroEquipInfo";
 
 const { Equip, Hero, HeroRush, Toy } = UNLOCKSYS_ID;
@@ -70,6 +70,7 @@ export class UIHeroPageView extends UIBase {
 		opens(this.btnToy, UIPrefabs.UIToyView);
 		this.btnChangeHero.node.on("click", () => void this.changeHero(), this);
 		this.btnChangeMode.node.on("click", this.changeMode, this);
+		void offerShare(this.heroInfo.node.parent!, "HeroShare", { x: 222, y: -224 });
 		pointAt(TouchChangeHero, this.btnChangeHero.node);
 		pointAt(TouchBreakChangeHero, this.btnChangeHero.node);
 		pointAt(SpecialGuideEnum.TouchWeaponView, this.btnWeapon.node);

@@ -14,9 +14,9 @@ import {
 import { appEvents, type Button, Component, component, globalEvents, type Sprite } from "../../engine";
 import { MgrRoulette, MgrSevenChallenge, WeekMgr } from "../../events";
 import { MgrLevel, MgrRankAct } from "../../modes";
-import { ChannelManager, ChannelType } from "../../platform";
+import { ChannelManager, ChannelType, SdkBridge } from "../../platform";
 import { BlessData, RankActData, UnlockCtrl } from "../../player";
-import { GlobalNotify } from "../../ui";
+import { canShare, createShareButton, GlobalNotify } from "../../ui";
 import { IDLE_CHEST_TIME, isIdleChestFull, queueStartPopups } from "./startPopups";
 
 const TIPS = ["Game_Tips_02", "Game_Tips_03", "Game_Tips_04", "Game_Tips_05"];
@@ -52,6 +52,7 @@ export class UIHud extends Component {
 
 	private doors: readonly Door[] = [];
 	private nextTip = 0;
+	private hasInvite = false;
 
 	override onLoad(): void {
 		this.doors = [
@@ -76,6 +77,7 @@ export class UIHud extends Component {
 		this.btnGm.node.active = AppConst.OPEN_GM;
 		this.opens(this.btnGm, { url: "UI/GM/UIGameGM" });
 		appEvents.on(GlobalEvent.GameResume, this.showIdleChest, this);
+		if (ChannelManager.getChannelType() === ChannelType.WECHAT) SdkBridge.showRightUpShare();
 	}
 
 	override onEnable(): void {
@@ -84,6 +86,7 @@ export class UIHud extends Component {
 		this.showIdleChest();
 		this.showSevenChallenge();
 		this.showRanking();
+		this.showInvite();
 		for (const kind of this.blessSprites.keys()) this.showBlessing(kind + 1);
 		this.listen();
 		queueStartPopups();
@@ -105,6 +108,7 @@ export class UIHud extends Component {
 		globalEvents.on(GlobalEvent.UnlockHungup, this.showIdleChest, this);
 		globalEvents.on(GlobalEvent.UnlockSevenChallenge, this.showSevenChallenge, this);
 		globalEvents.on(GlobalEvent.UnlockRank, this.showRanking, this);
+		globalEvents.on(GlobalEvent.UnlockInvite, this.showInvite, this);
 	}
 
 	private opens(button: Button, view: PrefabEntry): void {
@@ -161,6 +165,13 @@ export class UIHud extends Component {
 			MgrLevel.Instance.enterBossLevel(GAME_LEVEL_TYPE.RankActivity);
 		} else ranking.openRankActView(RANKING);
 		ranking.reportRankOpen(RANKING);
+	}
+
+	/** Only some channels have this button, so it comes by itself. */
+	private showInvite(): void {
+		if (this.hasInvite || !canShare() || !UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Invite)) return;
+		this.hasInvite = true;
+		void createShareButton(UIPrefabs.InviteBtn, "Invite").then((button) => this.btnPass.node.parent?.addChild(button));
 	}
 
 	private showBlessing(kind: number): void {

@@ -10,7 +10,7 @@ import {
 	UIPrefabs,
 } from "../../core";
 import { type Button, component, globalEvents, type Label, Sprite } from "../../engine";
-import { MgrAds, OpenUIType } from "../../platform";
+import { MgrAds, MgrSubscribe, OpenUIType } from "../../platform";
 import { type IdleStore, MgrObtain } from "../../player";
 import { SUSPENSE } from "./GiftChest";
 import { IdleStoreView } from "./IdleStoreView";
@@ -33,6 +33,7 @@ export class UIIdleView extends IdleStoreView {
 	override onLoad(): void {
 		super.onLoad();
 		this.btnBonus.node.on("click", this.openBonus, this);
+		this.btnReceive.node.on("touch-end", () => void MgrSubscribe.scrMgr.checkHangUpSubscribe(), this);
 		this.btnReceive.node.on("click", this.receive, this);
 	}
 

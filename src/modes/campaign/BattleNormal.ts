@@ -13,11 +13,10 @@ import {
 	Utils,
 } from "../../core";
 import { appEvents, component, director, globalEvents, sleep, type Vec2 } from "../../engine";
-import { AnalyticsManager } from "../../platform";
+import { AnalyticsManager, MgrSubscribe } from "../../platform";
 import { AssetGetType, HeroData, MgrUser, UserData } from "../../player";
 import { LevelCfg, type LevelInfo, type WaveEnemies } from "../../tables";
 import { MgrLevel } from "../levels/MgrLevel";
-import { neighbours } from "../neighbours";
 import { BossDrums } from "./BossDrums";
 
 const LOOP_KEY = "normal_level_loop";
@@ -211,7 +210,7 @@ export class BattleNormal extends IBattleCtrl {
 		this.boosFailTimes = 0;
 		startBattle();
 		await this.enterChangeLevel();
-		neighbours.reminders.repostHangUpMsg();
+		MgrSubscribe.scrMgr.repostHangUpMsg();
 	}
 
 	/** Goes on to the next level, or begins this one anew when it isn't cleared. */

@@ -1,9 +1,9 @@
 import { type Amount, ASSET_TYPE, AudioPlayer, GAME_LEVEL_TYPE, NumberPlus, SpecialGuideEnum } from "../../../core";
 import { type Button, Component, component, type Label, type Node } from "../../../engine";
+import { MgrSubscribe } from "../../../platform";
 import { AssetGetType, neighbours, UserData } from "../../../player";
 import { AssetCfg } from "../../../tables";
-import { turnForever, type UIIcon, VIEW_ANIM_EVENT } from "../../../ui";
-import { neighbours as modeNeighbours } from "../../neighbours";
+import { offerShare, turnForever, type UIIcon, VIEW_ANIM_EVENT } from "../../../ui";
 
 export interface BossReward {
 	readonly asset: ASSET_TYPE;
@@ -31,7 +31,8 @@ export class UIBossRewardView extends Component {
 	override onLoad(): void {
 		this.btnReceive.node.on("click", this.onClickReceive, this);
 		this.node.on("anim-in-start", () => void AudioPlayer.Instance.playEffect("Audios/present"), this);
-		this.btnReceive.node.on("touch-end", () => modeNeighbours.reminders.checkEctypeAndVersion(), this);
+		this.btnReceive.node.on("touch-end", () => void MgrSubscribe.scrMgr.checkEctypeAndVersion(), this);
+		void offerShare(this.btnReceive.node.parent!, "RushShare");
 		neighbours.guide.pointAt(SpecialGuideEnum.TouchCaveRushReward, this.btnReceive.node);
 	}
 

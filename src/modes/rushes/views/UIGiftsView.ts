@@ -1,6 +1,6 @@
 import { AudioPlayer } from "../../../core";
 import { type Layout, type ScrollView, stopTweens, tween } from "../../../engine";
-import { RevealGrid, UIPool } from "../../../ui";
+import { offerShare, RevealGrid, UIPool } from "../../../ui";
 import { UIDwarvenKingRewardItem } from "./UIDwarvenKingRewardItem";
 
 /** Something that a fight has brought. */
@@ -25,6 +25,7 @@ export abstract class UIGiftsView extends UIPool {
 
 	override onLoad(): void {
 		this.grid = new RevealGrid(this.layout, this.scrollView);
+		void offerShare(this.scrollView.node.parent!, "RushShare");
 	}
 
 	override onEnable(): void {

@@ -1,5 +1,6 @@
-import { ASSET_TYPE, CYCLE_TYPE, Language } from "../../../core";
+import { ASSET_TYPE, CYCLE_TYPE, GameConst, Language } from "../../../core";
 import { type Button, component, type Label, type Layout, type Node, Sprite } from "../../../engine";
+import { MgrSubscribe } from "../../../platform";
 import { ShopCfg, type ShopInfo } from "../../../tables";
 import { busyWhile, UIPool } from "../../../ui";
 import type { PriceTag } from "../../views/PriceTag";
@@ -26,6 +27,7 @@ export class IUIShopListItem extends UIPool {
 
 	override onLoad(): void {
 		this.btnPay.node.on("click", () => void this.onClickPay(), this);
+		this.btnPay.node.on("touch-end", this.offerReminder, this);
 	}
 
 	/** Shows the goods with this id. */
@@ -72,6 +74,11 @@ export class IUIShopListItem extends UIPool {
 		if (!this.worth || !this.worthLabel) return;
 		this.worth.active = worth > 1;
 		this.worthLabel.string = Language.Instance.getLangByID("shop_worth").replace("%{worth}", () => String(worth));
+	}
+
+	/** Who takes today's present may want to hear of the next one. */
+	private offerReminder(): void {
+		if (this.shopId === GameConst.SHOP_FREE_ID) void MgrSubscribe.scrMgr.checkShopSubscribe();
 	}
 
 	private async onClickPay(): Promise<void> {

@@ -1,7 +1,7 @@
 import { AudioPlayer, SpecialGuideEnum, type SUMMON_TYPE } from "../../../core";
 import { type Button, component, type Node, tween } from "../../../engine";
 import { neighbours } from "../../../player";
-import { ISummonResultView, type Shake, type UISummonResultItem, VIEW_ANIM_EVENT } from "../../../ui";
+import { ISummonResultView, offerShare, type Shake, type UISummonResultItem, VIEW_ANIM_EVENT } from "../../../ui";
 import { checkGuides } from "../../views/checkGuides";
 import type { SummonResult } from "../MgrSummon";
 import { requestSummon } from "./requestSummon";
@@ -36,6 +36,7 @@ export class UISummonResultView extends ISummonResultView {
 		super.onLoad();
 		for (const button of this.summonButtons) button.node.on("click", () => this.summonAgain(button), this);
 		this.btnClose.node.on("click", this.onClose, this);
+		void offerShare(this.optionsNode, "SummonShare", { x: 0, y: -96 });
 		for (const step of closingSteps) neighbours.guide.pointAt(step, this.btnClose.node);
 	}
 

@@ -60,6 +60,10 @@ const cup =
 	'<path class="c1" fill="#F09A1E" d="M27 40H37V49H27Z"/><rect class="c1" x="16" y="48" width="32" height="12" rx="5" fill="#8A5BE8"/>' +
 	'<path fill="#FFF3B8" d="M32 11L35 17L41.5 18L37 22.500L38 29L32 26L26 29L27 22.500L22.5 18L29 17Z"/>';
 
+const match =
+	'<path class="c1" fill="#F2C58A" d="M5 53L33 25L40 32L12 60Q8 62 5 59Q3 56 5 53Z"/>' +
+	`<g transform="translate(22 -1) scale(.68)">${ICONS.flame}</g>`;
+
 /** The pages at the foot of the screen, and what stands at its sides. */
 export default {
 	hero: icon(ICONS.helm),
@@ -77,6 +81,7 @@ export default {
 	challenge: icon(calendar),
 	ranking: icon(cup),
 	idle: icon(ICONS.chest),
+	invite: icon(match),
 	worth: icon(ICONS.sword),
 	skill: icon(ICONS.flame),
 };

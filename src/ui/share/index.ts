@@ -1,0 +1,2 @@
+export { BtnShare } from "./BtnShare";
+export * from "./offerShare";

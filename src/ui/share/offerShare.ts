@@ -1,0 +1,27 @@
+import { AssetPool, BUNDLE_NAMES, type PrefabEntry, UIPrefabs } from "../../core";
+import type { Node, Vec2 } from "../../engine";
+import { ChannelManager, SdkBridge } from "../../platform";
+import { neighbours } from "../../player";
+import { BtnShare } from "./BtnShare";
+
+/** Whether players can tell friends about the game here. */
+export function canShare(): boolean {
+	return ChannelManager.isMiniGame() && SdkBridge.isSupportShare();
+}
+
+/** Adds a share button to a view, by default under its lower edge; not during a lesson, nor where nobody can share. */
+export async function offerShare(view: Node, placeName: string, place?: Vec2): Promise<void> {
+	if (!canShare() || neighbours.guide.isInGuide()) return;
+	const button = await createShareButton(UIPrefabs.ShareBtn, placeName);
+	const { x, y } = place ?? { x: 0, y: -view.height / 2 - 50 };
+	button.setPosition(x, y);
+	if (view.isValid) view.addChild(button);
+	else button.destroy();
+}
+
+/** `placeName` tells in the reports where players share. */
+export async function createShareButton({ url }: PrefabEntry, placeName: string): Promise<Node> {
+	const button = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, url);
+	button.getComponent(BtnShare)!.showShare({ palceName: placeName });
+	return button;
+}
