@@ -1,9 +1,10 @@
 import { build, type Rolldown } from "vite";
 
-/** The scripts that the game page loads by itself, each a plain script of its own, by their place on the site. */
+/** The scripts that the pages load by themselves, each a plain script of its own, by their place on the site. */
 export const PAGE_SCRIPTS: Record<string, string> = {
 	"vx_sdk/vx_sdk_1.js": "host-sdk/first/index.ts",
 	"vx_sdk/vx_sdk_2.js": "host-sdk/second/index.ts",
+	"vx_sdk/vx_phone.js": "host-sdk/phone/index.ts",
 	"vx_sdk/vx_sdk_toast.js": "web/vx_sdk/vx_sdk_toast.ts",
 	"vx_sdk/vx_sdk_function.js": "web/vx_sdk/vx_sdk_function.ts",
 	"vx_sdk/ui_adapter.js": "web/vx_sdk/ui_adapter.ts",

@@ -70,7 +70,7 @@ export class UIHeroPageView extends UIBase {
 		opens(this.btnToy, UIPrefabs.UIToyView);
 		this.btnChangeHero.node.on("click", () => void this.changeHero(), this);
 		this.btnChangeMode.node.on("click", this.changeMode, this);
-		void offerShare(this.heroInfo.node.parent!, "HeroShare", { x: 222, y: -224 });
+		void offerShare(this.heroInfo.node.parent!, "HeroShare", { x: 236, y: -165 });
 		pointAt(TouchChangeHero, this.btnChangeHero.node);
 		pointAt(TouchBreakChangeHero, this.btnChangeHero.node);
 		pointAt(SpecialGuideEnum.TouchWeaponView, this.btnWeapon.node);
