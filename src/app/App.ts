@@ -79,7 +79,7 @@ export class App extends Component {
 		// the platform comes last: the game runs, whatever it answers and whenever
 		SdkBridge.initSdk({});
 		initAnalytics();
-		wxInit();
+		wxInit().catch(noteRefusal);
 		await SdkBridge.getASIDAsync().catch(noteRefusal);
 		await initSubscribe().catch(noteRefusal);
 	}
@@ -211,12 +211,12 @@ function say(languageId: string): void {
 	globalEvents.emit("transition-message", Language.Instance.getLangByID(languageId));
 }
 
-/** What mini-games do at a start: keep the screen on, and learn who plays. */
-function wxInit(): void {
+/** What mini-games do at a start: learn who plays, and keep the screen on. */
+async function wxInit(): Promise<void> {
 	if (!ChannelManager.isMiniGame()) return;
 	const { logIn, wechat } = channelScripts();
-	if (ChannelManager.getChannelType() === ChannelType.WECHAT) wechat.api.setKeepScreenOn({ keepScreenOn: true });
 	void logIn();
+	if (ChannelManager.getChannelType() === ChannelType.WECHAT) wechat.api.setKeepScreenOn({ keepScreenOn: true });
 }
 
 /** Offers what brings players back: messages, or an icon on the phone's home screen. */

@@ -2,7 +2,8 @@ import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { LocalStorage, type MgrBase, Tools } from "../core";
 import { captureLog, type TestGame } from "../core/testing";
 import { appEvents, componentClass, director, globalEvents, loop, storage, touch } from "../engine";
-import { AnalyticsManager, ChannelType } from "../platform";
+import { AnalyticsManager, ChannelManager, ChannelType } from "../platform";
+import { QmSdk } from "../platform/channels";
 import { MANAGERS } from "./Mgrs";
 import { Transition } from "./Transition";
 import { blankContents, launchAgain, launchTestGame } from "./testing";
@@ -131,6 +132,24 @@ it.each([
 	game.hide();
 	game.show();
 	expect(resumed).toHaveBeenCalledOnce();
+});
+
+it("as a mini-game keeps the screen on, learns once who plays, and remembers whom it may write to", async () => {
+	const login = vi.fn(({ success }) => success({ code: "code-1" }));
+	const setKeepScreenOn = vi.fn();
+	vi.stubGlobal("wx", { login, setKeepScreenOn });
+	vi.spyOn(ChannelManager, "getChannelType").mockReturnValue(ChannelType.WECHAT);
+	vi.spyOn(ChannelManager, "isMiniGame").mockReturnValue(true);
+	const askServer = vi.spyOn(QmSdk.instance, "getPlayerOpenId").mockResolvedValue("open-1");
+	await start();
+	expect(director.sceneName).toBe("Game");
+	expect(setKeepScreenOn).toHaveBeenCalledWith({ keepScreenOn: true });
+	expect(askServer).toHaveBeenCalledExactlyOnceWith("code-1");
+	expect(storage.getItem("userOpenId")).toBe("open-1");
+	expect(LocalStorage.getItem("subscribeData")).toBe("{}");
+	await startNextTime();
+	expect(login).toHaveBeenCalledOnce();
+	vi.restoreAllMocks();
 });
 
 describe("a start that fails", () => {
