@@ -2,11 +2,9 @@ import type { Texts } from "../world";
 
 /** The island where heroes look after old places. */
 export default {
-	rob_title: { en: "Lantern Isle", zh: "灯火岛" },
 	rob_level: { en: "Isle level %{value}", zh: "岛屿%{value}级" },
 	robUnlockTip: { en: "Opens at isle level %{value}", zh: "岛屿%{value}级开放" },
 	rob_collect_all: { en: "Collect all", zh: "全部收取" },
-	rob_faster: { en: "Faster", zh: "加速" },
 
 	// a place: what stands after the level, and what its numbers mean
 	per_time_produce: { en: "Every %{value} s", zh: "每%{value}秒" },
@@ -20,7 +18,6 @@ export default {
 
 	// who works there
 	rob_worker: { en: "Who lights the lamps here?", zh: "谁来这里点灯？" },
-	rob_nobody: { en: "Nobody yet", zh: "还没有人" },
 	fit_level: { en: "Best from level %{value}", zh: "建议%{value}级以上" },
 	rob_hero_reward: { en: "Earns %{value} less: not experienced enough", zh: "等级不够，少挣%{value}" },
 	rob_at_work: { en: "At work", zh: "干活中" },

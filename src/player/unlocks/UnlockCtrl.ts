@@ -83,11 +83,14 @@ export class UnlockCtrl extends MgrBase {
 		}
 	}
 
-	/** Starts the guide that belongs to a system that has opened. */
+	/** Starts the guide that belongs to a system that has opened. It begins on the main screen, so whatever covers that goes. */
 	checkUnlock(system: number): void {
 		if (!isOpen(system)) return;
-		const guide = neighbours.guide.getSpecialGuideEnum(UNLOCK_SYSTEM, system);
-		if (guide) neighbours.guide.checkSpecial(guide);
+		const { guide } = neighbours;
+		const lesson = guide.getSpecialGuideEnum(UNLOCK_SYSTEM, system);
+		if (!lesson || guide.isCompleteSpecialGuide(lesson)) return;
+		MgrUi.Instance?.closeAll();
+		guide.checkSpecial(lesson);
 	}
 
 	/** How far the player is in what a kind of threshold counts. */

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, type Mock, vi } from "vitest";
-import { GlobalEvent, LanguageData, LocalStorage, UNLOCKSYS_ID, UnlockSysType } from "../../core";
+import { GlobalEvent, LanguageData, LocalStorage, MgrUi, UNLOCKSYS_ID, UnlockSysType } from "../../core";
 import { Button, globalEvents, Label, Node } from "../../engine";
 import { SysUnlockCfg } from "../../tables";
 import { neighbours, neutralNeighbours } from "../neighbours";
@@ -25,10 +25,10 @@ const rows = [
 
 let control: UnlockCtrl;
 let heard: unknown[][];
-let guide: { isInGuide: boolean; checkSpecial: Mock<(id: number) => void> };
+let guide: { isInGuide: boolean; isDone: boolean; checkSpecial: Mock<(id: number) => void> };
 
 async function start(options: TestPlayerOptions = {}) {
-	guide = { isInGuide: false, checkSpecial: vi.fn() };
+	guide = { isInGuide: false, isDone: false, checkSpecial: vi.fn() };
 	UserData.isNewPlayer = false;
 	const game = await startTestPlayer({
 		...options,
@@ -42,6 +42,7 @@ async function start(options: TestPlayerOptions = {}) {
 			guide: {
 				...neutralNeighbours().guide,
 				isInGuide: () => guide.isInGuide,
+				isCompleteSpecialGuide: () => guide.isDone,
 				getSpecialGuideEnum: (condition, system) => (condition === 3 && system === Shop ? 1234 : 0),
 				checkSpecial: guide.checkSpecial,
 			},
@@ -99,6 +100,18 @@ describe("progress", () => {
 		await start({ save: { "user-next-unlock-data": Mine } });
 		globalEvents.emit("COMPLETE_SPECIAL_GUIDE");
 		expect(open()).toEqual([Mine]);
+	});
+
+	it("clears the screen for a lesson that is still to be had", () => {
+		const closeAll = vi.fn();
+		MgrUi.Instance = { closeAll } as unknown as MgrUi;
+		guide.isDone = true;
+		reach(Level, 4);
+		expect(closeAll).not.toHaveBeenCalled();
+		guide.isDone = false;
+		control.checkUnlock(Shop);
+		expect([closeAll.mock.calls.length, guide.checkSpecial.mock.calls]).toEqual([1, [[1234]]]);
+		MgrUi.Instance = null!;
 	});
 
 	it("leaves new slots to their page once that can open them", () => {
