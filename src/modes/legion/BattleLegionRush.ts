@@ -15,6 +15,7 @@ import { component, globalEvents, type Vec2 } from "../../engine";
 import { HeroData, MgrUser } from "../../player";
 import { EnemyCfg, LegionRushCfg, LegionWaveCfg } from "../../tables";
 import { Toast } from "../../ui";
+import { FightMusic } from "../FightMusic";
 import { MgrLevel } from "../levels/MgrLevel";
 import { MgrLegionRush } from "./MgrLegionRush";
 import { drawParadeGifts, type ParadeGift } from "./paradeGifts";
@@ -46,6 +47,7 @@ export class BattleLegionRush extends IBattleCtrl {
 	difficulty = 1;
 	loadedMembers = false;
 
+	private readonly music = new FightMusic("Audios/bgm_fair");
 	private waves = 0;
 	private wave = 0;
 	private isWaveOn = false;
@@ -76,6 +78,7 @@ export class BattleLegionRush extends IBattleCtrl {
 		this.waves = LegionWaveCfg.Instance.getWavesNum();
 		this.wave = 0;
 		this.difficulty = MgrLevel.Instance.getCurDifficulty(LegionRush);
+		this.music.begin();
 		globalEvents.emit(GlobalEvent.BattleStart);
 	}
 
@@ -111,6 +114,7 @@ export class BattleLegionRush extends IBattleCtrl {
 		this.unschedule(this.openNextView);
 		this.delegate.resume();
 		legion.exit();
+		this.music.end();
 		globalEvents.emit(GlobalEvent.BattleComplete);
 		this.state = BATTLE_STATE.None;
 		this.delegate.clearMembers();

@@ -1,7 +1,7 @@
 import { ButtonAudio } from "../../core";
-import { Sprite, Toggle } from "../../engine";
+import { Label, Sprite, Toggle, ToggleGroup } from "../../engine";
 import { at, type ComponentSource, frame, type NodeSource, node, use } from "../../engine/prefab";
-import { CELL, heading, picture, stretched } from "../../ui/kit";
+import { CELL, heading, INK, MUTED, picture, row, sentence, stretched } from "../../ui/kit";
 import type { Place } from "../../ui/kit/place";
 
 /** How much of something the player has: the number is in "amount". */
@@ -15,12 +15,19 @@ export function balance(name: string, icon: string, options: Place & { width?: n
 	]);
 }
 
-/** A cell that can be chosen among its neighbours; `component` gets `itemToggleFields`. */
-export function itemToggle(name: string, component: ComponentSource, place: Place): NodeSource {
+/** Places in one row, from the left. */
+export const inRow = (index: number, count: number, step: number) => (index - (count - 1) / 2) * step;
+
+export const ITEM_WIDTH = 630;
+const OF_A_KIND = 4;
+const TEXT_X = 182 - ITEM_WIDTH / 2;
+
+/** One of a kind, to be chosen; `component` gets `itemToggleFields`. */
+function itemToggle(name: string, component: ComponentSource, x: number): NodeSource {
 	const size = { width: CELL, height: CELL };
 	return node(
 		name,
-		{ ...place, ...size },
+		{ x, ...size },
 		[use(Toggle, { checkMark: at("./chosen") }), use(ButtonAudio), component],
 		[
 			stretched("cell", "cell-gold", size),
@@ -33,5 +40,35 @@ export function itemToggle(name: string, component: ComponentSource, place: Plac
 
 export const itemToggleFields = { iconSprite: at("./icon", Sprite), equipedFlg: at("./worn") };
 
-/** Places in one row, from the left. */
-export const inRow = (index: number, count: number, step: number) => (index - (count - 1) / 2) * step;
+/** The four of a kind, one of which is looked at: "choices/item0" and so on. */
+export function choices(y: number, component: ComponentSource): NodeSource {
+	const items = Array.from({ length: OF_A_KIND }, (_, index) =>
+		itemToggle(`item${index}`, component, inRow(index, OF_A_KIND, 150)),
+	);
+	return node("choices", { y }, [use(ToggleGroup)], items);
+}
+
+/** The one that is looked at, with what it does in battle; the component on the popup's root gets `itemCardFields`. */
+export function itemCard(y: number): NodeSource {
+	const tileX = 94 - ITEM_WIDTH / 2;
+	return row("item", { y, width: ITEM_WIDTH, height: 256 }, [
+		stretched("tile", "cell-gold", { x: tileX, y: 32, width: 150, height: 150 }, [
+			node("icon", { y: 4, width: 116, height: 116 }, [use(Sprite, { sizeMode: "custom" })]),
+		]),
+		stretched("level", "tag", { x: tileX, y: -76, width: 130, height: 38, color: INK }, [
+			heading("text", { size: 25, box: [114, 32] }),
+		]),
+		sentence("name", { x: TEXT_X, y: 88, size: 36, align: "left", box: [424, 46] }),
+		node("desc", { x: TEXT_X, y: 60, anchorX: 0, anchorY: 1, color: MUTED }, [
+			use(Label, { face: "text", fontSize: 27, align: "left", wrapWidth: 422, lineHeight: 33 }),
+		]),
+	]);
+}
+
+/** What owning it adds, worn or not. */
+export function ownedCard(y: number, children: NodeSource[]): NodeSource {
+	const title = sentence("title", {
+		...{ lang: "relic_owned", x: 26 - ITEM_WIDTH / 2, y: 25, size: 23, align: "left", color: MUTED },
+	});
+	return row("owned", { y, width: ITEM_WIDTH, height: 106 }, [title, ...children]);
+}

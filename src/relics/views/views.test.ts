@@ -70,7 +70,7 @@ it("finds a relic, wears it and raises it", async () => {
 	await tap("panel/equip");
 	expect([level(), text("panel/equip/label")]).toEqual(["LV1", "item_equiped"]);
 	await tap("panel/enhance");
-	expect([level(), text("panel/relic/level/text")]).toEqual(["LV2", "LV 2"]);
+	expect([level(), text("panel/item/level/text")]).toEqual(["LV2", "LV 2"]);
 });
 
 it("buys a treasure if there is enough, and puts it on and off", async () => {
@@ -79,17 +79,14 @@ it("buys a treasure if there is enough, and puts it on and off", async () => {
 	view = MgrUi.Instance.getView(UIPrefabs.UITeasureDetailView.url)!;
 	await tap("panel/buttons/enhance");
 	expect([tip.mock.calls, TreasureData.Instance.getTreasureCount()]).toEqual([[["material_not_enough"]], 0]);
-	expect([text("panel/treasure/level/text"), find("panel/buttons/equip").active]).toEqual(["item_unowned", false]);
+	expect([text("panel/item/level/text"), find("panel/buttons/equip").active]).toEqual(["item_unowned", false]);
 	UserData.Instance.addItem(RobCoin1, 100_000);
 	await tap("panel/buttons/enhance");
 	await tap("panel/buttons/equip");
-	expect([text("panel/treasure/level/text"), text("panel/buttons/equip/label")]).toEqual(["LV 1", "btn_remove"]);
-	expect(find("panel/choices/treasure0/worn").active).toBe(true);
+	expect([text("panel/item/level/text"), text("panel/buttons/equip/label")]).toEqual(["LV 1", "btn_remove"]);
+	expect(find("panel/choices/item0/worn").active).toBe(true);
 	await tap("panel/buttons/equip");
-	expect([TreasureData.Instance.getAllEquipTreasure(), find("panel/choices/treasure0/worn").active]).toEqual([
-		[],
-		false,
-	]);
+	expect([TreasureData.Instance.getAllEquipTreasure(), find("panel/choices/item0/worn").active]).toEqual([[], false]);
 });
 
 it("shows the chosen ring, and salvages what is spare", async () => {
