@@ -23,5 +23,5 @@ export default {
 
 	Boss_Guide_Tip: { en: "Stronger now? Call him back!", zh: "变强了？叫他回来！" },
 	guide_legionRush4: { en: "Every victory makes this ring better.", zh: "每赢一场，这枚戒指就更好。" },
-	guide_toy12: { en: "Cogs! They make new toys out of old ones.", zh: "齿轮！能把旧玩具变成新玩具。" },
+	guide_toy12: { en: "Cogs! They make a toy you hold even better.", zh: "齿轮！能让手里的玩具变得更强。" },
 } satisfies Texts;

@@ -1,4 +1,4 @@
-import { Language, type LanguageLabel, SpecialGuideEnum } from "../../core";
+import { type LanguageLabel, SpecialGuideEnum } from "../../core";
 import { component, type RichText } from "../../engine";
 import { neighbours } from "../../player";
 import { SkillCfg } from "../../tables";
@@ -23,13 +23,9 @@ export class UISkillDetailView extends UISlotCardDetail {
 	protected override refreshDetail(): void {
 		super.refreshDetail();
 		const { value, owned } = MgrSkill.Instance.getProp(this.itemId);
-		const { cd, desc, duration, tiggerCnt } = SkillCfg.Instance.get(this.itemId)!;
 		this.setOwnedValue(owned);
-		this.cdTimeLabel.setVars("cd", cd);
-		this.descLabel.string = Language.Instance.getLangByID(desc)
-			.replace("%{value}", value)
-			.replace("%{duration}", String(duration))
-			.replace("%{count}", String(tiggerCnt));
+		this.cdTimeLabel.setVars("cd", SkillCfg.Instance.get(this.itemId)!.cd);
+		this.descLabel.string = SkillCfg.Instance.getDesc(this.itemId, value);
 	}
 
 	protected override onClickEquip(): void {

@@ -1,9 +1,9 @@
 import { UIPrefabs } from "../../core";
 import { Button, Label, Sprite } from "../../engine";
-import { at, frame, node, prefab, use } from "../../engine/prefab";
-import { button, closingCross, costButton, GAIN, heading, popup, sentence } from "../../ui/kit";
+import { at, prefab, use } from "../../engine/prefab";
+import { button, closingCross, costButton, counter, GAIN, heading, icon, popup, sentence } from "../../ui/kit";
 import { UIRelicDetailToggle } from "./collectibles";
-import { balance, choices, ITEM_WIDTH, itemCard, itemToggleFields, ownedCard } from "./furniture";
+import { choices, ITEM_WIDTH, itemCard, itemToggleFields, ownedCard } from "./furniture";
 import { UIRelicDetailView } from "./UIRelicDetailView";
 
 const HEIGHT = 844;
@@ -31,20 +31,19 @@ export default prefab(
 			}),
 		],
 		[
-			balance("forks", "item_fork", { x: 226, y: HEIGHT / 2 - 92, width: 170 }),
+			counter("forks", "item_fork", { x: 226, y: HEIGHT / 2 - 92, width: 170 }),
 			choices(HEIGHT / 2 - 186, use(UIRelicDetailToggle, itemToggleFields)),
 			itemCard(22),
 			ownedCard(-174, [
 				sentence("props", { x: 26 - ITEM_WIDTH / 2, y: -12, size: 30, align: "left", box: [430, 40] }),
 				heading("value", { x: ITEM_WIDTH / 2 - 26, y: 2, size: 40, align: "right", color: GAIN, box: [150, 50] }),
 			]),
-			costButton(
-				"enhance",
-				node("icon", { width: 64, height: 64 }, [
-					use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Icon/Icon/item_fork") }),
-				]),
-				{ x: -146, y: 78 - HEIGHT / 2, width: 330, lang: "title_enhance" },
-			),
+			costButton("enhance", icon("icon", "item_fork", { size: 64 }), {
+				x: -146,
+				y: 78 - HEIGHT / 2,
+				width: 330,
+				lang: "title_enhance",
+			}),
 			button("equip", { x: 174, y: 78 - HEIGHT / 2, width: 260, color: "yellow", text: " " }),
 			closingCross("close", { x: 322, y: HEIGHT / 2 - 12 }),
 		],

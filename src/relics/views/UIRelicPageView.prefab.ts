@@ -1,8 +1,19 @@
 import { ButtonAudio } from "../../core";
 import { Button, Label, Sprite, Widget } from "../../engine";
 import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
-import { button, CELL, costButton, filling, heading, picture, SHEET, sentence, stretched } from "../../ui/kit";
-import { balance } from "./furniture";
+import {
+	button,
+	CELL,
+	costButton,
+	counter,
+	filling,
+	heading,
+	icon,
+	picture,
+	SHEET,
+	sentence,
+	stretched,
+} from "../../ui/kit";
 import { UIRelicPageView } from "./UIRelicPageView";
 import { UIRelicTypeItem } from "./UIRelicTypeItem";
 
@@ -36,9 +47,7 @@ function room([x, y]: (typeof ROOMS)[number], index: number): NodeSource {
 			],
 		},
 		[
-			node("icon", { width: 46, height: 46 }, [
-				use(Sprite, { sizeMode: "custom", spriteFrame: frame(`UI/Images/Icon/Icon/relic_type_${type}`) }),
-			]),
+			icon("icon", `relic_type_${type}`, { size: 46 }),
 			heading("level", { y: 16 - CELL / 2, size: 24, box: [CELL - 14, 28] }),
 			picture("lock", "lock", { x: CELL / 2 - 12, y: 18 - CELL / 2, scale: 0.8 }),
 		],
@@ -69,7 +78,7 @@ export default prefab(
 				[use(Widget, { top: 58, left: 0, right: 0 })],
 				[
 					sentence("found", { x: -340, size: 30, align: "left" }),
-					balance("forks", "item_fork", { x: 256, width: 170 }),
+					counter("forks", "item_fork", { x: 256, width: 170 }),
 				],
 			),
 			node(
@@ -84,13 +93,13 @@ export default prefab(
 				[use(Widget, { bottom: 0, left: 0, right: 0 })],
 				[
 					button("collection", { x: -190, y: 8, width: 300, color: "blue", lang: "relic_collection" }),
-					costButton(
-						"find",
-						node("icon", { width: 64, height: 64 }, [
-							use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Icon/Icon/item_fork") }),
-						]),
-						{ x: 172, y: 8, width: 330, color: "yellow", lang: "relic_find" },
-					),
+					costButton("find", icon("icon", "item_fork", { size: 64 }), {
+						x: 172,
+						y: 8,
+						width: 330,
+						color: "yellow",
+						lang: "relic_find",
+					}),
 				],
 			),
 		],

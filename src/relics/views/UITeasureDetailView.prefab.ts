@@ -2,9 +2,9 @@ import { UIPrefabs } from "../../core";
 import { Button, Label, Layout, Sprite } from "../../engine";
 import { at, node, prefab, prefabRef, use } from "../../engine/prefab";
 import { AddCoinLabel } from "../../ui";
-import { button, closingCross, GAIN, heading, popup, sentence, stretched } from "../../ui/kit";
+import { button, closingCross, counter, GAIN, heading, popup, sentence, stretched } from "../../ui/kit";
 import { UITeasureDetailToggle } from "./collectibles";
-import { balance, choices, ITEM_WIDTH, inRow, itemCard, itemToggleFields, ownedCard } from "./furniture";
+import { choices, ITEM_WIDTH, inRow, itemCard, itemToggleFields, ownedCard } from "./furniture";
 import { TeasureEffectItem, TeasureMaterialItem } from "./treasureRows";
 import { UITeasureDetailView } from "./UITeasureDetailView";
 
@@ -14,7 +14,7 @@ const HEIGHT = 1010;
 const COINS = ["item_penny", "item_shilling", "item_crown"];
 
 const tokens = COINS.map((icon, index) => {
-	const pill = balance(`token${index}`, icon, { x: inRow(index, COINS.length, 200), y: HEIGHT / 2 - 92, width: 176 });
+	const pill = counter(`token${index}`, icon, { x: inRow(index, COINS.length, 200), y: HEIGHT / 2 - 92, width: 176 });
 	const [picture, amount] = pill.children!;
 	return { ...pill, children: [picture!, { ...amount!, components: [...amount!.components!, use(AddCoinLabel)] }] };
 });

@@ -1,19 +1,7 @@
 import { ButtonAudio } from "../../core";
 import { Label, Sprite, Toggle, ToggleGroup } from "../../engine";
-import { at, type ComponentSource, frame, type NodeSource, node, use } from "../../engine/prefab";
+import { at, type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
 import { CELL, heading, INK, MUTED, picture, row, sentence, stretched } from "../../ui/kit";
-import type { Place } from "../../ui/kit/place";
-
-/** How much of something the player has: the number is in "amount". */
-export function balance(name: string, icon: string, options: Place & { width?: number }): NodeSource {
-	const { width = 150, ...place } = options;
-	return stretched(name, "pill", { ...place, width, height: 44 }, [
-		node("icon", { x: 10 - width / 2, width: 50, height: 50 }, [
-			use(Sprite, { sizeMode: "custom", spriteFrame: frame(`UI/Images/Icon/Icon/${icon}`) }),
-		]),
-		heading("amount", { x: 14, y: 1, size: 27, box: [width - 62, 38] }),
-	]);
-}
 
 /** Places in one row, from the left. */
 export const inRow = (index: number, count: number, step: number) => (index - (count - 1) / 2) * step;

@@ -1,6 +1,6 @@
 import { ButtonAudio, UIPrefabs } from "../../core";
-import { Button, Label, Layout, Sprite } from "../../engine";
-import { at, frame, type NodeSource, node, prefab, prefabRef, use } from "../../engine/prefab";
+import { Button, Label, Layout } from "../../engine";
+import { at, type NodeSource, node, prefab, prefabRef, use } from "../../engine/prefab";
 import { UIGradeLabel } from "../../ui";
 import {
 	button,
@@ -8,8 +8,10 @@ import {
 	cellFields,
 	cellParts,
 	closingCross,
+	counter,
 	heading,
 	INK,
+	icon,
 	inset,
 	picture,
 	popup,
@@ -18,7 +20,6 @@ import {
 	stretched,
 } from "../../ui/kit";
 import type { Place } from "../../ui/kit/place";
-import { balance } from "./furniture";
 import { UIRingBreakView } from "./UIRingBreakView";
 import { UIRingDetailView } from "./UIRingDetailView";
 import { RingItemViewType, UIRingEquipInfo } from "./UIRingEquipInfo";
@@ -67,9 +68,7 @@ function action(name: string, x: number, color: "red" | "green", lang: string): 
 		children: [
 			...source.children!,
 			stretched("chips", "pill", { y: -52, width: 124, height: 36 }, [
-				node("icon", { x: -52, width: 40, height: 40 }, [
-					use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Icon/Icon/item_shavings") }),
-				]),
+				icon("icon", "item_shavings", { x: -52, size: 40 }),
 				heading("count", { x: 12, y: 1, size: 22, box: [78, 30] }),
 			]),
 		],
@@ -99,7 +98,7 @@ const infoFields = {
 
 const details: NodeSource[] = [
 	sentence("count", { x: 24 - WIDTH / 2, y: top - 92, size: 30, align: "left" }),
-	balance("chips", "item_shavings", { x: 232, y: top - 92, width: 170 }),
+	counter("chips", "item_shavings", { x: 232, y: top - 92, width: 170 }),
 	inset("ring", { y: top - 262, width: WIDTH, height: 266 }, [
 		picture("light", "glow", { x: 96 - WIDTH / 2, y: 26, scale: 1.15 }),
 		ringCell("cell", RingItemViewType.RingTopView, { x: 96 - WIDTH / 2, y: 26, scale: 1.3 }),
@@ -220,7 +219,7 @@ export default [
 			],
 			[
 				sentence("chosen", { x: 24 - WIDTH / 2, y: BREAK_HEIGHT / 2 - 92, size: 30, align: "left" }),
-				balance("chips", "item_shavings", { x: 232, y: BREAK_HEIGHT / 2 - 92, width: 170 }),
+				counter("chips", "item_shavings", { x: 232, y: BREAK_HEIGHT / 2 - 92, width: 170 }),
 				ringGrid("rings", 0, 620, "ring_nothing_spare"),
 				button("all", { x: -160, y: 76 - BREAK_HEIGHT / 2, width: 290, color: "blue", lang: "ring_choose_all" }),
 				button("salvage", { x: 160, y: 76 - BREAK_HEIGHT / 2, width: 290, color: "red", lang: "ring_salvage" }),
