@@ -4,9 +4,11 @@ import {
 	GameConst,
 	GlobalEvent,
 	gameDayStart,
+	isDayOver,
 	Language,
 	LocalStorage,
 	MgrBase,
+	notAhead,
 	SpecialGuideEnum,
 	Tools,
 	UNLOCKSYS_ID,
@@ -43,6 +45,8 @@ export class MgrAlchemy extends MgrBase {
 
 	override initLoadData(): void {
 		this.record = readRecord(LocalStorage.getItem<string>(SAVE_KEY));
+		this.record.lastDayResetTimeStamp = notAhead(this.record.lastDayResetTimeStamp, gameDayStart());
+		for (const hero of this.heroes()) hero.makeStamp = notAhead(hero.makeStamp);
 		this.checkMake();
 		this.schedule(this.fixUpdate, 1);
 		if (this.isOpen()) MgrAlchemyShop.Instance.init();
@@ -205,8 +209,7 @@ export class MgrAlchemy extends MgrBase {
 	}
 
 	private checkDay(): void {
-		// A clock that was ahead, and is right again, must not stop the days.
-		if (Math.abs(this.secondsOfDay()) < DAY_SECONDS) return;
+		if (!isDayOver(this.record.lastDayResetTimeStamp)) return;
 		MgrAlchemyShop.Instance.dayReset();
 		this.record.lastDayResetTimeStamp = gameDayStart();
 		this.record.freeRewardNums = 0;

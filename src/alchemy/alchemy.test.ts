@@ -96,11 +96,15 @@ describe("the alchemy day", () => {
 		expect(alchemy.getDayResetRemainTime() / HOUR).toBeCloseTo(24, 2);
 	});
 
-	it("goes on when a clock that was ahead is right again", async () => {
-		const record = { freeRewardNums: 1, lastDayResetTimeStamp: gameDayStart(NOW + 9000 * HOUR) };
+	it("goes on when a clock that was ahead is right again, and so does a make", async () => {
+		const heroDatas = { [dancer]: { makeStamp: NOW + 9000 * HOUR, status: MAKE_STATUS.Making } };
+		const lastDayResetTimeStamp = gameDayStart(NOW + 9000 * HOUR);
+		const record = { curMakeHeroId: dancer, heroDatas, freeRewardNums: 1, lastDayResetTimeStamp };
 		await start(0, { alchemyDataKey: JSON.stringify(record) });
-		await pass(0);
-		expect(alchemy.isDayCoinFree()).toBe(true);
+		await pass(15.9);
+		expect([alchemy.isDayCoinFree(), alchemy.isMaking()]).toEqual([false, true]);
+		await pass(7.1);
+		expect([alchemy.isDayCoinFree(), alchemy.isMaking()]).toEqual([true, false]);
 	});
 
 	it.each([

@@ -25,7 +25,7 @@ export { NumberPlus } from "./numbers/NumberPlus";
 export type { CloudCopy } from "./save/CloudWriter";
 export { decipher, encipher } from "./save/cipher";
 export { LocalStorage } from "./save/LocalStorage";
-export { gameDayStart } from "./time/gameDay";
+export * from "./time/gameDay";
 export { TimeUtil } from "./time/TimeUtil";
 export { Tools } from "./time/Tools";
 export { CustomEventTarget, GlobalEventTarget } from "./util/CustomEventTarget";

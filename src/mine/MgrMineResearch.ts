@@ -6,6 +6,7 @@ import {
 	LocalStorage,
 	MgrBase,
 	NumberPlus,
+	notAhead,
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
 	TimeUtil,
@@ -208,9 +209,8 @@ export class MgrMineResearch extends MgrBase {
 	private loadAdTime(): void {
 		const stored = Date.parse(LocalStorage.getItem<string>(AD_TIME_KEY) ?? "");
 		if (Number.isNaN(stored)) return;
-		const now = Tools.GetNowTime();
-		this.lastAdTime = Math.min(stored, now);
-		if (stored > now) LocalStorage.setItem(AD_TIME_KEY, TimeUtil.toIso(now));
+		this.lastAdTime = notAhead(stored);
+		if (this.lastAdTime < stored) LocalStorage.setItem(AD_TIME_KEY, TimeUtil.toIso(this.lastAdTime));
 	}
 
 	private save(): void {

@@ -1,4 +1,4 @@
-import { TimeUtil, Tools } from "../core";
+import { notAhead, TimeUtil } from "../core";
 import { MineResearchCfg } from "../tables";
 
 /** Saves hold these numbers. */
@@ -41,7 +41,7 @@ export function storedResearches(records: Iterable<MineResearchRecord>): StoredR
 	return stored;
 }
 
-/** What the table has forgotten is left out. A start in the future counts from now. */
+/** What the table has forgotten is left out. */
 export function readResearches(stored: StoredResearches): MineResearchRecord[] {
 	const known = Object.values(stored).filter(({ id }) => MineResearchCfg.Instance.get(id));
 	return known.map(({ id, level: reached, status, start, adCnt = 0 }) => {
@@ -51,7 +51,7 @@ export function readResearches(stored: StoredResearches): MineResearchRecord[] {
 		return {
 			...{ id, level, adCnt },
 			status: isCollected ? restingStatus(level, maxLevel) : status,
-			...(start && { start: Math.min(Date.parse(start), Tools.GetNowTime()) }),
+			...(start && { start: notAhead(Date.parse(start)) }),
 			prop: String(MineResearchCfg.Instance.getIncreaseValue(id, level)),
 		};
 	});

@@ -144,6 +144,12 @@ describe("a speed-up", () => {
 		expect(heard).toEqual([...Array(3).fill(["rob-speed-up", true]), ["rob-speed-up", false]]);
 		expect([rob.isSpeedUp(), rob.getOutTime(grove), rob.getSpeedUpRemainTime()]).toEqual([false, 10, 0]);
 	});
+
+	it("that was begun by a clock a year ahead lasts no longer than any other", async () => {
+		const begin = NOW + 365 * 24 * 60 * MINUTE;
+		await start(saved({}, [begin + 60 * MINUTE, begin]));
+		expect(rob.getSpeedUpRemainTime()).toBe(60);
+	});
 });
 
 describe("the plunder level", () => {

@@ -6,6 +6,7 @@ import {
 	MgrBase,
 	MgrUi,
 	NumberPlus,
+	notAhead,
 	Tools,
 	UIPrefabs,
 } from "../core";
@@ -40,6 +41,7 @@ export class MgrRob extends MgrBase {
 	override load(): void {
 		const { buildInfo, ...plunder } = readPlunder(LocalStorage.getItem(SAVE_KEY));
 		this.robData = { ...plunder, buildInfo: buildInfo.filter(({ id }) => BuildingCfg.Instance.get(id)) };
+		this.bringSpeedUpBack();
 		this.initBuildInfo();
 		this.quests.load();
 		this.rewards.load();
@@ -353,6 +355,14 @@ export class MgrRob extends MgrBase {
 			building.startTime = now;
 			this.saveRobData();
 		}
+	}
+
+	/** One that is still to come was begun by a clock that was ahead: it lasts as long as it would have, from now on. */
+	private bringSpeedUpBack(): void {
+		const { robData } = this;
+		const ahead = robData.lastSpeedUpTime - notAhead(robData.lastSpeedUpTime);
+		robData.lastSpeedUpTime -= ahead;
+		robData.speedUpEndTime -= ahead;
 	}
 
 	private checkSpeedUpEnd(): void {

@@ -1,8 +1,9 @@
 import {
 	GlobalEvent,
-	gameDayStart,
+	gameDayIn,
 	LocalStorage,
 	MgrBase,
+	notAhead,
 	QUEST_ACTIVE_ID,
 	QUEST_TYPE,
 	TimeUtil,
@@ -16,7 +17,6 @@ import { QuestPass } from "./QuestPass";
 
 const VALUES_KEY = "quest-sys-value";
 const RESET_KEY = "quest-daily-reset-time-key";
-const DAY = 24 * 60 * 60 * 1000;
 
 /**
  * Hears what the player does, from whoever tells it, and passes it on to the families of quests: once a frame, because a
@@ -122,14 +122,13 @@ export class MgrQuest extends MgrBase implements QuestHub {
 
 	private resetQuest(): void {
 		for (const proxy of this.proxies) proxy.dailyReset();
-		this.resetMoment = nextReset();
+		this.resetMoment = gameDayIn(1);
 		this.isChanged = true;
 	}
 
-	/** A moment further away than the next morning comes from a clock that was wrong. */
 	private loadDailyResetMoment(): void {
 		const stored = Date.parse(LocalStorage.getItem(RESET_KEY, ""));
-		this.resetMoment = Math.min(stored || Number.POSITIVE_INFINITY, nextReset());
+		this.resetMoment = notAhead(stored || Number.POSITIVE_INFINITY, gameDayIn(1));
 	}
 
 	private save(): void {
@@ -142,9 +141,4 @@ export class MgrQuest extends MgrBase implements QuestHub {
 	private get proxies(): IQuestProxy[] {
 		return [...this.questProxy].sort(([a], [b]) => a - b).map(([, proxy]) => proxy);
 	}
-}
-
-/** The next 08:00. */
-function nextReset(): number {
-	return gameDayStart() + DAY;
 }

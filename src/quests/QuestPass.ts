@@ -3,6 +3,7 @@ import {
 	CYCLE_TYPE,
 	GlobalEvent,
 	LocalStorage,
+	notAhead,
 	QUEST_STATUS,
 	QUEST_TYPE,
 	Singleton,
@@ -61,7 +62,8 @@ export class QuestPass extends IQuestProxy {
 		const ids = stored.map(({ id }) => id);
 		this.dailyQuests = ids.filter(isDaily);
 		this.weekQuests = ids.filter((id) => !isDaily(id));
-		this.weekEnd = Date.parse(LocalStorage.getItem(RESET_KEY, "")) || null;
+		const weekEnd = Date.parse(LocalStorage.getItem(RESET_KEY, ""));
+		this.weekEnd = weekEnd ? notAhead(weekEnd, nextMonday()) : null;
 	}
 
 	/** Draws all quests anew: a season begins. */

@@ -1,8 +1,29 @@
 import { Tools } from "./Tools";
 
-const DAY_START = 8 * 60 * 60 * 1000;
+const HOUR = 60 * 60 * 1000;
+const DAY_START = 8 * HOUR;
+const DAY = 24 * HOUR;
 
 /** The latest 08:00 local time at or before a moment: daily limits, quests and offers begin anew there. */
 export function gameDayStart(time = Tools.GetNowTime()): number {
 	return new Date(time - DAY_START).setHours(0, 0, 0, 0) + DAY_START;
+}
+
+/** The 08:00 at which the game day begins that comes so many days after today. */
+export function gameDayIn(days: number): number {
+	const today = new Date(gameDayStart());
+	return today.setDate(today.getDate() + days);
+}
+
+/** Whether the game day is over that began at a moment. */
+export function isDayOver(start: number): boolean {
+	return Tools.GetNowTime() - start >= DAY;
+}
+
+/**
+ * When something has happened that a save tells of. A moment that is still to come was noted by a clock that was ahead:
+ * whoever waited for it would wait for months, so it counts as `latest`.
+ */
+export function notAhead(moment: number, latest = Tools.GetNowTime()): number {
+	return Math.min(moment, latest);
 }

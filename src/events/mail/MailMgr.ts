@@ -1,4 +1,14 @@
-import { DAY_SECONDS, GlobalEvent, LocalStorage, MgrRed, RED_DOT, Singleton, TimeUtil, Tools } from "../../core";
+import {
+	DAY_SECONDS,
+	GlobalEvent,
+	LocalStorage,
+	MgrRed,
+	notAhead,
+	RED_DOT,
+	Singleton,
+	TimeUtil,
+	Tools,
+} from "../../core";
 import { globalEvents, type Vec2 } from "../../engine";
 import { MgrLevel } from "../../modes";
 import { MgrUser } from "../../player";
@@ -70,6 +80,7 @@ export class MailMgr {
 	/** Lets a letter come, or go, if it is time for it. */
 	checkMailData(id: number): void {
 		const record = this.getMailData(id) ?? { id, outDateTime: -1, receiveTimes: 0, state: MailState.UnShow };
+		record.outDateTime = notAhead(record.outDateTime, this.getOutDateTime(id));
 		switch (record.state) {
 			case MailState.UnShow:
 				if (this.checkIsComplete(id)) this.show(record);

@@ -54,6 +54,13 @@ describe("a letter", () => {
 		expect(states()[2]).toBe(Show);
 	});
 
+	it("of a weekday comes again after a clock that was ahead", async () => {
+		const opened = { id: 4, outDateTime: SATURDAY + 400 * DAY, receiveTimes: 1, state: Received };
+		await start(SATURDAY, { mailData: JSON.stringify({ 4: opened }) });
+		await restart(7);
+		expect(states()[3]).toBe(Show);
+	});
+
 	it("of a weekday pays once a week, however often the game starts", async () => {
 		post.receiveAllMail();
 		await restart(0.02);

@@ -1,4 +1,4 @@
-import { GameConst, GlobalEvent, LocalStorage, MgrBase, TimeUtil, Tools } from "../../core";
+import { GameConst, GlobalEvent, LocalStorage, MgrBase, notAhead, TimeUtil, Tools } from "../../core";
 import { appEvents, component, globalEvents, type Vec2 } from "../../engine";
 import { AssetGetType, UserData } from "../../player";
 import { RouletteCfg } from "../../tables";
@@ -41,8 +41,7 @@ export class MgrRoulette extends MgrBase {
 
 	override load(): void {
 		const stored = Date.parse(LocalStorage.getItem(TIME_KEY, ""));
-		// after a clock that was ahead, the next spin would be long in coming
-		this.lastSpinTime = Number.isNaN(stored) ? null : Math.min(stored, Tools.GetNowTime());
+		this.lastSpinTime = Number.isNaN(stored) ? null : notAhead(stored);
 		this.spins = LocalStorage.getItem(COUNT_KEY, 0);
 		this.owed = null;
 	}

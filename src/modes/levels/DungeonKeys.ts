@@ -1,12 +1,12 @@
 import {
-	DAY_SECONDS,
 	type GAME_LEVEL_TYPE,
 	GlobalEvent,
 	gameDayStart,
+	isDayOver,
 	LocalStorage,
 	NumberPlus,
+	notAhead,
 	TimeUtil,
-	Tools,
 } from "../../core";
 import { globalEvents } from "../../engine";
 import { UserData } from "../../player";
@@ -32,13 +32,13 @@ export class DungeonKeys {
 			this.topUp();
 			return;
 		}
-		this.toppedUpAt = Date.parse(stored);
+		this.toppedUpAt = notAhead(Date.parse(stored), gameDayStart());
 		this.checkTopUp();
 	}
 
 	/** Brings the keys of a new day as soon as it has begun. */
 	checkTopUp(): void {
-		if (Math.floor((Tools.GetNowTime() - this.toppedUpAt) / 1000) < DAY_SECONDS) return;
+		if (!isDayOver(this.toppedUpAt)) return;
 		for (const key of this.topUp()) globalEvents.emit(GlobalEvent.AssetItemChange + key);
 	}
 

@@ -63,6 +63,17 @@ describe("keys", () => {
 		levels.load();
 		expect(keysOf(ASSET_TYPE.GoldRushKey)).toEqual([0]);
 	});
+
+	it("come the next morning to who was once far ahead of the day", async () => {
+		const save = {
+			"user-dungeon-auto-replenished": "2031-01-01T08:00:00+00:00",
+			"user-currency": { [ASSET_TYPE.GoldRushKey]: "0" },
+		};
+		const { run } = await start({ save });
+		expect(keysOf(ASSET_TYPE.GoldRushKey)).toEqual([0]);
+		await run(1801.1, 0.1);
+		expect(keysOf(ASSET_TYPE.GoldRushKey)).toEqual([2]);
+	});
 });
 
 describe("a dungeon", () => {

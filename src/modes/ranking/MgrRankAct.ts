@@ -5,8 +5,10 @@ import {
 	GameConst,
 	GlobalEvent,
 	gameDayStart,
+	isDayOver,
 	MgrBase,
 	MgrUi,
+	notAhead,
 	RANK_TYPE,
 	RANK_UP_TYPE,
 	Tools,
@@ -59,6 +61,7 @@ export class MgrRankAct extends MgrBase {
 	override initLoadData(): void {
 		this.data.load();
 		this.data.createRanksData();
+		for (let id = 1; id <= RankCfg.Instance.getCount(); id++) this.comeBackFromTheFuture(id);
 		this.initShopData();
 		this.schedule(() => this.fixUpdate(), 1);
 	}
@@ -115,8 +118,7 @@ export class MgrRankAct extends MgrBase {
 
 	/** Begins a new day at eight in the morning: the first ticket is cheap again, and rivals are rested. */
 	dayReset(id: number): void {
-		const passed = Math.floor((Tools.GetNowTime() - this.data.getLastDayResetTimeStamp(id)) / 1000);
-		if (passed < DAY_SECONDS) return;
+		if (!isDayOver(this.data.getLastDayResetTimeStamp(id))) return;
 		Object.assign(this.data.getData(id), { lastDayResetTimeStamp: gameDayStart(), buyTicketNum: 0, adsNum: 0 });
 		this.data.createRankIndexDatas(id);
 		globalEvents.emit(GlobalEvent.RankRefreshRedDot);
@@ -312,6 +314,15 @@ export class MgrRankAct extends MgrBase {
 			Rank_LevelUp: move,
 			RankReward_Get: presents,
 		});
+	}
+
+	/** A clock that was ahead, and is right again, has noted days and fights that are still to come. */
+	private comeBackFromTheFuture(id: number): void {
+		const record = this.data.getData(id);
+		record.getRewardTimeStamp = notAhead(record.getRewardTimeStamp, periodStart(id));
+		record.lastDayResetTimeStamp = notAhead(record.lastDayResetTimeStamp, gameDayStart());
+		record.joinRankTimeStamp = notAhead(record.joinRankTimeStamp);
+		for (const slot of Object.values(record.rankIndexData)) slot.refreshTimeStamp = notAhead(slot.refreshTimeStamp);
 	}
 
 	private standing(id: number) {

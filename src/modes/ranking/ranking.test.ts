@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { ASSET_TYPE, GlobalEvent, MgrUi, RANK_TYPE, redDotCounts, Tools } from "../../core";
+import { ASSET_TYPE, GlobalEvent, LocalStorage, MgrUi, RANK_TYPE, redDotCounts, Tools } from "../../core";
 import { globalEvents, services } from "../../engine";
 import { introduce, neighbours as playerNeighbours, RankActData, UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
@@ -100,6 +100,19 @@ describe("the fair", () => {
 		expect([UserData.Instance.diams, points(), record().bossLevel]).toEqual(["30", 0, 1]);
 		expect(ranking.settle(1)).toBeNull();
 		expect(UserData.Instance.diams).toBe("30");
+	});
+
+	it("goes on for a player whose clock was a year ahead, without more presents", async () => {
+		await start(START + 365 * DAY);
+		RankActData.Instance.addBossLevel(1);
+		await start(START + HOUR, { "user-rankact-data": LocalStorage.getItem("user-rankact-data") });
+		RankActData.Instance.addBuyTicketNum(1);
+		expect(ranking.settle(1)).toBeNull();
+		Tools.runningTime += DAY;
+		ranking.fixUpdate();
+		expect([record().buyTicketNum, record().rankIndexData[0].refreshTimes]).toEqual([0, 0]);
+		Tools.runningTime += 6 * DAY;
+		expect(ranking.settle(1)).not.toBeNull();
 	});
 
 	it.each([

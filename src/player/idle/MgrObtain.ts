@@ -4,6 +4,7 @@ import {
 	LocalStorage,
 	MgrBase,
 	NumberPlus,
+	notAhead,
 	QUEST_ACTIVE_ID,
 	TimeUtil,
 	Tools,
@@ -59,7 +60,7 @@ export class MgrObtain extends MgrBase {
 		this.collectTime = stored.collectTime ?? 0;
 		this.idle = { coins: stored.idleCoins ?? "0", items: stored.idleItems ?? {} };
 		this.bonus = { coins: stored.bonusCoins ?? "0", items: stored.bonusItems ?? {} };
-		this.bonusReceivedTime = stored.bonusReceivedTime ? Date.parse(stored.bonusReceivedTime) : null;
+		this.bonusReceivedTime = stored.bonusReceivedTime ? notAhead(Date.parse(stored.bonusReceivedTime)) : null;
 		if (!stored.receivedTime) this.save();
 	}
 

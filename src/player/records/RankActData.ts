@@ -25,7 +25,7 @@ export interface RankActRecord {
 	/** The beginning of the period whose reward was taken last. */
 	getRewardTimeStamp: number;
 	lastDayResetTimeStamp: number;
-	readonly joinRankTimeStamp: number;
+	joinRankTimeStamp: number;
 	/** By place, from 0. */
 	rankIndexData: Record<number, RankSlot>;
 }

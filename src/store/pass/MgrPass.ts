@@ -1,7 +1,7 @@
 import {
 	GameConst,
 	GlobalEvent,
-	gameDayStart,
+	gameDayIn,
 	LocalStorage,
 	MgrBase,
 	MgrUi,
@@ -75,7 +75,7 @@ export class MgrPass extends MgrBase {
 		this.premiumActive = stored.premium ?? false;
 		this.levels = stored.data ?? {};
 		this.adCount = LocalStorage.getItem(ADS_KEY, 0);
-		this.resetPassTime = stored.resetTime ? Date.parse(stored.resetTime) : dayFromNow(SEASON_DAYS);
+		this.resetPassTime = stored.resetTime ? Date.parse(stored.resetTime) : gameDayIn(SEASON_DAYS);
 		this.shortenSeason();
 	}
 
@@ -111,7 +111,7 @@ export class MgrPass extends MgrBase {
 		this.exp = 0;
 		this.premiumActive = false;
 		this.levels = {};
-		this.resetPassTime = dayFromNow(SEASON_DAYS);
+		this.resetPassTime = gameDayIn(SEASON_DAYS);
 		this.save();
 		this.setAdCount(0);
 	}
@@ -242,8 +242,8 @@ export class MgrPass extends MgrBase {
 
 	/** A season that would last too long, because the clock was changed, ends as early as the player's level suggests. */
 	private shortenSeason(): void {
-		if (this.resetPassTime <= dayFromNow(SEASON_DAYS)) return;
-		this.resetPassTime = dayFromNow(SEASON_DAYS - Math.ceil(this.level / 1.5));
+		if (this.resetPassTime <= gameDayIn(SEASON_DAYS)) return;
+		this.resetPassTime = gameDayIn(SEASON_DAYS - Math.ceil(this.level / 1.5));
 		this.save();
 	}
 }
@@ -258,10 +258,4 @@ function give(id: number, count: number, sourcePos?: Vec2): void {
 	}
 	UserData.Instance.addItem(id, count, { sourcePos, type: AssetGetType.Pass });
 	if (sourcePos) neighbours.rewards.addPop(icon, count, 0, sourcePos);
-}
-
-/** The beginning of the game day so many days after today's. */
-function dayFromNow(days: number): number {
-	const today = new Date(gameDayStart());
-	return today.setDate(today.getDate() + days);
 }

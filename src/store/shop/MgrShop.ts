@@ -5,6 +5,7 @@ import {
 	GameConst,
 	GlobalEvent,
 	gameDayStart,
+	isDayOver,
 	Language,
 	LocalStorage,
 	MgrBase,
@@ -84,7 +85,7 @@ export class MgrShop extends MgrBase {
 			globalEvents.emit(GlobalEvent.ShopWeekRefresh);
 			isChanged = true;
 		}
-		if (now - this.dailyOpenMoment >= DAY) {
+		if (isDayOver(this.dailyOpenMoment)) {
 			this.beginDay(gameDayStart(now));
 			globalEvents.emit(GlobalEvent.ShopDailyefresh);
 			isChanged = true;
@@ -254,7 +255,7 @@ export class MgrShop extends MgrBase {
 		this.dailyOpenMoment = day ? Date.parse(day) : 0;
 		// It lies ahead when the clock was set back.
 		if (now < this.weekOpenMoment || now - this.weekOpenMoment >= WEEK) this.beginWeek(weekStart(now));
-		if (now - this.dailyOpenMoment >= DAY) this.beginDay(gameDayStart(now));
+		if (isDayOver(this.dailyOpenMoment)) this.beginDay(gameDayStart(now));
 	}
 
 	private beginWeek(start: number): void {
