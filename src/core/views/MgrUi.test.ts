@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { Component, component, globalEvents, Node } from "../../engine";
+import { Component, component, globalEvents, loop, Node } from "../../engine";
 import { node, prefab, use } from "../../engine/prefab";
 import { AssetMgr } from "../assets/AssetMgr";
 import { AssetPool } from "../assets/AssetPool";
@@ -99,6 +99,16 @@ describe("a view", () => {
 		expect(openNames()).toEqual(["B"]);
 		MgrUi.Instance.closeView(MgrUi.Instance.getView(B.url)!);
 		expect(openNames()).toEqual([]);
+	});
+
+	it("opens once for who taps again while it loads", async () => {
+		const open = (data?: unknown) => MgrUi.Instance.openViewAsync(Shop, { data });
+		const first = [open({ page: 1 }), open({ page: 1 })]; // asked for twice, and not by a finger
+		loop.step(1 / 60);
+		const taps = [open({ page: 1 }), open({ page: 2 })];
+		const views = await Promise.all([...first, ...taps]);
+		expect(new Set(views).size).toBe(3);
+		expect(openNames()).toEqual(["Shop", "Shop", "Shop"]);
 	});
 
 	it("that cannot be had opens nothing and says so", async () => {

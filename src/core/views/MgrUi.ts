@@ -1,4 +1,4 @@
-import { Component, component, director, globalEvents, type Node, services } from "../../engine";
+import { Component, component, director, globalEvents, loop, type Node, services } from "../../engine";
 import { AssetPool, type PoolHandler } from "../assets/AssetPool";
 import { BUNDLE_NAMES, type BundleRef } from "../assets/AssetRes";
 import { AsyncQueue } from "../async/AsyncQueue";
@@ -32,6 +32,12 @@ interface ViewComponent extends Component {
 	setType?(type: unknown): void;
 }
 
+/** A view whose prefab is on its way. */
+interface Arrival {
+	readonly data: unknown;
+	readonly view: Promise<Node | null>;
+}
+
 const VIEW_LAYER = 2;
 
 /**
@@ -49,6 +55,8 @@ export class MgrUi extends MgrBase {
 	private beChangeQueue = false;
 	private hasQueueView = false;
 	private _guideUI: Component | null = null;
+	/** Since an earlier frame, by path. */
+	private readonly arrivals = new Map<string, Arrival>();
 
 	/** The node of a layer; the canvas for a layer that the scene doesn't have. */
 	static root(priority = VIEW_LAYER): Node {
@@ -80,20 +88,23 @@ export class MgrUi extends MgrBase {
 		return this.addView(url, node, options);
 	}
 
-	/** Opens a view, and loads its prefab if need be. Null, and an error in the log, when that fails. */
+	/**
+	 * Opens a view, and loads its prefab if need be. Null, and an error in the log, when that fails. Who asks for the same once
+	 * more while it loads, with a second tap, gets the one that is coming.
+	 */
 	async openViewAsync(entry: PrefabEntry, options: OpenOptions = {}): Promise<Node | null> {
 		const { url } = entry;
-		const handler = entry.viewComp ?? options.viewComp;
-		const pooled = AssetPool.Instance.get(url, options.data, handler);
+		const { data } = options;
+		const pooled = AssetPool.Instance.get(url, data, entry.viewComp ?? options.viewComp);
 		if (pooled) return this.addView(url, pooled, options);
-		try {
-			const node = await AssetPool.Instance.createObjAsync(options.bundle ?? BUNDLE_NAMES.Game, url, handler);
-			this.introduce(node, handler, options);
-			return this.addView(url, node, options);
-		} catch (error) {
-			services.log.error(`The view "${url}" cannot be opened:`, error);
-			return null;
-		}
+		const arrival = this.arrivals.get(url);
+		if (arrival && isAlike(arrival.data, data)) return arrival.view;
+		const view = this.loadView(entry, options);
+		const forget = loop.afterDraw(() => this.arrivals.set(url, { data, view }), this);
+		await view;
+		forget();
+		this.arrivals.delete(url);
+		return view;
 	}
 
 	/** Closes one view, or all views of a prefab path. */
@@ -152,6 +163,19 @@ export class MgrUi extends MgrBase {
 		else goOn();
 	}
 
+	private async loadView(entry: PrefabEntry, options: OpenOptions): Promise<Node | null> {
+		const { url } = entry;
+		const handler = entry.viewComp ?? options.viewComp;
+		try {
+			const node = await AssetPool.Instance.createObjAsync(options.bundle ?? BUNDLE_NAMES.Game, url, handler);
+			this.introduce(node, handler, options);
+			return this.addView(url, node, options);
+		} catch (error) {
+			services.log.error(`The view "${url}" cannot be opened:`, error);
+			return null;
+		}
+	}
+
 	/** Tells a new node what a pooled one learns from its pool. */
 	private introduce(node: Node, handler: PoolHandler | undefined, { data, type }: OpenOptions): void {
 		const view = handler && node.getComponent<ViewComponent>(handler as string);
@@ -208,6 +232,13 @@ export class MgrUi extends MgrBase {
 		overlay.active = false;
 		this.node.addChild(overlay);
 	}
+}
+
+/** Whether two views are opened with the same: records count as what is in them. */
+function isAlike(a: unknown, b: unknown): boolean {
+	if (a === b || typeof a !== "object" || typeof b !== "object" || !a || !b) return a === b;
+	const [fields, others] = [Object.entries(a), new Map(Object.entries(b))];
+	return fields.length === others.size && fields.every(([name, value]) => others.get(name) === value);
 }
 
 function nodeOf(target: Node | Component): Node {
