@@ -4,6 +4,7 @@ import { captureLog } from "../core/testing";
 import { AnalyticsManager } from "../platform";
 import { HeroData, neighbours, PropAddation, UserData } from "../player";
 import { hear, startTestPlayer } from "../player/testing";
+import { HeroCfg } from "../tables";
 import { MgrHero } from "./MgrHero";
 
 const { SlimeExp, Sp } = ASSET_TYPE;
@@ -84,6 +85,15 @@ it("knows the roster's breaks and their prices", async () => {
 	expect([heroes.getBreakTotalNums(), heroes.getBreakLevel(THIRD), heroes.getBreakLevel(9)]).toEqual([2, 2, 0]);
 	expect([0, 1, 5].map((n) => heroes.getBreakNeedBreakExpNum(n))).toEqual([20, 25, 45]);
 	expect([0, 1, 5].map((n) => heroes.getBreakNeedDiamsNum(n))).toEqual([10000, 20000, 60000]);
+});
+
+it("takes no diamonds for a hero who is there, nor for a break that isn't due", async () => {
+	const heroes = await start({ [FIRST]: [CAP, 0, 1] });
+	Object.assign(HeroCfg.Instance.get(SECOND)!, { unlockCost: 300 });
+	UserData.Instance.setItem(ASSET_TYPE.Diamond, 90_000);
+	UserData.Instance.setItem(ASSET_TYPE.SlimeBreakExp, 100);
+	expect([heroes.buy(SECOND), heroes.buy(SECOND), heroes.breakThrough(FIRST)]).toEqual([true, false, false]);
+	expect(UserData.Instance.diams).toBe("89700");
 });
 
 it("points at the first break only when it is near", async () => {

@@ -38,6 +38,7 @@ export class MgrHero extends MgrBase {
 
 	/** Buys a hero for diamonds. */
 	buy(heroId: number): boolean {
+		if (HeroData.Instance.getData(heroId)) return false;
 		const { unlockCost } = HeroCfg.Instance.get(heroId)!;
 		if (!UserData.Instance.decDiams(unlockCost, { type: AssetUseType.Hero })) {
 			Toast.tip(Language.Instance.getLangByID("Not enough Gem!"));
@@ -126,6 +127,7 @@ export class MgrHero extends MgrBase {
 
 	/** Pays, and has a hero break through. Answers false when something is missing. */
 	breakThrough(heroId: number): boolean {
+		if (!this.isCanBreak(heroId)) return false;
 		const { breakExp, diamonds } = this.getBreakPrice(heroId);
 		const wallet = UserData.Instance;
 		if (!NumberPlus.compare(wallet.diams, diamonds)) return false;

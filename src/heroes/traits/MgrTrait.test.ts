@@ -64,6 +64,7 @@ it("locked slots make the others dearer, keep their traits and count for their s
 		return traits.getCost();
 	});
 	expect([prices, heard.length]).toEqual([[15, 25, 45], 3]);
+	traits.load(); // they outlast the game
 	services.random = () => 0.95;
 	vi.spyOn(TraitKindCfg.Instance, "random").mockReturnValue(2);
 	traits.requestChange();

@@ -39,6 +39,7 @@ export class MgrTrait extends MgrBase {
 		const slot = TraitData.Instance.getSlotData(index);
 		if (slot.id < 0) return slot.lock;
 		slot.lock = !slot.lock;
+		TraitData.Instance.save();
 		globalEvents.emit(GlobalEvent.TraitSlotLockStatusChange);
 		return slot.lock;
 	}
