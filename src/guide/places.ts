@@ -7,11 +7,17 @@ const SHARED_PLACE = 1;
 class GuidePlaces {
 	private readonly nodes = new Map<number, Node>();
 
+	/** For places with a number of their own, which no other one should have. */
 	add(id: number, node: Node): void {
 		const other = this.find(id);
 		if (other && other !== node && other.activeInHierarchy && id !== SHARED_PLACE) {
 			services.log.error(`新手引导有重复id->${id} ${node.name}`);
 		}
+		this.move(id, node);
+	}
+
+	/** A feature says where its place is now: the best card, say, is in another row. */
+	move(id: number, node: Node): void {
 		this.nodes.set(id, node);
 	}
 

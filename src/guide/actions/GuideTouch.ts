@@ -28,5 +28,6 @@ export class GuideTouch extends Component {
 
 /** Tells what the steps of this number point at. */
 export function pointAt(id: number, node: Node): void {
-	(node.getComponent(GuideTouch) ?? node.addComponent(GuideTouch)).setId(id);
+	if (!node.getComponent(GuideTouch)) node.addComponent(GuideTouch);
+	guidePlaces.move(id, node);
 }
