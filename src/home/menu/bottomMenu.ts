@@ -58,7 +58,7 @@ const TABS: readonly Tab[] = [
 		redDot: RED_DOT.HeroMine,
 		uses: [
 			...[ASSET_TYPE.MineCube, ASSET_TYPE.MinePickax, ASSET_TYPE.MineDrill, ASSET_TYPE.MineBomb],
-			ASSET_TYPE.AlchemyCoin,
+			...[ASSET_TYPE.AlchemyCoin, ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3],
 		],
 		steps: [201, 1501, 1701],
 	},

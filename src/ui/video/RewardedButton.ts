@@ -45,9 +45,11 @@ export class RewardedButton extends Component {
 /** Keeps the button on a node grey and silent until something has ended, such as a video that a manager asks for. */
 export async function busyWhile<T>(button: Node, work: Promise<T>): Promise<T> {
 	showBusy(button, true);
-	const result = await work;
-	if (button.isValid) showBusy(button, false);
-	return result;
+	try {
+		return await work;
+	} finally {
+		if (button.isValid) showBusy(button, false);
+	}
 }
 
 function showBusy(button: Node, isBusy: boolean): void {

@@ -21,6 +21,10 @@ export async function showEffect(clip: string, place: Vec2, look: EffectLook = {
 	if (!layer) return null;
 	const { x, y } = layer.convertToNodeSpaceAR(place);
 	const node = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, GamePrefabs.Hurt.url);
+	if (!layer.isValid) {
+		AssetPool.Instance.put(node);
+		return null;
+	}
 	node.setPosition(x, y);
 	node.angle = look.angle ?? 0;
 	node.scale = look.scale ?? 1;

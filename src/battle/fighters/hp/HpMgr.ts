@@ -87,7 +87,7 @@ export class HpMgr extends Component {
 		const { x, y } = isThere ? this.topOf(target) : place;
 		const node = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, GamePrefabs.HpDamage.url);
 		const number = node.getComponent(HpDamage);
-		if (!number || !this.content) return;
+		if (!number || !this.content?.isValid) return;
 		node.setPosition(x, y);
 		this.content.addChild(node, 1);
 		number.delegate = HpMgr;
