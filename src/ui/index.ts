@@ -3,6 +3,7 @@ export * from "./anim";
 export * from "./flights";
 export * from "./heroes";
 export * from "./items";
+export { LowScreen } from "./LowScreen";
 export * from "./money/MoneyInfo";
 export * from "./notice";
 export * from "./pops";

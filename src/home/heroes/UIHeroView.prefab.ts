@@ -1,7 +1,7 @@
 import { ButtonAudio, RED_DOT, UIPrefabs } from "../../core";
 import { Button, Layout, PageView, Sprite, Toggle, ToggleGroup, Widget } from "../../engine";
 import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
-import { ToggleToPage } from "../../ui";
+import { LowScreen, ToggleToPage } from "../../ui";
 import { badge, filling, heading, icon, kitFrame, menuPage, picture, SHEET, stretched } from "../../ui/kit";
 import { heroPage } from "./heroPage";
 import { TabPage } from "./TabPage";
@@ -65,7 +65,7 @@ function lock(): NodeSource {
 }
 
 /** As high as the sheet allows; the `PageView` places it sideways. */
-const upright = use(Widget, { top: 0, bottom: 0 });
+const upright = [use(LowScreen), use(Widget, { top: 0, bottom: 0 })];
 
 const tabs = node(
 	"tabs",
@@ -91,10 +91,10 @@ const pages = node(
 		node(
 			"content",
 			{ ...PAGE, width: PAGE.width * TABS.length, anchorX: 0, x: -PAGE.width / 2 },
-			[upright],
+			[use(Widget, { top: 0, bottom: 0 })],
 			TABS.map(({ name, page }) =>
 				page
-					? node(name, { ...PAGE, active: false }, [use(TabPage, { url: page }), upright])
+					? node(name, { ...PAGE, active: false }, [...upright, use(TabPage, { url: page })])
 					: heroPage(name, PAGE, upright),
 			),
 		),

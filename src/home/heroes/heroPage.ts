@@ -80,7 +80,7 @@ function modeSwitch(name: string, place: Place): NodeSource {
 export function heroPage(
 	name: string,
 	size: { width: number; height: number },
-	component: ComponentSource,
+	components: ComponentSource[],
 ): NodeSource {
 	const content = { width: size.width - 36, height: FOOT - BUTTONS };
 	const top = FOOT / 2;
@@ -88,7 +88,7 @@ export function heroPage(
 		name,
 		{ ...size, active: false },
 		[
-			component,
+			...components,
 			use(UIHeroPageView, {
 				weaponInfo: at("./stage/worn/weapon", UIHeroEquipInfo),
 				armorInfo: at("./stage/worn/armor", UIHeroEquipInfo),

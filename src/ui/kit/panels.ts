@@ -3,6 +3,7 @@ import { type ComponentSource, type NodeSource, node, use } from "../../engine/p
 import { ViewAnimCtrl } from "../anim/ViewAnimCtrl";
 import { ViewAnimFade } from "../anim/ViewAnimFade";
 import { ViewAnimScale } from "../anim/ViewAnimScale";
+import { LowScreen } from "../LowScreen";
 import { heading } from "./labels";
 import { kitFrame, picture, type StretchedOptions, stretched } from "./pictures";
 
@@ -59,7 +60,7 @@ export function popup(
 				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }),
 				use(ViewAnimFade),
 			]),
-			panel("panel", { ...options, components: [use(ViewAnimScale)] }, children),
+			panel("panel", { ...options, components: [use(LowScreen), use(ViewAnimScale)] }, children),
 		],
 	);
 }
