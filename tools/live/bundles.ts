@@ -1,5 +1,6 @@
 import { type Asset, type Bundle, Prefab, type SceneAsset, SpriteFrame, Texture } from "../../src/engine";
 import { AssetLibrary, assets } from "../../src/engine/assets/assets";
+import type { BundleFiles } from "../../src/engine/assets/bundle-files";
 import type { NodeData } from "../../src/engine/assets/node-data";
 
 /** What an asset is apart from its content: how it is known, and who keeps it. */
@@ -20,12 +21,13 @@ export interface Renewal {
 export async function renewBundle(bundle: Bundle, version: string, scene: string): Promise<Renewal> {
 	const library = new AssetLibrary();
 	Object.assign(library, { root: assets.root, source: assets.source, versions: { [bundle.name]: version } });
-	const content = (await library.fetchBundle(bundle.name)).content;
+	const [old, content] = [bundle, await library.fetchBundle(bundle.name)].map(({ content }) => content as BundleFiles);
 	const renewed: [Asset, Asset][] = [];
 	for (const [kind, shelf] of bundle.loaded) {
 		if (kind === Texture) continue; // frames and figures bring their own
 		for (const [path, asset] of shelf) {
 			if (!content.kindsAt(path).includes(kind)) continue; // it was taken out; who has it may keep it
+			if (filesOf(old, path) === filesOf(content, path)) continue;
 			const fresh = await content.read(path, kind);
 			if (tell(asset) !== tell(fresh)) renewed.push([asset, fresh]);
 		}
@@ -42,13 +44,18 @@ export async function renewBundle(bundle: Bundle, version: string, scene: string
 		exchange(asset, fresh);
 		fresh.free();
 	}
-	if (bundle.hasScene(scene) && content.hasScene(scene)) {
-		const [{ data: before }, asset] = await Promise.all([bundle.content.readScene(scene), content.readScene(scene)]);
+	if (old.hasScene(scene) && old.manifest.scenes[scene] !== content.manifest.scenes[scene]) {
+		const [{ data: before }, asset] = await Promise.all([old.readScene(scene), content.readScene(scene)]);
 		if (JSON.stringify(before) !== JSON.stringify(asset.data)) trees.push({ asset, before });
 	}
 	bundle.content = content;
 	for (const { asset } of trees) await bundle.fetchParts(asset);
 	return { assets: renewed.map(([asset]) => asset), trees };
+}
+
+/** Where the content under a path comes from. Names of files tell what they hold. */
+function filesOf({ manifest: { assets, pages } }: BundleFiles, path: string): string {
+	return JSON.stringify(assets[path], (key, value) => (key === "page" ? pages[value] : value));
 }
 
 /** Everything that an asset holds, as a text; of pictures their address, whose name tells their content. */

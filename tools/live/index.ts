@@ -26,13 +26,14 @@ async function takeContent(versions: Record<string, string>): Promise<void> {
 		changed.map((bundle) => renewBundle(bundle, versions[bundle.name], director.sceneName)),
 	);
 	assets.versions = versions;
-	const texts = renewals.flatMap((renewal) => renewal.assets).filter((asset) => asset instanceof TextAsset);
+	const renewed = new Set(renewals.flatMap((renewal) => renewal.assets));
+	const texts = [...renewed].filter((asset) => asset instanceof TextAsset);
 	if (texts.some(({ path }) => path.startsWith("Cfgs/"))) await MgrCfg.Instance.load();
 	for (const tree of renewals.flatMap(({ trees }) => trees)) retouchAll(tree);
 	if (texts.some(({ path }) => path.startsWith("language/"))) renewTexts();
 	for (const node of livingNodes()) {
 		for (const part of node.getComponents(VisualComponent)) {
-			if (part instanceof Skeleton) takeFigure(part);
+			if (part instanceof Skeleton && part.skeletonData && renewed.has(part.skeletonData)) takeFigure(part);
 			part.invalidate();
 		}
 	}

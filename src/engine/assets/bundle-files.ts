@@ -24,7 +24,8 @@ export class BundleFiles implements BundleContent {
 	private readonly pages = new Map<number, Texture>();
 
 	constructor(
-		private readonly manifest: BundleManifest,
+		/** @internal */
+		readonly manifest: BundleManifest,
 		private readonly folder: string,
 		private readonly downloader: Downloader,
 	) {
