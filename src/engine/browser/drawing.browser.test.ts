@@ -79,7 +79,7 @@ test("a mask clips what lies below it, follows its size, and lets go when it is 
 	expect(colors).toEqual(["ff0000ff", "00000000", "ff0000ff", "00000000", "ff0000ff"]);
 });
 
-test("the grey state takes the colours out of the picture, not out of its tint", async () => {
+test("the grey state draws the picture in slate, and leaves its tint", async () => {
 	const colors = await page.evaluate(async () => {
 		const node = easel.square(easel.canvasNode, "#FFFFFF", 0, 0, 300);
 		const sprite = node.getComponent(easel.engine.Sprite)!;
@@ -89,7 +89,7 @@ test("the grey state takes the colours out of the picture, not out of its tint",
 		node.color = "#00FF00";
 		return [...seen, ...easel.look([0, 0])];
 	});
-	expect(colors).toEqual(["4c4c4cff", "004c00ff"]);
+	expect(colors).toEqual(["655e87ff", "005e00ff"]);
 });
 
 test("a camera moves its world and nothing else", async () => {

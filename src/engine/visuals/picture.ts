@@ -22,7 +22,7 @@ const CORNERS_PER_QUAD = 4;
 const NUMBERS_PER_CORNER = 4;
 
 /**
- * tinted: multiplied by the node's colour; colored: in its own colours; gray: without any; glowing: tinted, and adding its
+ * tinted: multiplied by the node's colour; colored: in its own colours; gray: in slate; glowing: tinted, and adding its
  * light to what lies below instead of covering it.
  */
 export type Look = "tinted" | "colored" | "gray" | "glowing";

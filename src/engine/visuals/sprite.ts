@@ -21,7 +21,7 @@ export class Sprite extends PictureComponent {
 	declare fillStart: number;
 	/** How much is filled from there on; negative: the other way. */
 	declare fillRange: number;
-	/** "gray": without its colours, but tinted as ever. */
+	/** "gray": in slate instead of its colours, but tinted as ever. */
 	declare state: SpriteState;
 
 	static {

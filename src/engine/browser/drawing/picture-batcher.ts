@@ -18,7 +18,10 @@ const GRAY_FLAG = 2;
 /** In one draw call. Every pixel looks for its own among them, so that more of them cost more than a few calls save. */
 const MOST_TEXTURES = 8;
 
-/** Takes the colours out of the texture, before the tint. */
+/**
+ * Takes the colours out of the texture, before the tint: the same drawing in slate, from the plum of the ink line up to white.
+ * Middle tones come out lighter than they were, as on a button that was drawn grey.
+ */
 const grayBit = {
 	name: "gray-bit",
 	vertex: {
@@ -26,8 +29,14 @@ const grayBit = {
 		main: `vGray = aTextureIdAndRound.x == ${GRAY_FLAG}. ? 1. : 0.;`,
 	},
 	fragment: {
-		header: "in float vGray;",
-		main: "outColor.rgb = mix(outColor.rgb, vec3(dot(outColor.rgb, vec3(.3, .59, .11))), vGray);",
+		header: `in float vGray;
+			vec3 inSlate(vec3 color) {
+				float light = clamp((dot(color, vec3(.3, .59, .11)) - .157) / .843, 0., 1.);
+				light += .7 * light * (1. - light);
+				vec3 slate = vec3(.51, .59, .77);
+				return mix(mix(vec3(.23, .12, .29), slate, light), mix(slate, vec3(1.), light), light);
+			}`,
+		main: "if (vGray > 0. && outColor.a > 0.) outColor.rgb = inSlate(outColor.rgb / outColor.a) * outColor.a;",
 	},
 };
 

@@ -5,13 +5,13 @@ type Slice = readonly [number, number, number, number];
 const sliced = (width: number, height: number, drawing: string, slice: Slice) =>
 	picture(width, height, drawing, { slice });
 
-/** Open below, where it stands on the panel. */
-function tab(edge: string, top: string, bottom: string, shine: number): string {
-	const shape = (inset: number) =>
-		`M${inset} 70V${24 + inset / 2}Q${inset} ${inset} ${24 + inset / 2} ${inset}H${96 - inset / 2}Q${120 - inset} ${inset} ${120 - inset} ${24 + inset / 2}V70Z`;
+/** The one that is on is open below, where it joins the panel; `foot` is the line below the others. */
+function tab(edge: string, top: string, bottom: string, { shine, foot = 0 }: { shine: number; foot?: number }): string {
+	const shape = (inset: number, end = 70) =>
+		`M${inset} ${end}V${24 + inset / 2}Q${inset} ${inset} ${24 + inset / 2} ${inset}H${96 - inset / 2}Q${120 - inset} ${inset} ${120 - inset} ${24 + inset / 2}V${end}Z`;
 	return (
 		gradient("tab", top, bottom) +
-		`<path fill="${edge}" d="${shape(0)}"/><path fill="url(#g-tab)" d="${shape(4)}"/>` +
+		`<path fill="${edge}" d="${shape(0)}"/><path fill="url(#g-tab)" d="${shape(4, 70 - foot)}"/>` +
 		box(22, 8, 76, 4, 2, "#fff", shine)
 	);
 }
@@ -58,8 +58,8 @@ const navOn =
 const tag = box(0, 0, 60, 30, 15, "#fff");
 
 export default {
-	tab: sliced(120, 70, tab("#3B1F4A", "#B9A2E8", "#8E74CE", 0.35), [30, 34, 20, 34]),
-	"tab-on": sliced(120, 70, tab("#3B1F4A", "#FFF6E0", "#FFEFD2", 0.9), [30, 34, 20, 34]),
+	tab: sliced(120, 70, tab("#3B1F4A", "#B9A2E8", "#8E74CE", { shine: 0.35, foot: 4 }), [30, 34, 20, 34]),
+	"tab-on": sliced(120, 70, tab("#3B1F4A", "#FFF6E0", "#FFEFD2", { shine: 0.9 }), [30, 34, 20, 34]),
 	segment: sliced(90, 50, segment, [0, 28, 0, 28]),
 	"segment-on": sliced(90, 50, segmentOn, [0, 28, 0, 28]),
 	"toggle-off": picture(92, 48, toggle(false)),
