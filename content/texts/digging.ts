@@ -8,7 +8,7 @@ export default {
 	mine_treasure: { en: "Treasures", zh: "珍宝" },
 	mine_treasure_desc: { en: "Polish what the dark forgot", zh: "擦亮被遗忘的宝贝" },
 	mine_plunder: { en: "Old Places", zh: "老地方" },
-	mine_plunder_desc: { en: "Somebody should look after them", zh: "总得有人照看" },
+	mine_plunder_desc: { en: "They want looking after", zh: "总得有人照看" },
 	mine_alchemy: { en: "Alchemy", zh: "炼金" },
 	mine_alchemy_desc: { en: "New heroes, freshly brewed", zh: "新英雄，现熬现出" },
 

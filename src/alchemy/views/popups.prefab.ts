@@ -15,7 +15,7 @@ const BELOW_CARD = 52;
 
 const recipes = popup(
 	"UIAlchemyHeroListView",
-	{ width: 710, height: 900, title: "alchemy_heroes", ribbon: "blue" },
+	{ width: 710, height: 900, title: "alchemy_heroes", ribbon: "blue", cross: closingCross("close") },
 	[
 		use(UIAlchemyHeroListView, {
 			listView: at("panel/heroes/list", ListView),
@@ -33,7 +33,6 @@ const recipes = popup(
 			}),
 		]),
 		button("select", { lang: "alchemy_select", width: 300, y: -346 }),
-		closingCross("close", { x: 330, y: 442 }),
 	],
 );
 
@@ -72,16 +71,15 @@ const HELP = [
 
 const help = popup(
 	"UIAlchemyHelp",
-	{ width: 680, height: 720, title: "alchemy_help_title" },
+	{ width: 680, height: 720, title: "alchemy_help_title", cross: closingCross("close") },
 	[use(UIAlchemyHelp)],
 	[
 		...HELP.map(([lang, picture], i) =>
 			stretched(lang, "row", { y: 214 - i * 146, width: 620, height: 134 }, [
 				icon("icon", picture, { x: -242, y: 3, size: 86 }),
-				node("place", { x: 62, y: 4 }, [], [sentence("text", { lang, size: 25, wrap: 450 })]),
+				node("place", { x: -172, y: 4 }, [], [sentence("text", { lang, size: 25, wrap: 460, align: "left" })]),
 			]),
 		),
-		closingCross("close", { x: 316, y: 352 }),
 	],
 );
 

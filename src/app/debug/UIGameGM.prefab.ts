@@ -27,7 +27,7 @@ export default prefab(
 	"UI/GM/UIGameGM",
 	popup(
 		"UIGameGM",
-		{ width: WIDTH + 40, height: 1130 },
+		{ width: WIDTH + 40, height: 1130, cross: closingCross("close") },
 		[
 			use(UIGameGM, {
 				inputId: at("panel/id", EditBox),
@@ -47,7 +47,6 @@ export default prefab(
 					...Object.keys(commands).map((name) => button(name, { size: "small", width: 225, color: "blue" })),
 				],
 			),
-			closingCross("close", { x: 330, y: 540 }),
 		],
 	),
 );

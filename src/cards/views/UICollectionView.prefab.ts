@@ -102,7 +102,7 @@ function album(): NodeSource {
 	);
 	return popup(
 		"UICollectionView",
-		{ ...PANEL, title: "album_title" },
+		{ ...PANEL, title: "album_title", cross: closeButton("close") },
 		[
 			use(UICollectionView, {
 				prefab: prefabRef(ITEM),
@@ -118,7 +118,6 @@ function album(): NodeSource {
 				...{ width: ROW.width + 10, height: PANEL.height - 200, y: -66 },
 				content: [use(Layout, { type: "vertical", resize: "container", align: "start", spacingY: 12 })],
 			}),
-			closeButton("close", { x: PANEL.width / 2 - 30, y: PANEL.height / 2 - 12 }),
 		],
 	);
 }

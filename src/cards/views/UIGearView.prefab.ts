@@ -9,6 +9,7 @@ import {
 	cellFields,
 	cellParts,
 	closeButton,
+	darkValue,
 	heading,
 	INK,
 	inset,
@@ -77,7 +78,7 @@ for (const small of item.children!) if (small.name === "progress") small.props!.
 function value(name: string, lang: string, y: number, children: NodeSource[] = []): NodeSource {
 	return row(name, { x: 110, y, width: 400, height: 60 }, [
 		sentence("name", { lang, x: -182, size: 25, align: "left", box: [210, 40] }),
-		heading("value", { x: 180, size: 29, align: "right", box: [130, 40] }),
+		...darkValue("value", { x: 116, y: 2, width: 144, size: 25 }),
 		...children,
 	]);
 }
@@ -118,11 +119,11 @@ function chosenGear(): NodeSource {
 			heading("level", { x: -216, y: -4, size: 28 }),
 			bar("progress", { x: -216, y: -46, width: 168, trough: "light" }, [heading("text", { size: 23, y: 1 })]),
 			sentence("name", { x: -90, y: 158, size: 34, align: "left", box: [250, 46] }),
-			heading("quality", { x: 306, y: 158, size: 27, align: "right", box: [150, 40] }),
+			...darkValue("quality", { x: 230, y: 158, width: 160, size: 23 }),
 			value("worn", "cards_worn_bonus", 98),
 			value("owned", "cards_owned_bonus", 30),
 			value("difference", "cards_difference", -38, [
-				node("arrow", { x: 46, width: 36, height: 36 }, [
+				node("arrow", { x: 26, y: 2, width: 32, height: 32 }, [
 					use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Icon/Icon/icon_arrow_up") }),
 				]),
 			]),
@@ -139,7 +140,7 @@ function gearPopup(url: string, title: string, gearType: GEAR_TYPE) {
 		url,
 		popup(
 			"UIGearView",
-			{ ...PANEL, title },
+			{ ...PANEL, title, cross: closeButton("close") },
 			[
 				use(UIGearView, {
 					gearType,
@@ -168,7 +169,6 @@ function gearPopup(url: string, title: string, gearType: GEAR_TYPE) {
 				]),
 				button("summon", { x: -168, y: foot, width: 310, size: "medium", color: "yellow", lang: "btn_summon" }),
 				button("enhance", { x: 168, y: foot, width: 310, size: "medium", lang: "btn_enhance_all" }),
-				closeButton("close", { x: PANEL.width / 2 - 30, y: PANEL.height / 2 - 12 }),
 			],
 		),
 	);

@@ -1,8 +1,7 @@
-import type { Node } from "../../engine";
-import { PAGE_EVENTS } from "../../ui";
+import { openHeroTab } from "../../ui/openHeroTab";
 import { grantSampleCards } from "./sampleCards";
 
-export function fill(view: Node): void {
+export function open(): void {
 	grantSampleCards();
-	view.emit(PAGE_EVENTS.PageEnter);
+	openHeroTab(1);
 }

@@ -7,6 +7,7 @@ import {
 	cardFields,
 	cardParts,
 	closingCross,
+	darkValue,
 	heading,
 	picture,
 	popup,
@@ -33,13 +34,12 @@ export function detailPopup(
 	children: NodeSource[],
 ): NodeSource {
 	const foot = 80 - height / 2;
-	return popup(name, { width, height, title: "" }, components, [
+	return popup(name, { width, height, title: "", cross: closingCross("close") }, components, [
 		node("card", { ...CARD, ...CARD_PLACE, y: height / 2 - CARD_TOP }, [], cardFace()),
-		heading("quality", { x: COLUMN.x, y: height / 2 - 106, size: 36 }),
+		...darkValue("quality", { x: COLUMN.x, y: height / 2 - 110, width: 210, size: 30 }),
 		...children,
 		button("equip", { x: -150, y: foot, width: 280, color: "blue", lang: "btn_equip" }),
 		marked(button("enhance", { x: 150, y: foot, width: 280, lang: "btn_enhance" })),
-		closingCross("close", { x: width / 2 - 24, y: height / 2 - 12 }),
 	]);
 }
 
@@ -84,7 +84,7 @@ export function valueRow(
 	const { x, width } = COLUMN;
 	return row(name, { x, y: height / 2 - FIRST_ROW - index * ROW_STEP, width, height: 68 }, [
 		sentence("name", { lang, x: 20 - width / 2, size: 26, align: "left", box: [width * 0.54, 44] }),
-		heading("value", { x: width / 2 - 22, size: 31, align: "right", box: [width * 0.36, 44] }),
+		...darkValue("value", { x: width / 2 - 92, y: 2, width: 152 }),
 		...children,
 	]);
 }

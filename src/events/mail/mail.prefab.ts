@@ -81,7 +81,7 @@ export default [
 		UIPrefabs.MailView.url,
 		popup(
 			"UIMailView",
-			{ ...BOX, title: "hud_mail", ribbon: "blue" },
+			{ ...BOX, title: "hud_mail", ribbon: "blue", cross: closeButton("close") },
 			[
 				use(UIMailView, {
 					closeBtn: at("panel/close", Button),
@@ -109,7 +109,6 @@ export default [
 				}),
 				button("delete", { x: -166, y: foot, width: 250, size: "medium", color: "red", lang: "mail_delete" }),
 				button("openAll", { x: 140, y: foot, width: 310, size: "medium", color: "yellow", lang: "mail_open_all" }),
-				closeButton("close", { x: BOX.width / 2 - 24, y: top - 12 }),
 			],
 		),
 	),
@@ -118,8 +117,13 @@ export default [
 		UIPrefabs.MailInfoView.url,
 		popup(
 			"UIMailInfoView",
-			SHEET,
-			[use(UIMailInfoView, { ...letterFields("panel/"), descLabel: at("panel/text", Label) })],
+			{ ...SHEET, cross: closingCross("close") },
+			[
+				use(UIMailInfoView, {
+					...letterFields("panel/"),
+					descLabel: at("panel/text", Label),
+				}),
+			],
 			[
 				picked("letter", 108, { x: 84 - SHEET.width / 2, y: sheetTop - 82 }),
 				sentence("title", { x: 152 - SHEET.width / 2, y: sheetTop - 82, size: 34, align: "left", box: [420, 50] }),
@@ -132,7 +136,6 @@ export default [
 				present,
 				button("open", { y: 70 - sheetTop, width: 300, lang: "mail_open" }),
 				videoButton("video", { y: 70 - sheetTop, width: 300, lang: "daily_watch" }),
-				closingCross("close", { x: SHEET.width / 2 - 20, y: sheetTop - 16 }),
 			],
 		),
 	),

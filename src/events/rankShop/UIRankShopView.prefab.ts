@@ -71,7 +71,7 @@ export default prefab(
 	UIPrefabs.UIRankShopView.url,
 	popup(
 		"UIRankShopView",
-		{ width: WIDTH, height: HEIGHT, title: "rank_shop", ribbon: "gold" },
+		{ width: WIDTH, height: HEIGHT, title: "rank_shop", ribbon: "gold", cross: closeButton("close") },
 		[
 			use(UIRankShopView, {
 				seasonTimeLabel: at("panel/season", Label),
@@ -98,15 +98,14 @@ export default prefab(
 				],
 				[counter("ribbons", "item_rosette"), counter("diamonds", "item_diamond")],
 			),
-			good(0, { y: TOP - 296 }, large, [heading("name", { size: 36, align: "left", x: -146, y: 46, box: [440, 48] })]),
-			sentence("season", { size: 23, color: "#8A6B78", x: -16, y: TOP - 330, box: [270, 34] }),
+			good(0, { y: TOP - 296 }, large, [sentence("name", { size: 36, align: "left", x: -130, y: 46, box: [440, 48] })]),
+			sentence("season", { size: 23, color: "#8A6B78", align: "left", x: -130, y: TOP - 322, box: [220, 34] }),
 			...rowOf(1, TOP - 518),
 			...rowOf(5, TOP - 518 - GOOD.height - GAP),
 			sentence("day", { size: 24, color: "#8A6B78", align: "left", x: -326, y: 62 - TOP, box: [300, 34] }),
 			costButton("fresh", itemIcon("icon", "item_diamond"), {
 				...{ lang: "rank_fresh", color: "blue", size: "medium", width: 320, x: 164, y: 66 - TOP },
 			}),
-			closeButton("close", { x: WIDTH / 2 - 30, y: TOP - 10 }),
 		],
 	),
 );

@@ -69,7 +69,7 @@ export default prefab(
 	UIPrefabs.RouletteView.url,
 	popup(
 		"UIRouletteView",
-		{ ...PANEL, title: "system_Wheel", ribbon: "gold" },
+		{ ...PANEL, title: "system_Wheel", ribbon: "gold", cross: closeButton("close") },
 		[
 			use(UIRouletteView, {
 				displayCount: SLOTS,
@@ -103,7 +103,6 @@ export default prefab(
 			),
 			sentence("left", { y: 164 - PANEL.height / 2, lang: "wheel_left", size: 29, box: [560, 40] }),
 			spinButton("spin", { y: 88 - PANEL.height / 2 }),
-			closeButton("close", { x: PANEL.width / 2 - 26, y: PANEL.height / 2 - 12 }),
 		],
 	),
 );

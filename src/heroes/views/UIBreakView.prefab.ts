@@ -31,7 +31,7 @@ export default prefab(
 	UIPrefabs.UIBreakView.url,
 	popup(
 		"UIBreakView",
-		{ width: WIDTH, height: 960, title: "hero_break_title" },
+		{ width: WIDTH, height: 960, title: "hero_break_title", cross: closeButton("close") },
 		[
 			use(UIBreakView, {
 				btnBreak: at("panel/break", Button),
@@ -67,7 +67,6 @@ export default prefab(
 			price("spores", "item_spore", -130),
 			price("diamonds", "item_diamond", 120),
 			button("break", { y: -380, width: 340, color: "purple", lang: "hero_break" }),
-			closeButton("close", { x: WIDTH / 2 - 30, y: 472 }),
 		],
 	),
 );

@@ -84,7 +84,7 @@ export default prefab(
 	UIPrefabs.HeroListView.url,
 	popup(
 		"UIHeroListView",
-		{ ...PANEL, title: "hero_list_title" },
+		{ ...PANEL, title: "hero_list_title", cross: closeButton("close") },
 		[
 			use(UIHeroListView, {
 				prefab: prefabRef("UI/UIPrefabs/HeroView/UIHeroListItem"),
@@ -149,7 +149,6 @@ export default prefab(
 					}),
 				],
 			}),
-			closeButton("close", { x: PANEL.width / 2 - 30, y: TOP - 8 }),
 		],
 	),
 );

@@ -87,7 +87,7 @@ export default [
 		UIPrefabs.BlessPropView.url,
 		popup(
 			"UIBlessPropView",
-			{ width: 700, height: 860, title: "bless_title" },
+			{ width: 700, height: 860, title: "bless_title", cross: closeButton("close") },
 			[
 				use(UIBlessPropView, {
 					content: at("panel/items"),
@@ -99,7 +99,6 @@ export default [
 				node("items", { y: -24, width: 660, height: 740 }, [
 					use(Layout, { type: "vertical", spacingY: 14, align: "center" }),
 				]),
-				closeButton("close", { x: 326, y: 418 }),
 			],
 		),
 	),

@@ -14,14 +14,13 @@ export default prefab(
 	UIPrefabs.IdleBonusView.url,
 	popup(
 		"UIIdleBonusView",
-		{ width: WIDTH, height: HEIGHT, title: "idle_bonus_title" },
+		{ width: WIDTH, height: HEIGHT, title: "idle_bonus_title", cross: closingCross("close") },
 		[use(UIIdleBonusView, { ...storeFields, btnReceive: at("panel/receive", Button) })],
 		[
 			sentence("hint", { lang: "idle_bonus_hint", y: TOP - 96, size: 28, box: [WIDTH - 90, 70] }),
 			coinLine(TOP - 172),
 			gearList(TOP - 346, 2),
 			videoButton("receive", { lang: "idle_bonus_receive", width: 340, y: 88 - TOP }),
-			closingCross("close", { x: WIDTH / 2 - 14, y: TOP - 8 }),
 		],
 	),
 );

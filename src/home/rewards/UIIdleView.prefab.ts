@@ -15,7 +15,7 @@ export default prefab(
 	UIPrefabs.IdleChestView.url,
 	popup(
 		"UIIdleChestView",
-		{ width: WIDTH, height: HEIGHT, title: "idle_title", ribbon: "gold" },
+		{ width: WIDTH, height: HEIGHT, title: "idle_title", ribbon: "gold", cross: closingCross("close") },
 		[
 			use(UIIdleView, {
 				...storeFields,
@@ -39,7 +39,6 @@ export default prefab(
 			gearList(TOP - 674, 2),
 			button("bonus", { color: "yellow", size: "large", width: 276, x: -149, y: 88 - TOP, icon: "video" }),
 			button("receive", { lang: "idle_receive", size: "large", width: 276, x: 149, y: 88 - TOP }),
-			closingCross("close", { x: WIDTH / 2 - 14, y: TOP - 8 }),
 		],
 	),
 );

@@ -39,7 +39,7 @@ export default prefab(
 	UIPrefabs.UISetView.url,
 	popup(
 		"UISetView",
-		{ width: WIDTH, height: HEIGHT, title: "set_title" },
+		{ width: WIDTH, height: HEIGHT, title: "set_title", cross: closeButton("close") },
 		[
 			use(UISetView, {
 				version: at("panel/version", Label),
@@ -60,7 +60,6 @@ export default prefab(
 			language("zh", "中文", 136),
 			sentence("tips", { lang: "set_tips", size: 22, color: MUTED, y: -196, box: [ROW.width, 60] }),
 			sentence("version", { size: 23, color: MUTED, align: "left", x: 36 - WIDTH / 2, y: -228 }),
-			closeButton("close", { x: WIDTH / 2 - 10, y: HEIGHT / 2 - 12 }),
 			node(
 				"licences",
 				{ x: 160, y: -228, width: 240, height: 60 },

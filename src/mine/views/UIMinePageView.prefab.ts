@@ -111,7 +111,8 @@ export default prefab(
 					door("treasure", { components: [use(MineDoorLock, { system: UNLOCKSYS_ID.Rob })], isLocked: true }),
 					door("alchemy", {
 						components: [use(MineAlchemyItem, { coinNumLabel: at("./tincture/amount", Label) })],
-						children: [stock("tincture", "item_tincture", 190), badge("badge", RED_DOT.Alchemy, { x: 326, y: 66 })],
+						stocks: [stock("tincture", "item_tincture", WORDS.x)],
+						children: [badge("badge", RED_DOT.Alchemy, { x: 326, y: 66 })],
 						isLocked: true,
 					}),
 				],

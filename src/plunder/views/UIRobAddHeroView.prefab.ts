@@ -19,7 +19,7 @@ export default prefab(
 	UIPrefabs.UIRobAddHeroView.url,
 	popup(
 		"UIRobAddHeroView",
-		{ width: WIDTH, height: HEIGHT, title: "", ribbon: "blue" },
+		{ width: WIDTH, height: HEIGHT, title: "", ribbon: "blue", cross: closeButton("close") },
 		[
 			use(UIRobAddHeroView, {
 				itemPrafeb: prefabRef("UI/UIPrefabs/Rob/UIRobHeroListItem"),
@@ -64,7 +64,6 @@ export default prefab(
 			]),
 			button("send", { lang: "rob_send", width: 340, y: 82 - TOP }),
 			button("callHome", { lang: "rob_call_home", color: "blue", width: 340, y: 82 - TOP }),
-			closeButton("close", { x: WIDTH / 2 - 18, y: TOP - 10 }),
 		],
 	),
 );

@@ -102,6 +102,7 @@ export default prefab(
 			panel(
 				"panel",
 				{
+					cross: closeButton("close"),
 					...{ width: WIDTH, height: HEIGHT, title: "", ribbon: "blue" },
 					components: [
 						use(Widget, { bottom: 8 }),
@@ -129,7 +130,6 @@ export default prefab(
 						],
 					},
 					sentence("full", { lang: "rob_full_level", y: 96 - TOP, size: 30, box: [560, 60] }),
-					closeButton("close", { x: WIDTH / 2 - 36, y: TOP - 10 }),
 				],
 			),
 		],

@@ -28,7 +28,7 @@ export default prefab(
 			}),
 		],
 		[
-			stretched("ground", "row", EXP_ROW),
+			stretched("ground", "plank", EXP_ROW),
 			node(
 				"level",
 				{ x: -200 },

@@ -14,7 +14,7 @@ export default prefab(
 	UIPrefabs.UIRobExpRewardView.url,
 	popup(
 		"UIRobExpRewardView",
-		{ width: WIDTH, height: HEIGHT, title: "rob_rewards" },
+		{ width: WIDTH, height: HEIGHT, title: "rob_rewards", cross: closeButton("close") },
 		[use(UIRobExpRewardView, { listView: at("panel/levels/list", ListView), btnClose: at("panel/close", Button) })],
 		[
 			inset("levels", { ...LIST, y: -22 }, [
@@ -24,7 +24,6 @@ export default prefab(
 					margin: { x: 0, y: 8, width: 0, height: 8 },
 				}),
 			]),
-			closeButton("close", { x: WIDTH / 2 - 14, y: HEIGHT / 2 - 8 }),
 		],
 	),
 );

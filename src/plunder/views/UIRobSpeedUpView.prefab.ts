@@ -14,7 +14,7 @@ export default prefab(
 	UIPrefabs.UIRobSpeedUpView.url,
 	popup(
 		"UIRobSpeedUpView",
-		{ width: WIDTH, height: HEIGHT, title: "rob_speed_title" },
+		{ width: WIDTH, height: HEIGHT, title: "rob_speed_title", cross: closingCross("close") },
 		[
 			use(UIRobSpeedUpView, {
 				letftTimeLabel: at("panel/picture/time", Label),
@@ -35,7 +35,6 @@ export default prefab(
 			bar("time", { y: TOP - 370, width: 500, trough: "light", color: "green" }),
 			videoButton("more", { lang: "rob_speed_add", width: 320, y: 100 - TOP }),
 			sentence("full", { lang: "rob_speed_full", y: 100 - TOP, size: 27, wrap: 480 }),
-			closingCross("close", { x: WIDTH / 2 - 14, y: TOP - 8 }),
 		],
 	),
 );

@@ -16,7 +16,7 @@ export default [
 		QuestDailyView.url,
 		popup(
 			"UIDailyQuestView",
-			{ ...PANEL, title: "daily_title" },
+			{ ...PANEL, title: "daily_title", cross: closeButton("close") },
 			[
 				use(UIQuestDailyView, {
 					content: at("panel/list/view/content", Layout),
@@ -54,7 +54,6 @@ export default [
 						),
 					],
 				),
-				closeButton("close", { x: PANEL.width / 2 - 24, y: PANEL.height / 2 - 12 }),
 			],
 		),
 	),

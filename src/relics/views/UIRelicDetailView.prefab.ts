@@ -13,7 +13,7 @@ export default prefab(
 	UIPrefabs.RelicDetailView.url,
 	popup(
 		"UIRelicDetailView",
-		{ width: 690, height: HEIGHT, title: "" },
+		{ width: 690, height: HEIGHT, title: "", cross: closingCross("close") },
 		[
 			use(UIRelicDetailView, {
 				titleLabel: at("panel/ribbon/title", Label),
@@ -45,7 +45,6 @@ export default prefab(
 				lang: "title_enhance",
 			}),
 			button("equip", { x: 174, y: 78 - HEIGHT / 2, width: 260, color: "yellow", text: " " }),
-			closingCross("close", { x: 322, y: HEIGHT / 2 - 12 }),
 		],
 	),
 );

@@ -1,10 +1,10 @@
-import type { Node } from "../../engine";
+import { UNLOCKSYS_ID } from "../../core";
+import { UnlockData } from "../../player";
+import { openHeroTab } from "../../ui/openHeroTab";
 import { findSampleRelics } from "./sampleRelics";
-import { UIRelicPageView } from "./UIRelicPageView";
 
-export function fill(page: Node): void {
+export function open(): void {
+	UnlockData.Instance.unlock(UNLOCKSYS_ID.Relices);
 	findSampleRelics();
-	const view = page.getComponent(UIRelicPageView)!;
-	view.enabled = false;
-	view.enabled = true;
+	openHeroTab(2);
 }

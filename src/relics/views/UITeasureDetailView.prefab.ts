@@ -54,7 +54,7 @@ export default [
 		UIPrefabs.UITeasureDetailView.url,
 		popup(
 			"UITeasureDetailView",
-			{ width: 700, height: HEIGHT, title: "", ribbon: "gold" },
+			{ width: 700, height: HEIGHT, title: "", ribbon: "gold", cross: closingCross("close") },
 			[
 				use(UITeasureDetailView, {
 					effectPrefab: prefabRef(EFFECT),
@@ -101,7 +101,6 @@ export default [
 					[use(Layout, { type: "horizontal", align: "center", spacingX: 24 })],
 					[button("enhance", { width: 290, text: " " }), button("equip", { width: 290, color: "yellow", text: " " })],
 				),
-				closingCross("close", { x: 328, y: HEIGHT / 2 - 12 }),
 			],
 		),
 	),

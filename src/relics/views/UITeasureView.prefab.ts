@@ -33,7 +33,7 @@ export default prefab(
 	UIPrefabs.UITeasureView.url,
 	popup(
 		"UITeasureView",
-		{ width: 710, height: HEIGHT, title: "treasure_title", ribbon: "gold" },
+		{ width: 710, height: HEIGHT, title: "treasure_title", ribbon: "gold", cross: closeButton("close") },
 		[use(UITeasureView, { closeBtn: at("panel/close", Button), collectBtn: at("panel/collection", Button) })],
 		[
 			node(
@@ -43,7 +43,6 @@ export default prefab(
 				Array.from({ length: 6 }, (_, index) => place(index)),
 			),
 			button("collection", { y: 84 - HEIGHT / 2, width: 340, color: "blue", lang: "treasure_collection" }),
-			closeButton("close", { x: 332, y: HEIGHT / 2 - 12 }),
 		],
 	),
 );

@@ -76,7 +76,7 @@ function collection(url: string, name: string, title: string, view: ComponentSou
 		url,
 		popup(
 			name,
-			{ width: 710, height: HEIGHT, title },
+			{ width: 710, height: HEIGHT, title, cross: closingCross("close") },
 			[view],
 			[
 				scrollArea("list", {
@@ -85,7 +85,6 @@ function collection(url: string, name: string, title: string, view: ComponentSou
 						use(Layout, { type: "vertical", resize: "container", align: "center", spacingY: 16, paddingTop: 8 }),
 					],
 				}),
-				closingCross("close", { x: 332, y: HEIGHT / 2 - 12 }),
 			],
 		),
 	);

@@ -182,7 +182,7 @@ export default [
 		UIPrefabs.UIRingDetailView.url,
 		popup(
 			"UIRingDetailView",
-			{ width: 710, height: HEIGHT, title: "ring_title", ribbon: "blue" },
+			{ width: 710, height: HEIGHT, title: "ring_title", ribbon: "blue", cross: closingCross("close") },
 			[
 				use(UIRingDetailView, {
 					uiRingInfo: at("panel/details", UIRingInfo),
@@ -196,7 +196,6 @@ export default [
 				node("details", {}, [use(UIRingInfo, infoFields)], details),
 				ringGrid("rings", -222, 516, "ring_none"),
 				button("many", { y: 62 - top, width: 330, size: "medium", color: "blue", lang: "ring_salvage_many" }),
-				closingCross("close", { x: 332, y: top - 12 }),
 			],
 		),
 	),
@@ -205,7 +204,7 @@ export default [
 		UIPrefabs.UIRingBreakView.url,
 		popup(
 			"UIRingBreakView",
-			{ width: 710, height: BREAK_HEIGHT, title: "ring_salvage_many", ribbon: "blue" },
+			{ width: 710, height: BREAK_HEIGHT, title: "ring_salvage_many", ribbon: "blue", cross: closingCross("close") },
 			[
 				use(UIRingBreakView, {
 					ringItem: prefabRef(ITEM),
@@ -223,7 +222,6 @@ export default [
 				ringGrid("rings", 0, 620, "ring_nothing_spare"),
 				button("all", { x: -160, y: 76 - BREAK_HEIGHT / 2, width: 290, color: "blue", lang: "ring_choose_all" }),
 				button("salvage", { x: 160, y: 76 - BREAK_HEIGHT / 2, width: 290, color: "red", lang: "ring_salvage" }),
-				closingCross("close", { x: 332, y: BREAK_HEIGHT / 2 - 12 }),
 			],
 		),
 	),

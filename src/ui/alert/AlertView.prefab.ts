@@ -12,7 +12,7 @@ export default prefab(
 	UIAlert.url,
 	popup(
 		"AlertView",
-		{ width: WIDTH, height: HEIGHT, title: "" },
+		{ width: WIDTH, height: HEIGHT, title: "", cross: closeButton("close") },
 		[
 			use(AlertView, {
 				title: at("panel/ribbon/title", Label),
@@ -39,7 +39,6 @@ export default prefab(
 					button("ok", { color: "green", size: "medium", width: 230 }),
 				],
 			),
-			closeButton("close", { x: WIDTH / 2 - 14, y: HEIGHT / 2 - 8 }),
 		],
 	),
 );

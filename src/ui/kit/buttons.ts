@@ -35,14 +35,21 @@ export interface ButtonOptions extends Place {
 export function button(name: string, options: ButtonOptions = {}): NodeSource {
 	const { color = "green", size = "large", width = 250, text, lang, icon, components = [] } = options;
 	const { height, fontSize } = SIZES[size];
-	const room = icon ? fontSize * 1.3 : 0;
+	const margin = icon ? fontSize / 2 : 22;
+	const iconSize = icon ? fontSize * 1.3 : 0;
+	const room = icon ? iconSize + 6 : 0;
 	return node(
 		name,
 		{ ...placeOf(options), width, height },
 		[...pressable(`button-${color}`), ...components],
 		[
-			...(icon ? [picture("icon", icon, { x: (room - width) / 2 + 24, y: 4, scale: room / ICON_SIZE })] : []),
-			heading("label", { text, lang, size: fontSize, x: room / 2, y: 4, box: [width - 44 - room, height - 16] }),
+			...(icon
+				? [picture("icon", icon, { x: (iconSize - width) / 2 + margin, y: 4, scale: iconSize / ICON_SIZE })]
+				: []),
+			heading("label", {
+				...{ text, lang, size: fontSize, x: room / 2, y: 4 },
+				box: [width - 2 * margin - room, height - 16],
+			}),
 		],
 	);
 }

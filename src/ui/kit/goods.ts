@@ -29,13 +29,21 @@ export interface GoodOptions {
 	more?: NodeSource[];
 }
 
-/** The parts of a good: "ground", which explains it at a tap, "icon", "count", "buy" with its "price", and "sold". */
+/**
+ * The parts of a good: "ground", which has the colour of its quality and explains it at a tap, "icon", "count", "buy" with its
+ * "price", and "sold".
+ */
 export function goodParts(
 	{ size, picture: place, buy }: GoodShape,
 	{ coin, sold, more = [] }: GoodOptions,
 ): NodeSource[] {
+	const side = 64 * place.scale + 40;
 	return [
-		stretched("ground", "row", { ...size, components: [use(Button, { transition: "none" }), use(ButtonAudio)] }),
+		stretched("card", "row", size),
+		stretched("ground", "backing", {
+			...{ x: place.x, y: place.y, width: side, height: side },
+			components: [use(Button, { transition: "none" }), use(ButtonAudio)],
+		}),
 		node("icon", { ...place }, [use(Sprite, { sizeMode: "raw" })]),
 		heading("count", {
 			...{ size: 25, align: "right", x: place.x + 32 * place.scale + 6, y: place.y - 32 * place.scale },

@@ -17,3 +17,4 @@ export * from "./pictures";
 export type { Place } from "./place";
 export * from "./reveal";
 export * from "./tabs";
+export * from "./values";

@@ -14,6 +14,8 @@ export interface PanelOptions extends StretchedOptions {
 	/** Language id of the title, which lies in "ribbon/title"; "" when the view writes it; none: no ribbon. */
 	title?: string;
 	ribbon?: "pink" | "blue" | "gold";
+	/** What closes it: a `closeButton` or `closingCross`, which gets its place at the upper right corner. */
+	cross?: NodeSource;
 }
 
 export interface PopupOptions extends PanelOptions {
@@ -23,22 +25,21 @@ export interface PopupOptions extends PanelOptions {
 
 /** The body of a popup: cream on a blue frame, with the title on a ribbon across the upper edge. */
 export function panel(name: string, options: PanelOptions, children: NodeSource[] = []): NodeSource {
-	const { title, ribbon = "pink", width, height } = options;
-	if (title === undefined) return stretched(name, "panel", options, children);
-	const ribbonWidth = Math.min(width - 60, 560);
-	return stretched(name, "panel", options, [
-		...children,
-		stretched(
-			"ribbon",
-			ribbon === "pink" ? "ribbon" : `ribbon-${ribbon}`,
-			{
-				width: ribbonWidth,
-				height: 92,
-				y: height / 2 - 6,
-			},
-			[heading("title", { lang: title || undefined, size: 50, y: 5, box: [ribbonWidth - 140, 66] })],
-		),
-	]);
+	const { title, ribbon = "pink", cross, width, height } = options;
+	const parts = [...children];
+	if (title !== undefined) parts.push(titleRibbon(title, ribbon, options));
+	if (cross) parts.push({ ...cross, props: { ...cross.props, x: width / 2 - 26, y: height / 2 - 10 } });
+	return stretched(name, "panel", options, parts);
+}
+
+function titleRibbon(title: string, color: string, { width, height, cross }: PanelOptions): NodeSource {
+	const length = Math.min(width - (cross ? 130 : 60), 560);
+	return stretched(
+		"ribbon",
+		color === "pink" ? "ribbon" : `ribbon-${color}`,
+		{ width: length, height: 92, y: height / 2 - 6 },
+		[heading("title", { lang: title || undefined, size: 50, y: 5, box: [length - 140, 66] })],
+	);
 }
 
 /**

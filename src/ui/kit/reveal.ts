@@ -1,4 +1,4 @@
-import { Layout, ScrollView } from "../../engine";
+import { Layout, ScrollView, type Size } from "../../engine";
 import { at, type NodeSource, node, prefabRef, use } from "../../engine/prefab";
 import { CELL } from "./cells";
 import { scrollArea } from "./lists";
@@ -10,14 +10,19 @@ export const RESULT_CELL = "UI/UIPrefabs/UISummonResultItem";
 const COLUMNS = 5;
 const GAP = 20;
 const WIDTH = COLUMNS * CELL + (COLUMNS - 1) * GAP;
+
+const heightOf = (rows: number) => rows * (CELL + GAP) + GAP;
+
 /** Five rows are seen at once. */
-export const REVEAL_GRID = { width: WIDTH + 40, height: COLUMNS * (CELL + GAP) + GAP };
+export const REVEAL_GRID = { width: WIDTH + 40, height: heightOf(5) };
+/** In popups, which seldom have that many. */
+export const SMALL_REVEAL_GRID = { width: WIDTH + 40, height: heightOf(4) };
 
 /** The place where an `ISummonResultView` reveals its cells. */
-export function revealGrid(name: string, place: Place = {}): NodeSource {
-	return scrollArea(name, { ...place, ...REVEAL_GRID }, [
-		node("cells", { width: WIDTH, height: REVEAL_GRID.height }, [
-			use(Layout, { type: "grid", resize: "container", spacingX: GAP, spacingY: GAP }),
+export function revealGrid(name: string, { size = REVEAL_GRID, ...place }: Place & { size?: Size } = {}): NodeSource {
+	return scrollArea(name, { ...place, ...size }, [
+		node("cells", { width: WIDTH, height: size.height }, [
+			use(Layout, { type: "grid", resize: "container", align: "center", spacingX: GAP, spacingY: GAP }),
 		]),
 	]);
 }

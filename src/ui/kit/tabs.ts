@@ -42,9 +42,9 @@ export function tabBar(name: string, options: TabBarOptions, tabs: readonly Tab[
 					...components,
 				],
 				[
-					heading("label", { lang, size: 28, box: [size.width - 24, 44] }),
+					heading("label", { lang, size: 28, box: [size.width - 28, 42] }),
 					stretched("on", "tab-on", { ...size, active: false }, [
-						sentence("label", { lang, size: 30, box: [size.width - 24, 46] }),
+						sentence("label", { lang, size: 30, box: [size.width - 28, 42] }),
 					]),
 					...children,
 				],

@@ -109,7 +109,7 @@ export default [
 		UIPrefabs.SevenChallenge.url,
 		popup(
 			"UISevenChallengeView",
-			{ ...PANEL, title: "system_SevenChallenge" },
+			{ ...PANEL, title: "system_SevenChallenge", cross: closeButton("close") },
 			[
 				use(UISevenChallengeView, {
 					toggleToPage: at("", ToggleToPage),
@@ -142,7 +142,6 @@ export default [
 				),
 				{ ...claimAll, children: [...claimAll.children!, picture("redpoint", "badge", { x: 148, y: 34 })] },
 				button("finish", { x: 270, y: 62 - TOP, width: 110, size: "small", color: "grey", text: "GM" }),
-				closeButton("close", { x: PANEL.width / 2 - 26, y: TOP - 10 }),
 			],
 		),
 	),

@@ -1,14 +1,12 @@
-import { ASSET_TYPE } from "../../../core";
-import type { Node } from "../../../engine";
-import { UserData } from "../../../player";
+import { enrichSamplePlayer } from "../../../player/samplePlayer";
+import { openHeroTab } from "../../../ui/openHeroTab";
 import { MgrMastery } from "../MgrMastery";
 
-/** A tree of which a player has learnt a third. */
-export function fill(page: Node): void {
+const PURCHASES = 40;
+
+export function open(): void {
+	enrichSamplePlayer();
 	const mastery = MgrMastery.Instance;
-	UserData.Instance.addItem(ASSET_TYPE.Sp, 60);
-	for (const id of mastery.getAllDatas().keys()) while (mastery.lvup(id));
-	UserData.Instance.addItem(ASSET_TYPE.Sp, 8);
-	page.active = false;
-	page.active = true;
+	for (let i = 0; i < PURCHASES; i++) [...mastery.getAllDatas().keys()].find((id) => mastery.lvup(id));
+	openHeroTab(3);
 }

@@ -250,7 +250,7 @@ export default [
 		UIMasterHelperPrefab.url,
 		popup(
 			"UIMasteryHelper",
-			{ width: 640, height: 660, title: "mastery_help" },
+			{ width: 640, height: 660, title: "mastery_help", cross: closingCross("close") },
 			[],
 			[
 				node(
@@ -261,7 +261,6 @@ export default [
 						sentence(topic, { x: -275, size: 27, align: "left", wrap: 550, lang: `mastery_help_${topic}` }),
 					),
 				),
-				closingCross("close", { x: 290, y: 322 }),
 			],
 		),
 	),

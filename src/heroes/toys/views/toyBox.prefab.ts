@@ -81,7 +81,7 @@ const orders = ["hero", "level", "quality"];
 
 const bag = popup(
 	"UIToyView",
-	{ ...PANEL, title: "toy_title" },
+	{ ...PANEL, title: "toy_title", cross: closingCross("close") },
 	[
 		use(UIToyView, {
 			toyInfo: at("panel/details", UIToyDetailView),
@@ -127,7 +127,6 @@ const bag = popup(
 		})(),
 		button("summon", { x: -164, y: 62 - TOP, width: 300, size: "medium", color: "yellow", lang: "btn_summon" }),
 		button("merge", { x: 164, y: 62 - TOP, width: 300, size: "medium", color: "purple", lang: "btn_merge" }),
-		closingCross("close", { x: 332, y: TOP - 12 }),
 	],
 );
 
@@ -205,7 +204,7 @@ const preview = inset(
 
 const merge = popup(
 	"UIToyMergeView",
-	{ ...PANEL, title: "toy_merge_title" },
+	{ ...PANEL, title: "toy_merge_title", cross: closingCross("close") },
 	[
 		use(UIToyMergeView, {
 			listView: at("panel/toys/list", ListView),
@@ -233,13 +232,12 @@ const merge = popup(
 		),
 		toyList("toys", -184, 588, MERGE_ITEM),
 		button("merge", { y: 62 - TOP, width: 330, size: "medium", color: "purple", lang: "btn_merge" }),
-		closingCross("close", { x: 332, y: TOP - 12 }),
 	],
 );
 
 const selected = popup(
 	"UIToySelectedView",
-	{ width: 700, height: 560, title: "toy_selected", ribbon: "blue" },
+	{ width: 700, height: 560, title: "toy_selected", ribbon: "blue", cross: closeButton("close") },
 	[
 		use(UIToySelectedView, {
 			detailView: at("panel/details", UIToyDetailView),
@@ -247,11 +245,7 @@ const selected = popup(
 			btnClose: at("panel/close", Button),
 		}),
 	],
-	[
-		toyDetail("details", { y: 34 }),
-		button("sure", { y: -198, width: 300, lang: "toy_choose" }),
-		closeButton("close", { x: 328, y: 268 }),
-	],
+	[toyDetail("details", { y: 34 }), button("sure", { y: -198, width: 300, lang: "toy_choose" })],
 );
 
 export default [

@@ -1,13 +1,9 @@
-import { ASSET_TYPE } from "../../../core";
-import type { Node } from "../../../engine";
-import { UserData } from "../../../player";
+import { enrichSamplePlayer } from "../../../player/samplePlayer";
+import { openHeroTab } from "../../../ui/openHeroTab";
 import { MgrTrait } from "../MgrTrait";
-import { UITraitView } from "./UITraitView";
 
-export function fill(page: Node): void {
-	UserData.Instance.addItem(ASSET_TYPE.Tailt, 120);
+export function open(): void {
+	enrichSamplePlayer();
 	MgrTrait.Instance.requestChange();
-	const view = page.getComponent(UITraitView)!;
-	view.enabled = false;
-	view.enabled = true;
+	openHeroTab(4);
 }

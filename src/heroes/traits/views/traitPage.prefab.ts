@@ -46,8 +46,9 @@ function kindIcon(name: string, x: number, size: number): NodeSource {
 	]);
 }
 
-const slot = row(
+const slot = stretched(
 	"UITraitResultListItem",
+	"plank",
 	{
 		...SLOT_SIZE,
 		color: "#714441",
@@ -142,7 +143,7 @@ const page = (() => {
 
 const rules = popup(
 	"UITraitRuleView",
-	{ width: 680, height: 1040, title: "trait_rules" },
+	{ width: 680, height: 1040, title: "trait_rules", cross: closingCross("close") },
 	[
 		use(UITraitRuleView, {
 			prefab: prefabRef(RULE),
@@ -160,7 +161,6 @@ const rules = popup(
 			},
 			[sentence("title", { size: 30, box: [RULES.width, 64] })],
 		),
-		closingCross("close", { x: 310, y: 512 }),
 	],
 );
 
@@ -177,8 +177,9 @@ const rule = row(
 	],
 );
 
-const set = row(
+const set = stretched(
 	"UITraitSetEffectItem",
+	"plank",
 	{
 		...SETS,
 		color: "#714441",
@@ -211,12 +212,9 @@ export default [
 		UIPrefabs.TraitSetEffectView.url,
 		popup(
 			"UITraitSetEffectView",
-			{ width: 700, height: 1080, title: "trait_sets" },
+			{ width: 700, height: 1080, title: "trait_sets", cross: closingCross("close") },
 			[use(UITraitSetEffectView, { prefab: prefabRef(SET), content: at("panel/sets", Layout) })],
-			[
-				node("sets", { ...SETS, y: -24, height: 940 }, [use(Layout, { type: "vertical", spacingY: 14 })]),
-				closingCross("close", { x: 320, y: 532 }),
-			],
+			[node("sets", { ...SETS, y: -24, height: 940 }, [use(Layout, { type: "vertical", spacingY: 14 })])],
 		),
 	),
 ];

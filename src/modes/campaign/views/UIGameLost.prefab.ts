@@ -39,7 +39,7 @@ export default prefab(
 	UIPrefabs.GameLost.url,
 	popup(
 		"UIGameLost",
-		{ width: WIDTH, height: HEIGHT, title: "lost_title" },
+		{ width: WIDTH, height: HEIGHT, title: "lost_title", cross: closeButton("close") },
 		[
 			use(UIGameLost, {
 				btnGo: at("panel/advice0/go", Button),
@@ -49,10 +49,6 @@ export default prefab(
 				btnClose: at("panel/close", Button),
 			}),
 		],
-		[
-			sentence("message", { lang: "lost_message", y: 218, wrap: 540 }),
-			...advices.map(adviceRow),
-			closeButton("close", { x: WIDTH / 2 - 22, y: HEIGHT / 2 - 14 }),
-		],
+		[sentence("message", { lang: "lost_message", y: 218, wrap: 540 }), ...advices.map(adviceRow)],
 	),
 );

@@ -12,8 +12,6 @@ const KEYS = [
 	...[ASSET_TYPE.CaveRushKey, ASSET_TYPE.HeroLegion],
 ];
 
-const cross = (height: number) => closingCross("close", { x: WIDTH / 2 - 22, y: height / 2 - 14 });
-
 function keyCount(assetType: ASSET_TYPE): NodeSource {
 	return stretched(
 		`key${assetType}`,
@@ -37,14 +35,14 @@ export default [
 		UIBossLevelItemHelperPrefab.url,
 		popup(
 			"UIBossLevelItemHelper",
-			{ width: WIDTH, height: 400, title: "" },
+			{ width: WIDTH, height: 400, title: "", cross: closingCross("close") },
 			[
 				use(UIBossLevelHelper, {
 					titleLabel: at("panel/ribbon/title", Label),
 					descLabel: at("panel/text", Label),
 				}),
 			],
-			[sentence("text", { size: 31, y: -14, wrap: WIDTH - 110, box: [WIDTH - 110, 260] }), cross(400)],
+			[sentence("text", { size: 31, y: -14, wrap: WIDTH - 110, box: [WIDTH - 110, 260] })],
 		),
 	),
 	prefab(
@@ -52,7 +50,7 @@ export default [
 		UIBossKeyHelperPrefab.url,
 		popup(
 			"UIBossKeyHelper",
-			{ width: WIDTH, height: 520, title: "keys_title" },
+			{ width: WIDTH, height: 520, title: "keys_title", cross: closingCross("close") },
 			[use(UIBossKeyHelper, { descLabel: at("panel/text", Label) })],
 			[
 				sentence("text", { size: 29, y: 60, wrap: WIDTH - 110, box: [WIDTH - 110, 230] }),
@@ -62,7 +60,6 @@ export default [
 					[use(Layout, { type: "grid", resize: "container", align: "center", spacingX: 24, spacingY: 18 })],
 					KEYS.map(keyCount),
 				),
-				cross(520),
 			],
 		),
 	),

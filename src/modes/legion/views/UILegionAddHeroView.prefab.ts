@@ -94,7 +94,7 @@ export default [
 		UIPrefabs.LegionAddHeroView.url,
 		popup(
 			"UILegionAddHeroView",
-			{ width: 720, height: HEIGHT, title: "legion_squad" },
+			{ width: 720, height: HEIGHT, title: "legion_squad", cross: closeButton("close") },
 			[
 				use(UILegionAddHeroView, {
 					prefab: prefabRef(HERO),
@@ -143,7 +143,6 @@ export default [
 					],
 				}),
 				button("enter", { y: 70 - HEIGHT / 2, width: 320, lang: "legion_set_off" }),
-				closeButton("close", { x: 336, y: HEIGHT / 2 - 12 }),
 			],
 		),
 	),

@@ -2,17 +2,17 @@ import { UIPrefabs } from "../../../core";
 import { Button } from "../../../engine";
 import { at, prefab, use } from "../../../engine/prefab";
 import { ViewAnimClickClose } from "../../../ui";
-import { button, popup, REVEAL_GRID, revealFields, revealGrid } from "../../../ui/kit";
+import { button, picture, popup, revealFields, revealGrid, SMALL_REVEAL_GRID } from "../../../ui/kit";
 import { UILegionRushRewardView } from "./UILegionRushRewardView";
 
-const HEIGHT = REVEAL_GRID.height + 230;
+const HEIGHT = SMALL_REVEAL_GRID.height + 230;
 
 export default prefab(
 	"Game",
 	UIPrefabs.LegionRushRewardView.url,
 	popup(
 		"UILegionRushRewardView",
-		{ width: REVEAL_GRID.width + 60, height: HEIGHT, title: "legion_presents", ribbon: "gold" },
+		{ width: SMALL_REVEAL_GRID.width + 60, height: HEIGHT, title: "legion_presents", ribbon: "gold" },
 		[
 			use(UILegionRushRewardView, {
 				...revealFields("panel/grid", UIPrefabs.DwarvenKingRewardItem.url),
@@ -20,7 +20,8 @@ export default prefab(
 			}),
 		],
 		[
-			revealGrid("grid", { y: 30 }),
+			picture("rays", "rays", { y: 24, scale: 1.5, color: "#FFC93C", opacity: 150 }),
+			revealGrid("grid", { y: 24, size: SMALL_REVEAL_GRID }),
 			button("receive", {
 				...{ lang: "dungeon_receive", width: 300, y: 80 - HEIGHT / 2 },
 				components: [use(ViewAnimClickClose)],

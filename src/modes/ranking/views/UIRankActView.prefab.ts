@@ -40,7 +40,7 @@ export default prefab(
 	UIPrefabs.UIRankActView.url,
 	popup(
 		"UIRankActView",
-		{ width: WIDTH, height: HEIGHT, title: "", ribbon: "gold" },
+		{ width: WIDTH, height: HEIGHT, title: "", ribbon: "gold", cross: closeButton("close") },
 		[
 			use(UIRankActView, {
 				prefab: prefabRef(RANK_ITEM),
@@ -111,7 +111,6 @@ export default prefab(
 					),
 				],
 			),
-			closeButton("close", { x: WIDTH / 2 - 30, y: HEIGHT / 2 - 10 }),
 		],
 	),
 );

@@ -1,5 +1,5 @@
 import { GAME_LEVEL_TYPE, UIPrefabs } from "../../../core";
-import { Button, Label, Layout, Sprite } from "../../../engine";
+import { Button, Label, Sprite } from "../../../engine";
 import { at, frame, node, prefab, use } from "../../../engine/prefab";
 import { UIIcon, ViewAnimClickClose } from "../../../ui";
 import {
@@ -10,9 +10,9 @@ import {
 	heading,
 	picture,
 	popup,
-	REVEAL_GRID,
 	revealFields,
-	scrollArea,
+	revealGrid,
+	SMALL_REVEAL_GRID,
 } from "../../../ui/kit";
 import { modeTexts } from "../../dungeons/modeTexts";
 import { CHEER_TIME } from "../TimedFight";
@@ -23,9 +23,7 @@ import { UIDwarvenKingRewardView } from "./UIDwarvenKingRewardView";
 const { qualitySprite, iconSprite } = cellFields;
 const BADGE = 32;
 
-/** The king never hands out more than four rows. */
-const GIFTS = { width: REVEAL_GRID.width, height: 4 * (CELL + 20) + 20 };
-const KING_HEIGHT = GIFTS.height + 440;
+const KING_HEIGHT = SMALL_REVEAL_GRID.height + 440;
 
 export default [
 	prefab(
@@ -55,7 +53,7 @@ export default [
 		UIPrefabs.DwarvenKingReward.url,
 		popup(
 			"UIDwarvenKingReward",
-			{ width: REVEAL_GRID.width + 60, height: KING_HEIGHT, title: "king_title", ribbon: "gold" },
+			{ width: SMALL_REVEAL_GRID.width + 60, height: KING_HEIGHT, title: "king_title", ribbon: "gold" },
 			[
 				use(UIDwarvenKingRewardView, {
 					...revealFields("panel/grid", UIPrefabs.DwarvenKingRewardItem.url),
@@ -63,6 +61,9 @@ export default [
 				}),
 			],
 			[
+				node("king", { y: KING_HEIGHT / 2 - 130, scale: 0.93 }, [
+					use(Sprite, { sizeMode: "raw", spriteFrame: frame(modeTexts[GAME_LEVEL_TYPE.DwarvenKing]!.gate) }),
+				]),
 				node(
 					"record",
 					{ x: -130, y: KING_HEIGHT / 2 - 130 },
@@ -72,14 +73,8 @@ export default [
 						heading("damage", { size: 48, y: -24, box: [320, 60] }),
 					],
 				),
-				node("king", { y: KING_HEIGHT / 2 - 130, scale: 0.93 }, [
-					use(Sprite, { sizeMode: "raw", spriteFrame: frame(modeTexts[GAME_LEVEL_TYPE.DwarvenKing]!.gate) }),
-				]),
-				scrollArea("grid", { ...GIFTS, y: -62 }, [
-					node("cells", { width: GIFTS.width - 40, height: GIFTS.height }, [
-						use(Layout, { type: "grid", resize: "container", spacingX: 20, spacingY: 20 }),
-					]),
-				]),
+				picture("rays", "rays", { y: -62, scale: 1.5, color: "#FFC93C", opacity: 150 }),
+				revealGrid("grid", { y: -62, size: SMALL_REVEAL_GRID }),
 				button("receive", {
 					...{ lang: "dungeon_receive", width: 300, y: 84 - KING_HEIGHT / 2 },
 					components: [use(ViewAnimClickClose)],

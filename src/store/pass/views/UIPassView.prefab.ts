@@ -224,7 +224,7 @@ export default [
 		UIPrefabs.PassView.url,
 		popup(
 			"UIPassView",
-			{ ...PANEL, title: "pass_title" },
+			{ ...PANEL, title: "pass_title", cross: closeButton("close") },
 			[
 				use(UIPassView, {
 					levelLabel: at("panel/level/number", Label),
@@ -265,7 +265,6 @@ export default [
 					[use(PageView, { content: at("./content") })],
 					[node("content", PAGE, [], [rewards, quests])],
 				),
-				closeButton("close", { x: PANEL.width / 2 - 26, y: top - 10 }),
 			],
 		),
 	),

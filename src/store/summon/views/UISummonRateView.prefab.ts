@@ -1,17 +1,18 @@
 import { UIPrefabs } from "../../../core";
 import { Button, Label, Layout, Mask, PageView, Sprite } from "../../../engine";
 import { at, node, prefab, prefabRef, use } from "../../../engine/prefab";
-import { closingCross, heading, inset, pageArrow, popup, row, stretched } from "../../../ui/kit";
+import { closingCross, heading, inset, pageArrow, popup, sentence, stretched } from "../../../ui/kit";
 import { UIQualityItem, UISummonRateItem } from "./UISummonRateItem";
 import { UISummonRateView } from "./UISummonRateView";
 
 const PAGE = "UI/UIPrefabs/UISummonRateItem";
 const LINE = "UI/UIPrefabs/UIQualityItem";
 const AREA = { width: 520, height: 560 };
-const LINE_SIZE = { width: 500, height: 70 };
+const LINE_SIZE = { width: 500, height: 66 };
 
-const line = row(
+const line = stretched(
 	"UIQualityItem",
+	"pill",
 	{
 		...LINE_SIZE,
 		components: [
@@ -36,7 +37,7 @@ export default [
 		PAGE,
 		node("UISummonRateItem", AREA, [
 			use(UISummonRateItem, { prefab: prefabRef(LINE) }),
-			use(Layout, { type: "vertical", spacingY: 8, align: "center", paddingTop: 10 }),
+			use(Layout, { type: "vertical", spacingY: 12, align: "center", paddingTop: 10 }),
 		]),
 	),
 	prefab(
@@ -44,7 +45,7 @@ export default [
 		UIPrefabs.UISummonRateView.url,
 		popup(
 			"UISummonRateView",
-			{ width: 660, height: 800, title: "summon_rates" },
+			{ width: 660, height: 800, title: "summon_rates", cross: closingCross("close") },
 			[
 				use(UISummonRateView, {
 					pageView: at("panel/odds", PageView),
@@ -55,7 +56,7 @@ export default [
 				}),
 			],
 			[
-				heading("level", { y: 290, size: 40 }),
+				sentence("level", { y: 290, size: 40 }),
 				inset("ground", { y: -40, width: AREA.width + 20, height: AREA.height + 20 }),
 				node(
 					"odds",
@@ -65,7 +66,6 @@ export default [
 				),
 				pageArrow("left", "left", { x: -170, y: 290 }),
 				pageArrow("right", "right", { x: 170, y: 290 }),
-				closingCross("close", { x: 306, y: 388 }),
 			],
 		),
 	),
