@@ -1,3 +1,4 @@
+import { MgrUi } from "../../src/core";
 import { assets, director, instantiate, type Node, Prefab } from "../../src/engine";
 
 /**
@@ -42,6 +43,7 @@ let shown: Node[] = [];
 
 /** Takes away what was shown before, in the game's own way where the view knows it. */
 function clear(): void {
+	MgrUi.Instance.closeAll(); // also what was still loading when it was asked for
 	for (const node of shown) {
 		if (node.parent) node.emit("remove", node);
 		if (node.parent) node.destroy();
