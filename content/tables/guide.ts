@@ -50,12 +50,12 @@ const called = nothing;
 
 /**
  * The lessons. Each consists of walks that begin on the main screen: who leaves in the middle of one begins that one again.
- * Steps are numbered by the place that they point at, a hundred for each lesson.
+ * Steps are numbered by the place that they point at, a hundred for each lesson. Tabs that are open anyway have no step.
  */
 const lessons: readonly (readonly [begins: string, ...walks: (readonly number[])[]])[] = [
 	[opened("Mine"), [201, 202, 203]],
 	[asked("skills"), [301, 302, 303, 304], [305, 306, 307, 308, 309], [310]],
-	[asked("gear"), [401, 402, 403, 404], [405, 406, 407, 408, 409, 410, 411, 412, 413]],
+	[asked("gear"), [401, 402, 403, 404], [405, 407, 408, 409, 410, 411, 412, 413]],
 	[asked("partners"), [501, 502, 503, 504], [505, 506, 507]],
 	[opened("BossRush"), [601, 602]],
 	[opened("GoldRush"), [701, 702]],
@@ -65,12 +65,12 @@ const lessons: readonly (readonly [begins: string, ...walks: (readonly number[])
 	[opened("Relices"), [1101, 1102]],
 	[called, [1200], [1201, 1202, 1203, 1204, 1205, 1206, 1207]],
 	[opened("HeroRush"), [1301, 1302]],
-	[called, [1401, 1402], [1403, 1404, 1405, 1406, 1407]],
+	[called, [1401, 1402], [1403, 1405, 1406, 1407]],
 	[
 		opened("Rob"),
 		[1501, 1502, 1503, 1504, 1505, 1506, 1507, 1508, 1509, 1510, 1511, 1512, 1513, 1514, 1515, 1516, 1517, 1518, 1519],
 	],
-	[opened("Toy"), [1601, 1602, 1603, 1604], [1605, 1606, 1607, 1608, 1609, 1610, 1611]],
+	[opened("Toy"), [1601, 1602, 1603, 1604], [1605, 1607, 1608, 1609, 1610, 1611]],
 	[opened("Alchemy"), [1701, 1702, 1703, 1704, 1705]],
 	[called, [1801, 1802, 1803, 1804, 1805]],
 	[called, [1901, 1902, 1903, 1904]],

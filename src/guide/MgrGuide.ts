@@ -1,8 +1,8 @@
 import { AssetPool, BUNDLE_NAMES, GlobalEvent, LocalStorage, MgrBase, type PrefabEntry, UIPrefabs } from "../core";
 import { component, globalEvents, type Node } from "../engine";
-import { QuestChain } from "../quests";
+import { canBeDone, QuestChain } from "../quests";
 import { GuideCfg } from "../tables";
-import { GuideConditionType } from "./GuideEnums";
+import { GuideConditionType, GuideEvent } from "./GuideEnums";
 import { GuideMgr } from "./GuideMgr";
 import { guidePlaces } from "./places";
 import type { GuideData } from "./steps/MainLine";
@@ -15,6 +15,7 @@ export class MgrGuide extends MgrBase {
 	readonly guideDataKey = "guideData";
 	guideData: GuideData | null = null;
 
+	/** The last quest whose lesson was given, if it has one. */
 	private questId = 0;
 
 	/** The layers are there before anything can ask for a step. */
@@ -38,7 +39,13 @@ export class MgrGuide extends MgrBase {
 			guideData: this.GetGuide(),
 			config: GuideCfg.Instance.getCfg(),
 		});
-		globalEvents.on(GlobalEvent.ChainQuestStatusChange, this.teachForQuest, this);
+		for (const event of [
+			GlobalEvent.ChainQuestStatusChange,
+			GlobalEvent.UnlockValueChange,
+			GuideEvent.COMPLETE_SPECIAL_GUIDE,
+		]) {
+			globalEvents.on(event, this.teachForQuest, this);
+		}
 	}
 
 	override onDestroy(): void {
@@ -62,10 +69,15 @@ export class MgrGuide extends MgrBase {
 		LocalStorage.setItem(this.guideDataKey, JSON.stringify(data));
 	}
 
-	/** What costs something is taught by the quest that has just paid for it, and not when its system opens. */
+	/**
+	 * What costs something is taught by the quest that has just paid for it, and not when its system opens. That may still
+	 * be about to, though, and another lesson may run.
+	 */
 	private teachForQuest(): void {
 		const { chainQuestId } = QuestChain.Instance;
-		if (chainQuestId === this.questId) return;
+		if (chainQuestId === this.questId || GuideMgr.instance.isInGuide()) return;
+		const quest = QuestChain.Instance.getData(chainQuestId);
+		if (quest && !canBeDone(quest.activeId)) return;
 		this.questId = chainQuestId;
 		const lesson = GuideMgr.instance.getSpecialGuideEnum(GuideConditionType.Task_CAN_FINISH, chainQuestId);
 		if (lesson) GuideMgr.instance.checkSpecial(lesson);

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { GlobalEvent, LocalStorage, MgrUi, QUEST_ACTIVE_ID, QUEST_TYPE } from "../core";
+import { GlobalEvent, LocalStorage, MgrUi, QUEST_ACTIVE_ID, QUEST_TYPE, UNLOCKSYS_ID } from "../core";
 import { captureLog, type TestGame } from "../core/testing";
 import { Button, director, globalEvents, Node } from "../engine";
-import { neutralNeighbours } from "../player";
+import { neutralNeighbours, UnlockData } from "../player";
 import { hear } from "../player/testing";
 import { QuestChain } from "../quests";
 import { questRow, startTestQuests } from "../quests/testing";
@@ -44,6 +44,7 @@ async function start(rows: readonly GuideRow[], save: Record<string, unknown> = 
 		quests: [
 			questRow(QUEST_TYPE.Chain, 1, QUEST_ACTIVE_ID.DefeatEnemy, 1),
 			questRow(QUEST_TYPE.Chain, 2, QUEST_ACTIVE_ID.DefeatEnemy, 1),
+			questRow(QUEST_TYPE.Chain, 3, QUEST_ACTIVE_ID.SummonGear, 11),
 		],
 		bundles: bundlesOf(prefabs),
 		tables: {
@@ -141,6 +142,23 @@ describe("a lesson", () => {
 		guide.checkSpecial(403);
 		game.tap(last);
 		expect([running(), done(), heard, layer("MaskUI").active]).toEqual([null, [401, 402, 403], [[end]], false]);
+	});
+
+	it("waits until its quest can be done, and for the end of another lesson", async () => {
+		await start([...rows, row(1, 3, 501, { conditions: quoted(1, 3) })]);
+		place(0, 501);
+		for (const quest of [1, 2]) {
+			QuestChain.Instance.complete();
+			QuestChain.Instance.receive(quest);
+			guide.stopSpecialGuide();
+		}
+		expect(running()).toBeNull();
+		guide.checkSpecial(401);
+		for (const system of [UNLOCKSYS_ID.Shop, UNLOCKSYS_ID.Equip]) UnlockData.Instance.unlock(system);
+		globalEvents.emit(GlobalEvent.UnlockValueChange, 0, 0);
+		expect(running()).toBe(401);
+		guide.stopSpecialGuide();
+		expect(running()).toBe(501);
 	});
 
 	it("catches nobody: not when its place is gone, and not when its next step never comes", async () => {

@@ -2,7 +2,7 @@ import { BattleView, LowerHalf } from "../battle";
 import { battleWorldNode } from "../battle/world/battleWorldNode";
 import { UIPrefabs } from "../core";
 import { Widget } from "../engine";
-import { at, type ComponentSource, node, prefab, use } from "../engine/prefab";
+import { at, type ComponentSource, type NodeSource, node, prefab, use } from "../engine/prefab";
 import { BossWeakGuide } from "../guide";
 import { battleTitles } from "../modes/titles/titleBars";
 import { assetFlights } from "../ui/kit";
@@ -18,6 +18,11 @@ import { unlockNews } from "./unlocks/unlockNews";
 
 function asLargeAsTheScreen(): ComponentSource {
 	return use(Widget, { top: 0, bottom: 0, left: 0, right: 0 });
+}
+
+/** Holds views, by the number that they are opened with. */
+function viewLayer(priority: number): NodeSource {
+	return node(`priority${priority}`, {}, [asLargeAsTheScreen()]);
 }
 
 /** The main screen, from back to front. */
@@ -57,6 +62,8 @@ export default prefab(
 				],
 			),
 			hud("hud"),
+			// What belongs to the fight: its banners, and the coins that it pays. Pages cover it.
+			...[0, 1].map(viewLayer),
 			node("pages", {}, [
 				use(Widget, { top: 0, bottom: MENU_HEIGHT, left: 0, right: 0 }),
 				use(MenuPage, { userPropView: at("lower/stats") }),
@@ -64,7 +71,7 @@ export default prefab(
 			bottomMenu("menu", "pages"),
 			assetFlights("flights"),
 			unlockNews("news", at("")),
-			...[0, 1, 2].map((priority) => node(`priority${priority}`, {}, [asLargeAsTheScreen()])),
+			viewLayer(2),
 		],
 	),
 );

@@ -11,3 +11,4 @@ export { QuestChain } from "./QuestChain";
 export { QuestDaily } from "./QuestDaily";
 export { QuestPass } from "./QuestPass";
 export { IQuestItem, type QuestListDelegate, rowOrder } from "./questRow/IQuestItem";
+export { canBeDone } from "./ways";

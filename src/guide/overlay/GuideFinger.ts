@@ -3,8 +3,9 @@ import { Component, component, type Node, stopTweens, tween, type Vec2, view } f
 import type { GuideCommand } from "../actions/commands";
 import { middleOf } from "../places";
 
-/** Below this height over the foot of the screen the hand comes from above. */
+/** Places this close to the foot of the screen have the hand above them, and those this close to its right edge beside them. */
 const LOW = 200;
+const FAR_RIGHT = 110;
 
 /** The hand that shows where to tap, or from where to where to drag. */
 @component("GuideFinger")
@@ -51,7 +52,9 @@ export class GuideFinger extends Component {
 		const [start, end] = this.positions;
 		if (!start) return;
 		this.reset();
-		this.node.scaleY = start.y < LOW - view.visibleSize.height / 2 ? -1 : 1;
+		const { width, height } = view.visibleSize;
+		this.node.scaleX = start.x > width / 2 - FAR_RIGHT ? -1 : 1;
+		this.node.scaleY = start.y < LOW - height / 2 ? -1 : 1;
 		if (end) {
 			this.node.setPosition(start.x, start.y);
 			void tween(this.node)

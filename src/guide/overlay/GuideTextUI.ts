@@ -1,5 +1,5 @@
 import { BattleWorld } from "../../battle";
-import { GlobalEvent, GlobalEventTarget, Language, MgrUi } from "../../core";
+import { AudioPlayer, GlobalEvent, GlobalEventTarget, Language, MgrUi } from "../../core";
 import {
 	Component,
 	component,
@@ -29,7 +29,7 @@ export class GuideTextUI extends Component {
 	private guideType = GuideType.MainLine;
 
 	override onLoad(): void {
-		this.node.on("touch-end", this.nextPage, this);
+		this.node.on("touch-end", this.onTap, this);
 		globalEvents.on(GlobalEvent.GuideTextShow, this.open, this);
 		GlobalEventTarget.on(GuideEvent.END, this.hide, this);
 	}
@@ -44,6 +44,11 @@ export class GuideTextUI extends Component {
 		MgrUi.Instance?.closeAll();
 		BattleWorld.Instance?.pause();
 		this.node.active = true;
+		this.nextPage();
+	}
+
+	private onTap(): void {
+		void AudioPlayer.Instance.playEffect("Audios/button");
 		this.nextPage();
 	}
 

@@ -16,6 +16,8 @@ import type { GuideTextDialog } from "./GuideTextDialog";
 const TEXT_DELAY = 0.5;
 /** Seconds for which a step waits for its place before it is given up. */
 const PATIENCE = 2;
+/** How dark a strict step makes the screen: where nothing is said, there is something to look at. */
+const DARKNESS = { withText: 190, silent: 110 };
 
 /** Shows the running step: a finger on its place, darkness around it, and a word about it. Strict steps get every touch. */
 @component("GuideUI")
@@ -64,6 +66,7 @@ export class GuideUI extends BaseUI {
 			this.finger.node.active = true;
 			this.finger.init(this.command, task.id);
 			this.mask.node.active = task.row.isStrict;
+			this.mask.node.opacity = task.row.text ? DARKNESS.withText : DARKNESS.silent;
 			if (task.row.isStrict) this.mask.init(this.command);
 		}
 		if (task.row.text) this.showText(task);

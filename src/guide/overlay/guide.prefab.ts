@@ -31,7 +31,7 @@ const overlay = node(
 		}),
 	],
 	[
-		node("mask", { ...SCREEN, color: NIGHT, opacity: 190 }, [
+		node("mask", { ...SCREEN, color: NIGHT }, [
 			fullScreen(),
 			use(FocusHole, { sizeMode: "custom" }),
 			use(GuideOut),

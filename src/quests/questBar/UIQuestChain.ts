@@ -6,12 +6,9 @@ import {
 	GlobalEventTarget,
 	IMAGE_ICON_PATH,
 	Language,
-	MenuToggleType,
 	QUEST_ACTIVE_ID,
 	QUEST_STATUS,
 	QUEST_VALUE_UPDATE_TYPE,
-	ToggleShopType,
-	UNLOCKSYS_ID,
 } from "../../core";
 import {
 	Component,
@@ -24,34 +21,13 @@ import {
 	stopTweens,
 	tween,
 } from "../../engine";
-import { MgrUser } from "../../player";
 import { AssetCfg, QuestCfg, type QuestInfo } from "../../tables";
 import type { QuestRecord } from "../IQuestProxy";
 import { QuestChain } from "../QuestChain";
+import { canBeDone, pageFor } from "../ways";
 
 const ICON_WIDTH = 40;
 const CLICK_IN_REGION = "CLICK_IN_REGIN";
-
-/** A page that serves a quest, and the systems that must be open for it. */
-interface Way {
-	readonly systems: readonly UNLOCKSYS_ID[];
-	/** One of these as well. */
-	readonly anyOf?: readonly UNLOCKSYS_ID[];
-	readonly page: readonly [MenuToggleType, tab?: number];
-}
-
-const { Shop, Equip, Skill, Partner, Mine, BossRush, GoldRush } = UNLOCKSYS_ID;
-const summon: Way["page"] = [MenuToggleType.Shop, ToggleShopType.Summon];
-const ways: Readonly<Partial<Record<number, Way>>> = {
-	[QUEST_ACTIVE_ID.Summon]: { systems: [Shop], anyOf: [Equip, Partner, Skill], page: summon },
-	[QUEST_ACTIVE_ID.SummonGear]: { systems: [Shop, Equip], page: summon },
-	[QUEST_ACTIVE_ID.SummonSkill]: { systems: [Shop, Skill], page: summon },
-	[QUEST_ACTIVE_ID.SummonPartner]: { systems: [Shop, Partner], page: summon },
-	[QUEST_ACTIVE_ID.MineDig]: { systems: [Mine], page: [MenuToggleType.Mine] },
-	[QUEST_ACTIVE_ID.MineResearch]: { systems: [Mine], page: [MenuToggleType.Mine] },
-	[QUEST_ACTIVE_ID.ClearBoss]: { systems: [BossRush], page: [MenuToggleType.Battle] },
-	[QUEST_ACTIVE_ID.ClearGold]: { systems: [BossRush, GoldRush], page: [MenuToggleType.Battle] },
-};
 
 /** The main screen's bar that says what to do next. A tap takes the reward, or leads to where the quest is done. */
 @component("UIQuestChain")
@@ -160,11 +136,7 @@ export class UIQuestChain extends Component {
 	}
 
 	private openDialog(activity: number): void {
-		const way = ways[activity];
-		if (!way) return;
-		const isOpen = (system: UNLOCKSYS_ID) => MgrUser.Instance.isUnlock(system);
-		if (way.systems.every(isOpen) && (way.anyOf?.some(isOpen) ?? true)) {
-			globalEvents.emit(GlobalEvent.ShowPageView, ...way.page);
-		}
+		const page = pageFor(activity);
+		if (page && canBeDone(activity)) globalEvents.emit(GlobalEvent.ShowPageView, ...page);
 	}
 }

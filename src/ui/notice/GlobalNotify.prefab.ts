@@ -3,7 +3,8 @@ import { at, node, prefab, use } from "../../engine/prefab";
 import { heading, picture, stretched } from "../kit";
 import { GlobalNotifyView } from "./GlobalNotifyView";
 
-const WIDTH = 660;
+/** Leaves the buttons at both sides of the main screen free. */
+const WIDTH = 530;
 const HEIGHT = 64;
 
 export default prefab(
