@@ -264,7 +264,7 @@ export class GuideMgr {
 		GlobalEventTarget.emit(GuideEvent.TASK_DEACTIVE, task);
 		this.inGuide = false;
 		if (!skipPost && this.tellStory(task.pagesAfter, false, GuideType.Special)) return;
-		if (!this.lessons.isLast(task.id)) {
+		if (this.lessons.leadsOn(task.id)) {
 			this.waitForNextStep();
 			return;
 		}

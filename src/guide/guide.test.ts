@@ -161,6 +161,14 @@ describe("a lesson", () => {
 		expect(running()).toBe(501);
 	});
 
+	it("leaves the player free while the rest of it waits for another lesson", async () => {
+		await start([row(1, 0, 401), row(1, 1, 402, { lockId: 501 }), row(1, 2, 501)]);
+		const first = place(0, 401);
+		guide.checkSpecial(401);
+		game.tap(first);
+		expect([running(), layer("MaskUI").active]).toEqual([null, false]);
+	});
+
 	it("catches nobody: not when its place is gone, and not when its next step never comes", async () => {
 		const first = place(0, 401);
 		guide.checkSpecial(401);

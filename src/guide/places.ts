@@ -10,7 +10,9 @@ class GuidePlaces {
 	/** For places with a number of their own, which no other one should have. */
 	add(id: number, node: Node): void {
 		const other = this.find(id);
-		if (other && other !== node && other.activeInHierarchy && id !== SHARED_PLACE) {
+		// Rows of one list may take turns.
+		const isElsewhere = other?.activeInHierarchy && other.parent !== node.parent;
+		if (isElsewhere && id !== SHARED_PLACE) {
 			services.log.error(`新手引导有重复id->${id} ${node.name}`);
 		}
 		this.move(id, node);

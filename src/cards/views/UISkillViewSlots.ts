@@ -25,6 +25,14 @@ export class UISkillViewSlot extends UISlot {
 export class UISkillViewSlots extends UISlots {
 	protected override readonly firstSystem = UNLOCKSYS_ID.Skill;
 
+	/** Systems whose opening is being shown. */
+	private readonly presented = new Set<number>();
+
+	/** Who leaves before the lock has fallen has opened the slot all the same. */
+	override onDisable(): void {
+		for (const system of this.presented) this.tell(system);
+	}
+
 	override refreshSlot(id: number, index: number): void {
 		const slot = this.slots[index];
 		if (index > 0 && slot && MgrSkill.Instance.isWaitUnLock(index)) {
@@ -40,6 +48,11 @@ export class UISkillViewSlots extends UISlots {
 	private present(slot: UISlot, system: number): void {
 		UnlockData.Instance.unlock(system);
 		slot.showLock(system);
-		void slot.playUnlockAni(() => globalEvents.emit(UnlockCtrl.Instance.getMsgByType(system), system));
+		this.presented.add(system);
+		void slot.playUnlockAni(() => this.tell(system));
+	}
+
+	private tell(system: number): void {
+		if (this.presented.delete(system)) globalEvents.emit(UnlockCtrl.Instance.getMsgByType(system), system);
 	}
 }

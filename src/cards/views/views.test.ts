@@ -125,18 +125,30 @@ describe("the tab of skills", () => {
 	const slot = (index: number) => find(`slots/slot${index}`);
 	const isLocked = (index: number) => slot(index).getChildByName("lock")!.active;
 
-	it("opens a slot that has been reached, and tells the battle", async () => {
+	async function showWithNewSlot(): Promise<unknown[][]> {
 		await start({ user_skill_owned: { 21101: [3, 0, 9] }, user_skill_equiped: [21101] });
 		UnlockData.Instance.waitUnlock(SkillCol3);
 		const heard = hear(GlobalEvent.UnlockSkillCol3);
 		view = instantiate(await AssetMgr.Instance.loadPrefabAsync("Game", skillPrefab.path));
 		game.canvas.addChild(view);
 		view.emit(PAGE_EVENTS.PageEnter);
+		return heard;
+	}
+
+	it("opens a slot that has been reached, and tells the battle", async () => {
+		const heard = await showWithNewSlot();
 		expect([isLocked(1), isLocked(2), text("slots/slot0/level/text")]).toEqual([true, true, "LV3"]);
 		await game.run(1.5);
 		expect([isLocked(1), isLocked(2), heard]).toEqual([true, false, [["unlock-skillcol3", SkillCol3]]]);
 		game.tap(slot(0).getChildByName("remove")!);
 		expect([MgrSkill.Instance.getEquipedId(0), slot(0).getChildByName("empty")!.active]).toEqual([-1, true]);
+	});
+
+	it("tells the battle of it even when the player leaves before the lock has fallen", async () => {
+		const heard = await showWithNewSlot();
+		await game.run(0.3);
+		view.removeFromParent();
+		expect(heard).toHaveLength(1);
 	});
 });
 

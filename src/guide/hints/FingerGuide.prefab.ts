@@ -1,24 +1,29 @@
 import { UIPrefabs } from "../../core";
 import { Sprite } from "../../engine";
-import { type NodeSource, node, prefab, use } from "../../engine/prefab";
+import { type NodeProperties, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { kitFrame, sentence } from "../../ui/kit";
 
 const BUBBLE = { width: 340, height: 104 };
-/** The bubble's tip takes this much of its height. */
-const TIP = 28;
+/** The bubble's tip takes this much of its height, and lies so far from its middle. */
+const TIP = { height: 28, x: 98 };
 
 /** What a hint says, above its place or below it. */
-function bubble(name: string, side: "above" | "below"): NodeSource {
+function bubble(name: string, side: "above" | "below", ground: NodeProperties = {}): NodeSource {
 	const up = side === "above" ? 1 : -1;
 	return node(
 		name,
 		{ active: false },
 		[],
 		[
-			node("ground", { ...BUBBLE, scaleY: up }, [
+			node("ground", { ...BUBBLE, scaleY: up, ...ground }, [
 				use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame("bubble") }),
 			]),
-			sentence("text", { size: 25, y: (up * TIP) / 2, box: [BUBBLE.width - 36, BUBBLE.height - TIP - 16] }),
+			sentence("text", {
+				size: 25,
+				x: ground.x,
+				y: (up * TIP.height) / 2,
+				box: [BUBBLE.width - 36, BUBBLE.height - TIP.height - 16],
+			}),
 		],
 	);
 }
@@ -31,7 +36,8 @@ export default prefab(
 		{},
 		[],
 		[
-			bubble("textDilalog", "below"),
+			// For places near the right edge of the screen.
+			bubble("textDilalog", "below", { scaleX: -1, x: -TIP.x }),
 			bubble("textDilalog2", "above"),
 			bubble("textDilalog3", "below"),
 			node(

@@ -7,7 +7,7 @@ import { hear } from "../../player/testing";
 import { QuestChain } from "../../quests";
 import { questRow, startTestQuests } from "../../quests/testing";
 import { bundlesOf } from "../../ui/testing";
-import { BossWeakGuide, GuideMgr, TaskWeakGuide } from "../index";
+import { BossWeakGuide, GuideEvent, GuideMgr, TaskCompleteWeakGuide, TaskWeakGuide } from "../index";
 import fingerGuide from "./FingerGuide.prefab";
 
 const { DefeatEnemy, EnhanceAtk } = QUEST_ACTIVE_ID;
@@ -42,6 +42,20 @@ describe("the hint at a stat", () => {
 		expect(await shows(() => UserData.Instance.addItem(ASSET_TYPE.Coin, 1))).toBe(true);
 		expect(await shows(() => QuestChain.Instance.complete())).toBe(false);
 	});
+});
+
+it("who hasn't found the way to a quest after a while is shown it, once", async () => {
+	vi.spyOn(GuideMgr.instance, "isMainGuideEnd").mockReturnValue(true);
+	button.addComponent(TaskCompleteWeakGuide).activities = [EnhanceAtk];
+	QuestChain.Instance.gotoQuest(2);
+	await game.run(5);
+	expect(hint()).toBe(null);
+	await game.run(5);
+	expect(hint()).not.toBe(null);
+	button.emit("click");
+	globalEvents.emit(GuideEvent.COMPLETE_SPECIAL_GUIDE);
+	await game.run(10);
+	expect(hint()).toBe(null);
 });
 
 it("the first defeat puts light on the boss button; its hint stays until it is tapped", async () => {

@@ -42,6 +42,12 @@ export class Lessons {
 		return !this.groupOf(id).some((other) => other > id);
 	}
 
+	/** Whether a lesson goes on at once after a step; what is left of it may wait for another lesson. */
+	leadsOn(id: number): boolean {
+		const next = this.groupOf(id).find((other) => other > id);
+		return next !== undefined && !this.isLocked(next);
+	}
+
 	/** Completes all of a step's lesson. */
 	completeAll(id: number): void {
 		this.complete(...this.groupOf(id));

@@ -80,8 +80,7 @@ export class UIHeroPageView extends UIBase {
 	}
 
 	override onEnable(): void {
-		this.refreshWeapon();
-		this.refreshArmor();
+		this.refreshGear();
 		this.heroInfo.setHeroId(HeroData.Instance.battleId);
 		this.heroInfo.spAnim.node.scale = this.heroScale * this.node.height;
 		this.refreshSkill();
@@ -95,8 +94,8 @@ export class UIHeroPageView extends UIBase {
 		const follow = (events: readonly string[], refresh: (heroId: number) => void) => {
 			for (const event of events) globalEvents.on(event, refresh, this);
 		};
-		follow([GlobalEvent.EquipWeaponChange], this.refreshWeapon);
-		follow([GlobalEvent.EquipArmorChange], this.refreshArmor);
+		const { EquipWeaponChange, EquipArmorChange, GearLevelUp, GearLevelUpAll } = GlobalEvent;
+		follow([EquipWeaponChange, EquipArmorChange, GearLevelUp, GearLevelUpAll], this.refreshGear);
 		follow([GlobalEvent.EquipToyChange, GlobalEvent.MergeSuccess], this.refreshToy);
 		follow(
 			[Hero, Equip, HeroRush, Toy].map((system) => UnlockCtrl.Instance.getMsgByType(system)),
@@ -118,11 +117,8 @@ export class UIHeroPageView extends UIBase {
 
 	// What he wears
 
-	private refreshWeapon(): void {
+	private refreshGear(): void {
 		showGear(this.weaponInfo, MgrGear.Instance.equipWeaponId);
-	}
-
-	private refreshArmor(): void {
 		showGear(this.armorInfo, MgrGear.Instance.equipArmorId);
 	}
 

@@ -1,7 +1,8 @@
 import { LowerHalf } from "../../battle";
-import { RED_DOT } from "../../core";
+import { QUEST_ACTIVE_ID, RED_DOT } from "../../core";
 import { Button, Label, Layout, SafeArea, Sprite, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
+import { TaskCompleteWeakGuide } from "../../guide";
 import { UIPassHudMenu } from "../../store";
 import { heading, moneyCounters } from "../../ui/kit";
 import { homePicture } from "../homePicture";
@@ -47,7 +48,10 @@ export function hud(name: string): NodeSource {
 					blessings(),
 					column("left", { left: 6, top: 158 }, [
 						sideButton("settings", { icon: "settings", lang: "hud_settings" }),
-						sideButton("quests", { icon: "quests", lang: "hud_quests", redDot: RED_DOT.QUEST_ALL_DAILY }),
+						sideButton("quests", {
+							...{ icon: "quests", lang: "hud_quests", redDot: RED_DOT.QUEST_ALL_DAILY },
+							components: [use(TaskCompleteWeakGuide, { activities: [QUEST_ACTIVE_ID.DailyQuest], hand: "right" })],
+						}),
 						sideButton("wheel", { icon: "wheel", lang: "hud_wheel", redDot: RED_DOT.RouletteCount }),
 						sideButton("album", { icon: "album", lang: "hud_album", redDot: RED_DOT.CollectionAll }),
 						sideButton("blessing", { icon: "blessing", lang: "hud_blessing", redDot: RED_DOT.BlessCnt }),
@@ -71,7 +75,12 @@ export function hud(name: string): NodeSource {
 						"corner",
 						{ width: 84, height: 80 },
 						[use(Widget, { top: -132, right: 8 })],
-						[sideButton("idle", { icon: "idle", lang: "hud_idle" })],
+						[
+							sideButton("idle", {
+								...{ icon: "idle", lang: "hud_idle" },
+								components: [use(TaskCompleteWeakGuide, { activities: [QUEST_ACTIVE_ID.ObtainReceive], hand: "left" })],
+							}),
+						],
 					),
 				],
 			),

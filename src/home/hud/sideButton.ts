@@ -1,6 +1,6 @@
 import { ButtonAudio, type RED_DOT } from "../../core";
 import { Button } from "../../engine";
-import { type NodeSource, node, use } from "../../engine/prefab";
+import { type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
 import { badge, heading, type Place } from "../../ui/kit";
 import { homePicture } from "../homePicture";
 
@@ -11,17 +11,21 @@ export interface SideButtonOptions extends Place {
 	redDot?: RED_DOT;
 	/** Stands below the word. */
 	foot?: NodeSource;
+	components?: ComponentSource[];
 }
 
 const FOOT_HEIGHT = 22;
 
 /** A picture beside the battle that opens a view. */
-export function sideButton(name: string, { icon, lang, redDot, foot, ...place }: SideButtonOptions): NodeSource {
+export function sideButton(
+	name: string,
+	{ icon, lang, redDot, foot, components = [], ...place }: SideButtonOptions,
+): NodeSource {
 	const lift = foot ? FOOT_HEIGHT / 2 : 0;
 	return node(
 		name,
 		{ ...place, width: 84, height: 80 + 2 * lift },
-		[use(Button), use(ButtonAudio)],
+		[use(Button), use(ButtonAudio), ...components],
 		[
 			homePicture("icon", icon, { y: 8 + lift }),
 			heading("word", { lang, size: 20, y: lift - 27, box: [96, 28] }),

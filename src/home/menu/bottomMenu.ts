@@ -1,7 +1,7 @@
-import { ASSET_TYPE, ButtonAudio, MenuPageId, RED_DOT } from "../../core";
+import { ASSET_TYPE, ButtonAudio, MenuPageId, QUEST_ACTIVE_ID, RED_DOT } from "../../core";
 import { BlockInputEvents, Toggle, ToggleGroup, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
-import { GuideTouch } from "../../guide";
+import { GuideTouch, TaskCompleteWeakGuide } from "../../guide";
 import { UIAssetFlyItem } from "../../ui";
 import { badge, heading, picture, stretched } from "../../ui/kit";
 import { homePicture } from "../homePicture";
@@ -22,7 +22,11 @@ interface Tab {
 	uses?: ASSET_TYPE[];
 	/** The steps of the guide that lead there. */
 	steps: number[];
+	/** What quests ask for that is done there. */
+	quests: QUEST_ACTIVE_ID[];
 }
+
+const Quest = QUEST_ACTIVE_ID;
 
 const TABS: readonly Tab[] = [
 	{
@@ -34,6 +38,7 @@ const TABS: readonly Tab[] = [
 			...[ASSET_TYPE.Tailt, ASSET_TYPE.Fork, ASSET_TYPE.ToyCoin, ASSET_TYPE.ToyChip, ASSET_TYPE.RingChip],
 		],
 		steps: [305, 405, 801, 1001, 1201, 1403, 1605, 1801, 1901],
+		quests: [Quest.EnhanceGear, Quest.EnhanceSkill, Quest.HeroLvup, Quest.GetRelic, Quest.EnhanceRelic],
 	},
 	{
 		page: MenuPageId.Panter,
@@ -41,6 +46,7 @@ const TABS: readonly Tab[] = [
 		redDot: RED_DOT.PartnerMenu,
 		uses: [ASSET_TYPE.Partner],
 		steps: [505],
+		quests: [Quest.EnhancePartner],
 	},
 	{
 		page: MenuPageId.Boss,
@@ -51,6 +57,7 @@ const TABS: readonly Tab[] = [
 			...[ASSET_TYPE.DwarvenKing, ASSET_TYPE.HeroLegion],
 		],
 		steps: [601, 701, 804, 1101, 1301],
+		quests: [...[Quest.ClearBoss, Quest.ClearGold, Quest.ClearDwarvenKing, Quest.ClearCaveRush], Quest.ClearLegionRush],
 	},
 	{
 		page: MenuPageId.Mine,
@@ -61,8 +68,15 @@ const TABS: readonly Tab[] = [
 			...[ASSET_TYPE.AlchemyCoin, ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3],
 		],
 		steps: [201, 1501, 1701],
+		quests: [Quest.MineDig, Quest.MineResearch],
 	},
-	{ page: MenuPageId.Shop, icon: "shop", redDot: RED_DOT.ShopMenu, steps: [301, 401, 501, 1601] },
+	{
+		page: MenuPageId.Shop,
+		icon: "shop",
+		redDot: RED_DOT.ShopMenu,
+		steps: [301, 401, 501, 1601],
+		quests: [Quest.Summon, Quest.SummonGear, Quest.SummonSkill, Quest.SummonPartner],
+	},
 ];
 
 /** The menu at the foot of the screen; `pageHost` is the path of its `MenuPage`. */
@@ -91,7 +105,7 @@ export function bottomMenu(name: string, pageHost: string): NodeSource {
 	);
 }
 
-function tab({ page, icon, redDot, steps, uses = [] }: Tab, index: number): NodeSource {
+function tab({ page, icon, redDot, steps, quests, uses = [] }: Tab, index: number): NodeSource {
 	const text = `menu_${icon}`;
 	return node(
 		`toggle${index + 1}`,
@@ -101,6 +115,7 @@ function tab({ page, icon, redDot, steps, uses = [] }: Tab, index: number): Node
 			use(MenuItem, { pageId: page }),
 			use(ButtonAudio),
 			use(GuideTouch, { ids: steps }),
+			use(TaskCompleteWeakGuide, { activities: quests }),
 			...uses.map((assetType) => use(UIAssetFlyItem, { assetType })),
 		],
 		[
