@@ -55,7 +55,7 @@ export async function startTestKitchen({ save, ...options }: TestPlayerOptions =
 		neighbours: { gear: { addGear: vi.fn(), isUnLockQuality: () => false } },
 		save: { "user-unlock-data": { [UNLOCKSYS_ID.Alchemy]: 1 }, ...save },
 	});
-	captureLog(); // there are no pictures here
+	captureLog(); // popups of other features are not there
 	HeroData.Instance.load();
 	game.app.addComponent(MgrUi);
 	game.app.addComponent(MgrHero);

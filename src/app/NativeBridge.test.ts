@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { captureLog, startTestGame, type TestGame } from "../core/testing";
+import { startTestGame, type TestGame } from "../core/testing";
 import { director, globalEvents } from "../engine";
 import { ChannelManager, ChannelType, channelScripts } from "../platform";
 import { loadChannelScripts } from "../platform/channelScripts";
@@ -13,7 +13,6 @@ let game: TestGame;
 
 beforeEach(async () => {
 	game = await startTestGame({ bundles: bundlesOf([alertPrefab]) });
-	captureLog();
 	await new Promise<void>(Alert.load);
 });
 

@@ -1,4 +1,4 @@
-import { Component, component, director, Node, services } from "../engine";
+import { Component, component, director, type Log, Node, services } from "../engine";
 import { startTestEngine, type TestEngine, type TestEngineOptions } from "../engine/testing";
 import { AssetPool } from "./assets/AssetPool";
 import { CacheMgr } from "./assets/CacheMgr";
@@ -18,9 +18,37 @@ export interface TestGame extends TestEngine {
 	app: Node;
 }
 
+/** Tests load no pictures, sounds and figures, and few prefabs: that these are missing is no news. */
+const USUAL = [
+	/^Can't find spriteFrame/,
+	/^The (frame|prefab) ".*" is not loaded/,
+	/^There is no clip/,
+	/^加载资源失败: (Audios|Spines)\//,
+	/^The figure of hero/,
+	/^ createObject pool is empty/,
+];
+
+function isNews(values: unknown[]): boolean {
+	const line = String(values[0]);
+	return !USUAL.some((usual) => usual.test(line));
+}
+
+/** Shows only what goes wrong. */
+const troubles: Log = {
+	debug() {},
+	log() {},
+	warn(...values) {
+		if (isNews(values)) console.warn(...values);
+	},
+	error(...values) {
+		if (isNews(values)) console.error(...values);
+	},
+};
+
 /** A fresh engine with an empty save and a running game clock, for rules and managers of every feature. */
 export async function startTestGame(options: TestEngineOptions = {}): Promise<TestGame> {
 	const engine = startTestEngine(options);
+	services.log = troubles;
 	AssetPool.Instance.pools.clear();
 	AssetPool.Instance.prefabs.clear();
 	for (const name of Object.keys(options.bundles ?? {})) CacheMgr.Instance.removeBundle(name);

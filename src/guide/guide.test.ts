@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { GlobalEvent, LocalStorage, MgrUi, QUEST_ACTIVE_ID, QUEST_TYPE, UNLOCKSYS_ID } from "../core";
-import { captureLog, type TestGame } from "../core/testing";
+import type { TestGame } from "../core/testing";
 import { Button, director, globalEvents, Node } from "../engine";
 import { neutralNeighbours, UnlockData } from "../player";
 import { hear } from "../player/testing";
@@ -54,7 +54,6 @@ async function start(rows: readonly GuideRow[], save: Record<string, unknown> = 
 		neighbours: { guide: { ...neutralNeighbours().guide, check: () => guide.check() } },
 		save,
 	});
-	captureLog(); // there are no pictures here
 	game.app.setContentSize(750, 1334);
 	game.app.addComponent(MgrUi);
 	const manager = game.app.addComponent(MgrGuide);

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, GlobalEvent, LocalStorage, Tools } from "../core";
-import { captureLog, type TestGame } from "../core/testing";
+import type { TestGame } from "../core/testing";
 import { appEvents } from "../engine";
 import { HeroData, UserData } from "../player";
 import { hear, type TestPlayerOptions } from "../player/testing";
@@ -128,7 +128,6 @@ describe("time away", () => {
 describe("a speed-up", () => {
 	it("halves the cycles for an hour, and can last three", async () => {
 		await start(saved({ [grove]: [1, forester, NOW, "0", "0", "9999"] }));
-		captureLog();
 		const heard = hear(GlobalEvent.RobSpeedUp);
 		rob.addSpeedUp();
 		expect([rob.isSpeedUp(), rob.getOutTime(grove), rob.getSpeedUpProgress()]).toEqual([true, 5, 1 / 3]);

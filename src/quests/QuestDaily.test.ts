@@ -1,6 +1,5 @@
 import { afterEach, expect, it, vi } from "vitest";
 import { MgrUi, QUEST_ACTIVE_ID, QUEST_STATUS, QUEST_TYPE, redDotCounts, UIPrefabs, UNLOCKSYS_ID } from "../core";
-import { captureLog } from "../core/testing";
 import { director, type Label, type Node } from "../engine";
 import { type AdVideoOption, MgrAds, SdkBridge, VideoStatus } from "../platform";
 import { HeroData, UnlockData, UserData } from "../player";
@@ -46,7 +45,6 @@ it("the window pays what is done, shows a video where one is due, and puts finis
 		save: { "user-daily-quest": { 1: [0, Job], 2: [1, Complete], 3: [5, InAD] } },
 		bundles: bundlesOf([alertPrefab, ...prefabs]),
 	});
-	captureLog(); // there are no pictures here
 	game.app.addComponent(MgrUi);
 	game.app.addComponent(MgrAds);
 	vi.spyOn(SdkBridge, "showVideo").mockImplementation(async (option: AdVideoOption) => {

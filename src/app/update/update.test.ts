@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { AppConst, GlobalEvent } from "../../core";
-import { startTestGame } from "../../core/testing";
+import { captureLog, startTestGame } from "../../core/testing";
 import { globalEvents, Label, Node, Sprite } from "../../engine";
 import { HallUpdate } from "./HallUpdate";
 import { HallUpdateUI, sizes } from "./HallUpdateUI";
@@ -108,6 +108,7 @@ test("a found version is downloaded, shown and kept, and the game starts again",
 });
 
 test("after a failed update the next check downloads what is missing", () => {
+	captureLog();
 	const { hotUpdate } = HallUpdate.Instance;
 	manage(hotUpdate, "hall");
 	HallUpdate.Instance.start();

@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { ENEMY_TYPE, ENTITY_GROUP, GAME_LEVEL_TYPE } from "../../core";
+import { captureLog } from "../../core/testing";
 import { appEvents, globalEvents, type Vec2 } from "../../engine";
 import { HeroData } from "../../player";
 import { EnemyCfg, PartnerCfg } from "../../tables";
@@ -123,6 +124,7 @@ describe("a wave", () => {
 
 	it("whose enemies aren't loaded is loaded and comes all the same", async () => {
 		battle = await startTestBattle({ enemies: [], toleratesErrors: true });
+		captureLog();
 		TestMode.enemies = ordinary().slice(3, 5);
 		battle.world.createEnemys();
 		expect(battle.world.enemys).toHaveLength(0);
@@ -240,6 +242,7 @@ describe("requests that meet", () => {
 
 	it("a partner's slot changes faster than partners load", async () => {
 		battle = await startTestBattle({ hp: "1000000" });
+		captureLog();
 		const ids = partnerIds();
 		for (const id of [ids[0]!, -1, ids[1]!, ids[0]!, ids[2]!]) {
 			equip((slot) => (slot === 1 ? id : -1));

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { AssetMgr, AssetPool, GEAR_TYPE, GlobalEvent, MgrUi, UIPrefabs, UNLOCKSYS_ID, UnlockSysType } from "../../core";
-import { captureLog, type TestGame } from "../../core/testing";
+import type { TestGame } from "../../core/testing";
 import { AudioClip, type Component, instantiate, type Label, type Node } from "../../engine";
 import { UnlockData } from "../../player";
 import { hear } from "../../player/testing";
@@ -36,7 +36,6 @@ async function start(save: Record<string, unknown> = {}): Promise<void> {
 			levelUnlock: { 1: { type: PartnerCol3, unlockType: UnlockSysType.Task, unlockValue: 20007 } },
 		},
 	});
-	captureLog();
 	game.app.addComponent(MgrUi);
 	// the game has these before it runs
 	for (const { url } of [UIPrefabs.EnhanceResult, UIPrefabs.TransResult]) {

@@ -22,13 +22,13 @@ const pool = AssetPool.Instance;
 
 beforeEach(async () => {
 	calls.length = 0;
-	captureLog();
 	await startTestGame({
 		bundles: {
 			Game: { [VIEW]: prefab("Game", VIEW, node("Popup", {}, [use(PooledPopup)])) },
 			resources: { Waiting: prefab("resources", "Waiting", node("Waiting")) },
 		},
 	});
+	captureLog();
 });
 
 it("makes a node ahead with the prefab, and takes nodes back by their path", async () => {

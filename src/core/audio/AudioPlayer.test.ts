@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { AudioClip, setAudioEngine } from "../../engine";
 import { LocalStorage } from "../save/LocalStorage";
-import { captureLog, startTestGame, type TestGame } from "../testing";
+import { startTestGame, type TestGame } from "../testing";
 import { AudioPlayer } from "./AudioPlayer";
 
 const SETTINGS = "game_audio_data";
@@ -37,7 +37,6 @@ beforeEach(async () => {
 	game = await startTestGame({
 		bundles: { Game: Object.fromEntries(clips.map((name) => [`Audios/${name}`, new AudioClip(name, 1)])) },
 	});
-	captureLog();
 	listen();
 });
 

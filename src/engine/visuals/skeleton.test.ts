@@ -1,5 +1,5 @@
-import { beforeEach, expect, test } from "vitest";
-import { Component, component, loop, Node, NodePool, SkeletonData } from "..";
+import { beforeEach, expect, test, vi } from "vitest";
+import { Component, component, loop, Node, NodePool, SkeletonData, services } from "..";
 import { startTestEngine, type TestEngine } from "../testing";
 import { Skeleton } from "./skeleton";
 
@@ -59,11 +59,13 @@ class Player extends Component {
 }
 
 test("a clip that doesn't exist is logged and completes in the next frame", () => {
+	const error = vi.spyOn(services.log, "error").mockReturnValue(undefined);
 	figure.play("jump");
 	expect(ends).toBe(0);
 	loop.step(1 / 60);
 	expect(ends).toBe(1);
-	expect(engine.missing()).toEqual([expect.stringContaining("jump")]);
+	expect(error.mock.calls.map(String)).toEqual([expect.stringContaining("jump")]);
+	error.mockRestore();
 });
 
 test("waits while it is hidden", () => {

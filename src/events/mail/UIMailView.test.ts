@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from "vitest";
 import { ASSET_TYPE, MgrUi, UIPrefabs } from "../../core";
-import { captureLog, type TestGame } from "../../core/testing";
+import type { TestGame } from "../../core/testing";
 import type { Node } from "../../engine";
 import { MgrLevel } from "../../modes";
 import { VideoStatus } from "../../platform";
@@ -26,7 +26,6 @@ const shown = (node: Node) => ["open", "video"].filter((name) => node.getChildBy
 
 async function start(mailbox: Record<number, ReturnType<typeof letter>>): Promise<void> {
 	game = await startTestEvents([], { bundles: bundlesOf(prefabs), tables: { mailbox } });
-	captureLog(); // there are no pictures here
 	game.app.addComponent(MgrUi);
 	MgrLevel.Instance = { currNormalLevel: 1 } as MgrLevel;
 	MailMgr.Instance.init();

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { ASSET_TYPE, MgrUi, UIPrefabs } from "../../core";
-import { captureLog, type TestGame } from "../../core/testing";
+import type { TestGame } from "../../core/testing";
 import type { Node } from "../../engine";
 import { MgrAds, VideoStatus } from "../../platform";
 import { UserData } from "../../player";
@@ -27,7 +27,6 @@ beforeEach(async () => {
 		bundles: bundlesOf([viewPrefab]),
 		tables: { roulette },
 	});
-	captureLog(); // there are no pictures here
 	game.app.addComponent(MgrUi);
 	game.app.addComponent(MgrAds);
 	view = (await MgrUi.Instance.openViewAsync(UIPrefabs.RouletteView))!;

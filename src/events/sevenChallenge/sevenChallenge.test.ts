@@ -12,7 +12,7 @@ import {
 	UIPrefabs,
 	UNLOCKSYS_ID,
 } from "../../core";
-import { captureLog, type TestGame } from "../../core/testing";
+import type { TestGame } from "../../core/testing";
 import { globalEvents } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { UnlockData, UserData } from "../../player";
@@ -132,7 +132,6 @@ describe("its rewards", () => {
 	});
 
 	it("add up to boxes, which open once and show the cards in them", async () => {
-		captureLog();
 		game.app.addComponent(MgrUi);
 		const show = vi.spyOn(MgrUi.Instance, "openViewAsync").mockResolvedValue(null);
 		const report = vi.spyOn(AnalyticsManager.getInstance(), "reportSevenChallengeReward");

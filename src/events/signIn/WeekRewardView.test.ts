@@ -1,7 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { BattleWorld } from "../../battle";
 import { ASSET_TYPE, AssetMgr, AssetPool, BUNDLE_NAMES, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
-import { captureLog } from "../../core/testing";
 import { UserData } from "../../player";
 import itemContent from "../../ui/items/ItemContent.prefab";
 import { bundlesOf } from "../../ui/testing";
@@ -18,7 +17,6 @@ it("the battle waits until the morning's present has been taken", async () => {
 		save: { "user-unlock-data": { [UNLOCKSYS_ID.Sign]: 1 }, weekReceiveDaysKay: 2, weekReceiveDate: "1" },
 		tables: { sevenLogin: Object.fromEntries(days) },
 	});
-	captureLog(); // there are no pictures here
 	game.app.addComponent(MgrUi);
 	const { url } = UIPrefabs.ItemContent;
 	AssetPool.Instance.addPrefab(await AssetMgr.Instance.loadPrefabAsync(BUNDLE_NAMES.Game, url), url);

@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, it, type MockInstance, vi } from "vitest";
 import { ASSET_TYPE, LocalStorage, MgrUi, Tools, UNLOCKSYS_ID } from "../../core";
-import { captureLog } from "../../core/testing";
 import { AnalyticsManager } from "../../platform";
 import { UserData } from "../../player";
 import { startTestEvents } from "../testing";
@@ -20,7 +19,6 @@ async function start(now: number, save: Readonly<Record<string, unknown>> = {}):
 		save: { "user-unlock-data": { [UNLOCKSYS_ID.Sign]: 1 }, ...save },
 		tables: { sevenLogin: { 1: presents(1), 2: presents(2), 7: presents(7) } },
 	});
-	captureLog();
 	game.app.addComponent(MgrUi);
 	queue = vi.spyOn(MgrUi.Instance, "addViewAsyncQueue").mockReturnValue();
 	Object.assign(WeekMgr.Instance, new WeekMgr());

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, GameConst, GlobalEvent, LocalStorage, PROP_TYPE, QUEST_ACTIVE_ID, QUEST_TYPE } from "../../core";
-import { captureLog, type TestGame } from "../../core/testing";
+import type { TestGame } from "../../core/testing";
 import { globalEvents, type Label, Node } from "../../engine";
 import { UserData } from "../../player";
 import { hear } from "../../player/testing";
@@ -21,7 +21,6 @@ beforeEach(async () => {
 		quests: [questRow(QUEST_TYPE.Chain, 1, DefeatEnemy, 1), questRow(QUEST_TYPE.Chain, 2, EnhanceAtk, 3)],
 		bundles: bundlesOf([fingerGuide]),
 	});
-	captureLog(); // there are no pictures here
 	button = new Node("Button");
 	game.canvas.addChild(button);
 });

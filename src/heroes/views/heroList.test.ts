@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, MgrUi, PROP_TYPE, UIPrefabs } from "../../core";
-import { captureLog, type TestGame } from "../../core/testing";
+import type { TestGame } from "../../core/testing";
 import { Label, type Node } from "../../engine";
 import { MgrAds, SdkBridge, VideoStatus } from "../../platform";
 import { HeroData, UserData } from "../../player";
@@ -49,7 +49,6 @@ async function open(leader: readonly number[] = [1, 0, 0], wallet: Readonly<Reco
 			"user-currency": wallet,
 		},
 	});
-	captureLog();
 	game.app.addComponent(MgrUi);
 	game.app.addComponent(MgrAds);
 	await game.app.addComponent(MgrHero).loadData();

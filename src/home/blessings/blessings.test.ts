@@ -1,7 +1,6 @@
 import { afterEach, expect, it, vi } from "vitest";
 import { MgrBless } from "../../battle";
 import { MgrUi, redDotCounts, UIPrefabs } from "../../core";
-import { captureLog } from "../../core/testing";
 import type { Label, Node } from "../../engine";
 import { type AdVideoOption, MgrAds, SdkBridge, VideoStatus } from "../../platform";
 import { BlessData } from "../../player";
@@ -22,7 +21,6 @@ it("the first blessing is free, each further one costs a video, and none is wast
 			},
 		},
 	});
-	captureLog();
 	game.app.addComponent(MgrUi);
 	game.app.addComponent(MgrAds);
 	const manager = game.app.addComponent(MgrBless);

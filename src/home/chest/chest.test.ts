@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { GameConst, GlobalEvent, MgrUi, QUEST_ACTIVE_ID, UNLOCKSYS_ID } from "../../core";
-import { captureLog, type TestGame } from "../../core/testing";
+import type { TestGame } from "../../core/testing";
 import { director, globalEvents, instantiate, type Label, type Node, Prefab } from "../../engine";
 import { prefab } from "../../engine/prefab";
 import { type AdVideoOption, SdkBridge, VideoStatus } from "../../platform";
@@ -20,7 +20,6 @@ let flyer: Node;
 beforeEach(async () => {
 	const sky = prefab("Game", "sky", battleChest("sky"));
 	game = await startTestQuests({ bundles: bundlesOf([popup, sky]) });
-	captureLog(); // there are no pictures here
 	game.app.addComponent(MgrUi);
 	game.app.addComponent(MgrBattleChest).load();
 	const node = instantiate(new Prefab(sky.root, "Game"));

@@ -2,7 +2,7 @@ import { afterEach, describe, expect, it, vi } from "vitest";
 import { MgrAlchemy } from "../../alchemy";
 import { BattleWorld } from "../../battle";
 import { GlobalEvent, LocalStorage, MgrUi, UIPrefabs, UNLOCKSYS_ID, UnlockSysType } from "../../core";
-import { captureLog, type TestGame } from "../../core/testing";
+import type { TestGame } from "../../core/testing";
 import { type Component, globalEvents, instantiate, type Node, Prefab, Sprite, storage } from "../../engine";
 import { node, prefab } from "../../engine/prefab";
 import { MgrRoulette, MgrSevenChallenge } from "../../events";
@@ -43,7 +43,6 @@ async function start(save: Record<string, unknown> = {}): Promise<void> {
 			blessLevel: { 1: { 1: { exp: 1, addition: 50 } } },
 		},
 	});
-	captureLog();
 	const managers = [MgrUi, MgrAds, MgrHero, MgrBreakMastery, MgrAlchemy, MgrQuest, MgrRoulette, MgrSevenChallenge];
 	for (const manager of managers) game.app.addComponent<Component>(manager);
 	BattleWorld.Instance = { pause: vi.fn(), resume: vi.fn() } as never;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { battleSpeed } from "../../battle";
 import { LocalStorage, MgrUi, Tools, UIPrefabs, UNLOCKSYS_ID } from "../../core";
-import { captureLog, type TestGame } from "../../core/testing";
+import type { TestGame } from "../../core/testing";
 import { instantiate, type Node, Prefab } from "../../engine";
 import { prefab } from "../../engine/prefab";
 import { type AdVideoOption, MgrAds, SdkBridge, type VideoStatus } from "../../platform";
@@ -28,7 +28,6 @@ async function start(save: Record<string, unknown> = {}): Promise<void> {
 		save: { "user-unlock-data": { [UNLOCKSYS_ID.Hangup]: 1 }, ...save },
 		tables: { level: { 1: { obtain: "30", obtainGearRate: 100, obtainWidget: ["11001|1"] } } },
 	});
-	captureLog(); // there are no pictures here
 	game.app.addComponent(MgrUi);
 	game.app.addComponent(MgrAds);
 	vi.spyOn(SdkBridge, "showVideo").mockImplementation(async (option: AdVideoOption) => {

@@ -1,6 +1,5 @@
 import { expect, it, vi } from "vitest";
 import { AudioPlayer, LocalStorage, MgrUi, UIPrefabs } from "../../core";
-import { captureLog } from "../../core/testing";
 import { loop } from "../../engine";
 import { MgrAds } from "../../platform";
 import { UserData } from "../../player";
@@ -10,7 +9,6 @@ import view from "./UISetView.prefab";
 
 it("the settings switch at once what they say, and stay", async () => {
 	const game = await startTestPlayer({ bundles: bundlesOf([view]) });
-	captureLog();
 	game.app.addComponent(MgrUi);
 	game.app.addComponent(MgrAds);
 	const ad = vi.spyOn(MgrAds.Instance, "showInterstitial").mockImplementation(() => {});

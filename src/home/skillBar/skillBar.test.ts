@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from "vitest";
 import { BattleWorld, type SkillSlots } from "../../battle";
 import { MgrSkill } from "../../cards";
 import { GAME_LEVEL_TYPE, GlobalEvent, LocalStorage, MgrUi, SKILL_STATE, UnlockSysType } from "../../core";
-import { captureLog, type TestGame } from "../../core/testing";
+import type { TestGame } from "../../core/testing";
 import { globalEvents, instantiate, type Label, type Node, Prefab, Sprite } from "../../engine";
 import { prefab } from "../../engine/prefab";
 import { UnlockData } from "../../player";
@@ -34,7 +34,6 @@ async function start(unlocks: Record<number, number>): Promise<void> {
 			levelUnlock: { 1: { type: 503, unlockType: UnlockSysType.Task, unlockValue: 20007 } },
 		},
 	});
-	captureLog();
 	game.app.addComponent(MgrUi);
 	await game.app.addComponent(MgrSkill).loadData();
 	battle = { currGameModeType: GAME_LEVEL_TYPE.Normal, skillCtrl: { manualReleaseSkill: vi.fn() } as never };

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, GlobalEvent, LocalStorage, PROP_TYPE, UnlockSysType } from "../../core";
-import { captureLog, type TestGame } from "../../core/testing";
+import type { TestGame } from "../../core/testing";
 import { globalEvents, instantiate, type Node, Prefab, touch } from "../../engine";
 import { prefab } from "../../engine/prefab";
 import { MgrUser, UserData, UserProp } from "../../player";
@@ -27,7 +27,6 @@ async function start(coins: number, save: Record<string, unknown> = {}): Promise
 			},
 		},
 	});
-	captureLog(); // there are neither pictures nor sounds here
 	const stats = instantiate(new Prefab(panel.root, "Game"));
 	game.canvas.addChild(stats);
 	await game.run(0.5);

@@ -1,6 +1,5 @@
 import { expect, it } from "vitest";
 import { AssetMgr, GlobalEvent, UIPrefabs, UNLOCKSYS_ID, UnlockSysType } from "../../core";
-import { captureLog } from "../../core/testing";
 import { globalEvents, instantiate, type Label } from "../../engine";
 import { at, node, prefab } from "../../engine/prefab";
 import { startTestPlayer } from "../../player/testing";
@@ -24,7 +23,6 @@ it("tells of all that opens at once one after another, but not of what nobody ca
 			),
 		},
 	});
-	captureLog();
 	const root = instantiate(await AssetMgr.Instance.loadPrefabAsync("Game", "screen"));
 	game.canvas.addChild(root);
 	const card = root.getChildByPath("news/card")!;

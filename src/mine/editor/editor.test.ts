@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { captureLog } from "../../core/testing";
 import { assets, director, page, type SceneAsset } from "../../engine";
 import { Toast } from "../../ui";
 import { bundlesOf } from "../../ui/testing";
@@ -19,7 +18,6 @@ const warn = vi.fn();
 
 beforeEach(async () => {
 	game = await startTestMine({ bundles: bundlesOf([...itemPrefabs, editScene]) });
-	captureLog(); // there are no pictures here
 	const scene = await new Promise<SceneAsset>((resolve) => {
 		assets.getBundle("Game")!.loadScene("MineEdit", null, (_error, loaded) => resolve(loaded!));
 	});

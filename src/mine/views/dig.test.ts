@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, GlobalEvent, LocalStorage, MgrUi, UIPrefabs } from "../../core";
-import { captureLog } from "../../core/testing";
 import { globalEvents, touch } from "../../engine";
 import { SdkBridge, VideoStatus } from "../../platform";
 import { UserData } from "../../player";
@@ -31,7 +30,6 @@ async function open(layout: string[], wallet: Partial<Record<ASSET_TYPE, number>
 		save: { "user-currency": Object.fromEntries(Object.entries(purse).map(([id, count]) => [id, String(count)])) },
 	});
 	for (const [id, count] of Object.entries(purse)) UserData.Instance.setItem(Number(id), count);
-	captureLog(); // there are no pictures here
 	warnings = [];
 	vi.spyOn(Toast, "warn").mockImplementation((text) => void warnings.push(text));
 	await reopen();

@@ -1,6 +1,5 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs, UNLOCKSYS_ID } from "../../core";
-import { captureLog } from "../../core/testing";
 import { globalEvents, type Label, type Node } from "../../engine";
 import { neighbours as playerNeighbours, UserData } from "../../player";
 import { bundlesOf } from "../../ui/testing";
@@ -22,7 +21,6 @@ async function open(url: keyof typeof UIPrefabs, cubes = 30) {
 		},
 		tables: { prop: { 102: { desc: "+%{value}" }, 103: { desc: "+%{value}" }, 101: { desc: "+%{value}" } } },
 	});
-	captureLog(); // there are no pictures here
 	const view = (await MgrUi.Instance.openViewAsync(UIPrefabs[url] as { url: string }))!;
 	await game.run(0.5);
 	return { ...game, view };

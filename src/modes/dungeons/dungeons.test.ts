@@ -1,7 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { BattleWorld } from "../../battle";
 import { ASSET_TYPE, GAME_LEVEL_TYPE, GlobalEvent, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
-import { captureLog } from "../../core/testing";
 import { globalEvents, type Label, type Node } from "../../engine";
 import { UnlockCtrl, UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
@@ -19,7 +18,6 @@ it("an entrance shows what a win pays, lets the player choose what he has reache
 		tables: { goldRush: rows, caveRush: rows, levelUnlock: {} },
 		save: { "user-unlock-GM": true },
 	});
-	captureLog();
 	game.app.addComponent(MgrUi);
 	const levels = game.app.addComponent(MgrLevel);
 	await levels.loadData();

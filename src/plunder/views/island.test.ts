@@ -49,7 +49,7 @@ async function start(buildings: Record<number, SavedBuilding> = {}, pennies = 0)
 		...{ now: NOW, tables, bundles: bundlesOf(prefabs) },
 		save: { ...saved(buildings), "user-currency": { [penny]: `${pennies}` } },
 	});
-	captureLog(); // there are no pictures here
+	captureLog(); // popups of other features are not there
 	game.app.addComponent(MgrUi);
 	game.app.addComponent(MgrAds);
 	await open();

@@ -1,6 +1,5 @@
 import { beforeEach, expect, it } from "vitest";
 import { GameConst, GlobalEvent, MenuToggleType, QUEST_ACTIVE_ID, QUEST_TYPE, UNLOCKSYS_ID } from "../../core";
-import { captureLog } from "../../core/testing";
 import { globalEvents, instantiate, type Label, type Node, Prefab } from "../../engine";
 import { prefab } from "../../engine/prefab";
 import { UnlockData, UserData } from "../../player";
@@ -24,7 +23,6 @@ it("the bar shows each quest and its progress, pays on a tap, leads to where it 
 			questRow(Chain, 3, ClearGold, 1),
 		],
 	});
-	captureLog(); // there are no pictures here
 	const bar: Node = instantiate(new Prefab(prefab("Game", "bar", questBar("bar", { width: 500 })).root));
 	game.canvas.addChild(bar);
 	const texts = () => ["title", "text"].map((name) => bar.getChildByName(name)!.getComponent<Label>("Label")!.string);

@@ -15,7 +15,7 @@ const tip = vi.spyOn(Toast, "tip").mockReturnValue(undefined);
 
 beforeEach(async () => {
 	game = await startTestCampaign();
-	captureLog(); // icons are loaded with the game, which isn't there
+	captureLog(); // popups of other features are not there
 	for (const kind of [MgrRelic, MgrTeasure, MgrRing] as ComponentClass<MgrBase>[]) {
 		const manager = game.app.addComponent(kind);
 		await manager.loadData();

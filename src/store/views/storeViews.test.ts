@@ -74,7 +74,7 @@ async function start(): Promise<void> {
 			"user-unlock-data": { [UNLOCKSYS_ID.Equip]: 1, [UNLOCKSYS_ID.Shop]: 1 },
 		},
 	});
-	captureLog(); // there are no pictures here
+	captureLog(); // popups of other features are not there
 	for (const { url } of UIPrefabs.ShopItems) {
 		AssetPool.Instance.addPrefab(await AssetMgr.Instance.loadPrefabAsync(BUNDLE_NAMES.Game, url), url);
 	}

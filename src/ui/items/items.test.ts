@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from "vitest";
 import { AssetMgr, AssetPool, UIPrefabs } from "../../core";
-import { captureLog, startTestGame, type TestGame } from "../../core/testing";
+import { startTestGame, type TestGame } from "../../core/testing";
 import { instantiate, type Node, Prefab, Sprite, SpriteFrame } from "../../engine";
 import { useTables } from "../../tables/testing";
 import { bundlesOf } from "../testing";
@@ -24,7 +24,6 @@ beforeEach(async () => {
 	const pictures = { coin: picture(64, 64), sword: picture(200, 50), item_quality_3: picture(96, 96) };
 	for (const [name, frame] of Object.entries(pictures)) bundles.Game![`${ICONS}/${name}`] = frame;
 	game = await startTestGame({ bundles });
-	captureLog(); // other pictures are not there
 	for (const name of Object.keys(pictures)) await AssetMgr.Instance.loadSpriteFrame("Game", `${ICONS}/${name}`);
 	useTables({
 		assets: { [COIN]: { type: 1, icon: "coin" }, [SWORD]: { type: 2, icon: "sword" } },

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from "vitest";
 import { AssetMgr, SUMMON_TYPE } from "../../core";
-import { captureLog, startTestGame, type TestGame } from "../../core/testing";
+import { startTestGame, type TestGame } from "../../core/testing";
 import { component, instantiate } from "../../engine";
 import { node, prefab, use } from "../../engine/prefab";
 import { useTables } from "../../tables/testing";
@@ -29,7 +29,6 @@ let view: TestReveal;
 
 beforeEach(async () => {
 	game = await startTestGame({ bundles: bundlesOf([source, cellPrefab]) });
-	captureLog();
 	useTables({
 		gear: {
 			[SWORD]: { id: SWORD, type: 1, quality: 2, icon: "sword" },

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, MgrUi, UIPrefabs } from "../../core";
-import { captureLog, type TestGame } from "../../core/testing";
+import type { TestGame } from "../../core/testing";
 import { Node, touch } from "../../engine";
 import { AssetGetType, UserData } from "../../player";
 import { neutralNeighbours } from "../../player/neighbours";
@@ -22,7 +22,6 @@ beforeEach(async () => {
 		neighbours: { ...neutralNeighbours(), flights },
 	});
 	game.app.addComponent(MgrUi);
-	captureLog(); // there are no pictures here
 });
 
 function tapScreen(): void {

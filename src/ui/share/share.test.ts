@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { captureLog, startTestGame, type TestGame } from "../../core/testing";
+import { startTestGame, type TestGame } from "../../core/testing";
 import { Node } from "../../engine";
 import { AnalyticsManager, ChannelManager, SdkBridge } from "../../platform";
 import { neighbours } from "../../player";
@@ -12,7 +12,6 @@ let view: Node;
 
 beforeEach(async () => {
 	game = await startTestGame({ bundles: bundlesOf([sharePrefab]) });
-	captureLog();
 	view = new Node("view");
 	game.canvas.addChild(view);
 	vi.spyOn(ChannelManager, "isMiniGame").mockReturnValue(true);

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { captureLog, startTestGame, type TestGame } from "../../core/testing";
+import { startTestGame, type TestGame } from "../../core/testing";
 import { instantiate, type Node, Prefab } from "../../engine";
 import { type AdVideoOption, neighbours, SdkBridge, VideoStatus } from "../../platform";
 import { videoButton } from "../kit";
@@ -15,7 +15,6 @@ const tip = vi.fn();
 beforeEach(async () => {
 	vi.clearAllMocks();
 	game = await startTestGame();
-	captureLog(); // there are no pictures here
 	vi.spyOn(neighbours.toast, "tip").mockImplementation(tip);
 	vi.spyOn(SdkBridge, "showVideo").mockImplementation(
 		(option: AdVideoOption) =>

@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { AssetMgr } from "../../core";
-import { captureLog, startTestGame, type TestGame } from "../../core/testing";
+import { startTestGame, type TestGame } from "../../core/testing";
 import { instantiate, type Node } from "../../engine";
 import { node, prefab } from "../../engine/prefab";
 import { list } from "../kit";
@@ -28,7 +28,6 @@ async function open(count: number, column = 1): Promise<void> {
 		spacing: { x: 10, y: 10 },
 	});
 	game = await startTestGame({ bundles: bundlesOf([template, prefab("Game", "list", source)]) });
-	captureLog();
 	const root = instantiate(await AssetMgr.Instance.loadPrefabAsync("Game", "list"));
 	view = root.getComponent(ListView)!;
 	numbers = new Numbers();

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { AssetMgr } from "../../core";
-import { captureLog, startTestGame } from "../../core/testing";
+import { startTestGame } from "../../core/testing";
 import { component, globalEvents, instantiate, Node, PageView, ToggleGroup, touch } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
 import { startTestEngine, type TestEngine } from "../../engine/testing";
@@ -72,7 +72,6 @@ describe("tabs and pages", () => {
 
 	beforeEach(async () => {
 		game = await startTestGame({ bundles: bundlesOf([source]) });
-		captureLog();
 		root = instantiate(await AssetMgr.Instance.loadPrefabAsync("Game", "tabs"));
 		root.getComponent(ToggleToPage)!.setDefaultCheckedIdx(1);
 		heard = [];

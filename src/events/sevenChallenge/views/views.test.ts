@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { ASSET_TYPE, MgrUi, QUEST_ACTIVE_ID, QUEST_TYPE, UIPrefabs, UNLOCKSYS_ID } from "../../../core";
-import { captureLog, type TestGame } from "../../../core/testing";
+import type { TestGame } from "../../../core/testing";
 import { Label, type Node } from "../../../engine";
 import { UserData } from "../../../player";
 import { questRow } from "../../../quests/testing";
@@ -35,7 +35,6 @@ beforeEach(async () => {
 			"user-seven-Challenge-quest": { 101: [2, 4], 102: [0, 1], 103: [2, 3], 201: [5, 3] },
 		},
 	});
-	captureLog(); // there are no pictures here
 	game.app.addComponent(MgrUi);
 	view = (await MgrUi.Instance.openViewAsync(UIPrefabs.SevenChallenge, { data: 0 }))!;
 	await game.run(0.5);

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { ASSET_TYPE, COLOR_GRAY, COLOR_RED, COLOR_WHITE, MgrUi, PROP_TYPE } from "../../../core";
-import { captureLog, type TestGame } from "../../../core/testing";
+import type { TestGame } from "../../../core/testing";
 import { Label, type Node } from "../../../engine";
 import { HeroData, UserData } from "../../../player";
 import { playerTables, startTestPlayer } from "../../../player/testing";
@@ -34,7 +34,6 @@ beforeEach(async () => {
 		tables: { prop, Mastery: tree, breakMastery: { 1: { ...tree[1], propFirst: 2 } } },
 		save: { "user-currency": { [ASSET_TYPE.Sp]: "3" } },
 	});
-	captureLog();
 	const { app } = game;
 	const managers = [app.addComponent(MgrMastery), app.addComponent(MgrBreakMastery), app.addComponent(MgrHero)];
 	for (const manager of managers) await manager.loadData();

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, COLOR_GREEN, MgrUi, PROP_TYPE, UIPrefabs } from "../../../core";
-import { captureLog, type TestGame } from "../../../core/testing";
+import type { TestGame } from "../../../core/testing";
 import { Button, Label, type Node, RichText, services } from "../../../engine";
 import { AnalyticsManager } from "../../../platform";
 import { playerTables, startTestPlayer } from "../../../player/testing";
@@ -60,7 +60,6 @@ beforeEach(async () => {
 		tables,
 		save: { "user-currency": { [ASSET_TYPE.ToyChip]: "15" } },
 	});
-	captureLog();
 	services.random = () => 0;
 	game.app.addComponent(MgrUi);
 	toys = game.app.addComponent(MgrToy);

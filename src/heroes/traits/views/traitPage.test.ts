@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { ASSET_TYPE, COLOR_RED, COLOR_WHITE, MgrUi, PROP_TYPE, UIPrefabs } from "../../../core";
-import { captureLog, type TestGame } from "../../../core/testing";
+import type { TestGame } from "../../../core/testing";
 import { Label, type Node } from "../../../engine";
 import { MgrAds } from "../../../platform";
 import { TraitData, UserData } from "../../../player";
@@ -36,7 +36,6 @@ async function open(points: number, slots?: readonly ReturnType<typeof slot>[]) 
 		tables,
 		save: { "user-currency": { [Tailt]: String(points) }, ...(slots && { "user-trait-datas": slots }) },
 	});
-	captureLog();
 	game.app.addComponent(MgrUi);
 	game.app.addComponent(MgrAds);
 	const manager = game.app.addComponent(MgrTrait);

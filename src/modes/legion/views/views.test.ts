@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, it, type MockInstance, vi } from "vitest";
 import { ASSET_TYPE, GAME_LEVEL_TYPE, LegionUpType, MgrUi, UIPrefabs } from "../../../core";
-import { captureLog } from "../../../core/testing";
 import type { Label, Node } from "../../../engine";
 import { type AdVideoOption, SdkBridge, VideoStatus } from "../../../platform";
 import { HeroData, UserData } from "../../../player";
@@ -20,7 +19,6 @@ let tip: MockInstance<typeof Toast.tip>;
 
 beforeEach(async () => {
 	game = await startLegion();
-	captureLog(); // icons are loaded with the game, which isn't there
 	tip = vi.spyOn(Toast, "tip").mockReturnValue(undefined);
 	await MgrLevel.Instance.enterBossLevel(LegionRush);
 	await game.run(1);

@@ -1,6 +1,5 @@
 import { afterEach, expect, it, vi } from "vitest";
 import { ASSET_TYPE, MgrUi, Tools, UIPrefabs } from "../../../core";
-import { captureLog } from "../../../core/testing";
 import type { Label, Node } from "../../../engine";
 import { introduce, neighbours, RankActData, UserData } from "../../../player";
 import { startTestPlayer } from "../../../player/testing";
@@ -20,7 +19,6 @@ it("the ranking leads into fights as long as it runs, and to its presents when i
 	const contents = bundlesOf([viewPrefab, itemPrefab, endPrefab, rewardItem]);
 	contents.Game!["UI/UIPrefabs/RankAct/UIRankRewardItem"] = rewardItem;
 	const game = await startTestPlayer({ now: START + HOUR, tables: fairTables, bundles: contents });
-	captureLog();
 	game.app.addComponent(MgrUi);
 	const levels = game.app.addComponent(MgrLevel);
 	await levels.loadData();

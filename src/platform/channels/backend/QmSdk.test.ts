@@ -1,6 +1,6 @@
 import { createHash } from "node:crypto";
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { captureLog, startTestGame } from "../../../core/testing";
+import { startTestGame } from "../../../core/testing";
 import { type PageServices, setPage, storage } from "../../../engine";
 import { SdkBridge } from "../../SdkBridge";
 import { QmSdk, QmSdkConfig } from "./QmSdk";
@@ -16,7 +16,6 @@ function configure(values: Partial<QmSdkConfig>): void {
 
 beforeEach(async () => {
 	await startTestGame({ now: 1_700_000_000_000 });
-	captureLog();
 	vi.spyOn(SdkBridge, "getIsNetConnect").mockResolvedValue(true);
 	setPage({ post });
 	post.mockReset().mockResolvedValue(JSON.stringify({ msg: "ok", data: { openid: "open-1" } }));

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { captureLog, startTestGame, type TestGame } from "../../../core/testing";
+import { startTestGame, type TestGame } from "../../../core/testing";
 import { globalEvents, services, storage } from "../../../engine";
 import { neighbours } from "../../neighbours";
 import { type AdVideoOption, VideoStatus } from "../../SdkWrapper";
@@ -80,7 +80,6 @@ function makeApi() {
 
 beforeEach(async () => {
 	game = await startTestGame();
-	captureLog();
 	heard = [];
 	api = makeApi();
 	globalEvents.on("show-mask", (isShown) => heard.push(`mask ${isShown}`));
