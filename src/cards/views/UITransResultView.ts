@@ -1,12 +1,11 @@
 import { AsyncQueue, type ENHANCE_TYPE } from "../../core";
-import { component, Layout, type Node, type ScrollView, stopTweens, tween } from "../../engine";
-import { CellStrip, UIPool } from "../../ui";
+import { component, Layout, type Node, type ScrollView } from "../../engine";
+import { CellStrip, turnForever, UIPool } from "../../ui";
 import type { Merge } from "../card";
 import type { CardResults } from "./growing";
 import { lookOf } from "./lookOf";
 import { UITransResultItem } from "./resultItems";
 
-const TURN_SECONDS = 5;
 const NEXT_ITEM = 0.12;
 const ARROW_DELAY = 0.2;
 const GAP = 20;
@@ -45,8 +44,7 @@ export class UITransResultView extends UIPool {
 	}
 
 	override onEnable(): void {
-		stopTweens(this.skinNode);
-		void tween(this.skinNode).by(TURN_SECONDS, { angle: -360 }).forever().start();
+		turnForever(this.skinNode);
 		this.arrawNode.active = false;
 		this.complateNode.active = false;
 		this.merged.begin();

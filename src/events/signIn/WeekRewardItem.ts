@@ -1,11 +1,10 @@
 import { GlobalEvent, type LanguageLabel, playRedDot } from "../../core";
-import { Button, Component, component, globalEvents, type Node, Sprite, type SpriteFrame, tween } from "../../engine";
-import { flightStart, ItemContent } from "../../ui";
+import { Button, Component, component, globalEvents, type Node, Sprite, type SpriteFrame } from "../../engine";
+import { flightStart, ItemContent, turnForever } from "../../ui";
 import { WeekMgr, WeekRewardState } from "./WeekMgr";
 
 /** A button that waits for another day. */
 const FAINT = 150;
-const TURN_SECONDS = 12;
 
 /** The present of one morning. */
 @component("WeekRewardItem")
@@ -63,9 +62,7 @@ export class WeekRewardItem extends Component {
 		if (isWaiting) {
 			ground.getComponent(Sprite)!.spriteFrame = this.waitingFrame;
 			playRedDot(receiveBtn);
-			void tween(rays)
-				.forever(tween(rays).by(TURN_SECONDS, { angle: -360 }))
-				.start();
+			turnForever(rays, 12);
 		} else if (!isReceived) {
 			ground.color = this.dim;
 			receiveBtn.opacity = FAINT;

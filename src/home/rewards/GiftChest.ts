@@ -1,5 +1,6 @@
 import { AudioPlayer } from "../../core";
 import { Component, component, type Node, stopTweens, tween } from "../../engine";
+import { turnForever } from "../../ui";
 
 /** Until the lid flies open: time enough to wonder what is inside. */
 export const SUSPENSE = 0.55;
@@ -31,10 +32,7 @@ export class GiftChest extends Component {
 			.to(0.1, { scaleX: 0.96, scaleY: 1.1 }, { easing: "quadIn" })
 			.to(0.2, { scaleX: 1, scaleY: 1 }, { easing: "backOut" })
 			.start();
-		stopTweens(rays);
-		void tween(rays)
-			.forever(tween(rays).by(12, { angle: -360 }))
-			.start();
+		turnForever(rays, 12);
 	}
 
 	private burst(): void {

@@ -9,10 +9,10 @@ import {
 	type Node,
 	type Sprite,
 	type SpriteFrame,
-	stopTweens,
 	tween,
 } from "../../engine";
 import { UnlockCtrl } from "../../player";
+import { turnForever } from "../../ui";
 import { type News, news } from "./news";
 
 const ABOVE_GUIDE = 10;
@@ -68,7 +68,6 @@ export class UIUnlockNews extends Component {
 		const icon = this.icon.node;
 		this.icon.spriteFrame = this.pictures.find(({ name }) => name === picture) ?? null;
 		this.nameLabel.string = Language.Instance.getLangByID(`system_${UNLOCKSYS_ID[system]}`);
-		stopTweens(rays);
 		icon.setPosition(0, ICON_Y);
 		icon.scale = ICON_SIZE;
 		body.opacity = 255;
@@ -79,7 +78,7 @@ export class UIUnlockNews extends Component {
 		card.scale = 0.3;
 		card.active = true;
 		void AudioPlayer.Instance.playEffect("Audios/unlock");
-		void tween(rays).by(8, { angle: -360 }).forever().start();
+		turnForever(rays, 8);
 		await tween(card).to(POP, { scale: 1 }, { easing: "backOut" }).wait(STAY).start();
 		void tween(body)
 			.to(FLY / 2, { opacity: 0 })

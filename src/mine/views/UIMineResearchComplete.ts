@@ -1,10 +1,8 @@
 import { Language } from "../../core";
-import { type Button, Component, component, type Label, type Node, stopTweens, tween } from "../../engine";
+import { type Button, Component, component, type Label, type Node } from "../../engine";
 import { MineResearchCfg, PropCfg } from "../../tables";
-import { type UIIcon, ViewAnimCtrl } from "../../ui";
+import { turnForever, type UIIcon, ViewAnimCtrl } from "../../ui";
 import { MgrMineResearch } from "../MgrMineResearch";
-
-const TURN_SECONDS = 5;
 
 /** Presents the level that is done; it counts once the player has seen it. */
 @component("UIMineResearchComplete")
@@ -27,10 +25,7 @@ export class UIMineResearchComplete extends Component {
 	}
 
 	override onEnable(): void {
-		stopTweens(this.skinNode);
-		void tween(this.skinNode)
-			.forever(tween(this.skinNode).by(TURN_SECONDS, { angle: -360 }))
-			.start();
+		turnForever(this.skinNode);
 		const { name, icon, propType, value } = MineResearchCfg.Instance.get(this.researchId)!;
 		const { level } = MgrMineResearch.Instance.getData(this.researchId);
 		this.nameLabel.string = Language.Instance.getLangByID(name);

@@ -14,7 +14,7 @@ import {
 } from "../../engine";
 import { neighbours } from "../../player";
 import { AssetCfg } from "../../tables";
-import { Toast, type UIIcon } from "../../ui";
+import { Toast, turnForever, type UIIcon } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
 import type { CoinHop } from "./CoinHop";
@@ -83,7 +83,7 @@ export class UIRobBuildItem extends Component {
 			.by(0.5, { y: -BOB }, { easing: "sineIn" })
 			.forever()
 			.start();
-		void tween(this.skinNode).by(5, { angle: -360 }).forever().start();
+		turnForever(this.skinNode);
 	}
 
 	override onEnable(): void {

@@ -12,7 +12,14 @@ import {
 } from "../../engine";
 import { AssetGetType, neighbours, UserData } from "../../player";
 import { PlunderLevel } from "../../tables";
-import { flightStart, ISummonResultView, type SummonResult, UIAssetFlyView, VIEW_ANIM_EVENT } from "../../ui";
+import {
+	flightStart,
+	ISummonResultView,
+	type SummonResult,
+	turnForever,
+	UIAssetFlyView,
+	VIEW_ANIM_EVENT,
+} from "../../ui";
 import { MgrRob } from "../MgrRob";
 import { UIRobLevelUpRewardItem } from "./UIRobLevelUpRewardItem";
 
@@ -58,7 +65,7 @@ export class UIRobLevelUpView extends ISummonResultView {
 	override onLoad(): void {
 		super.onLoad();
 		this.closeBtn.node.on("click", this.onClose, this);
-		void tween(this.skinNode).by(5, { angle: -360 }).forever().start();
+		turnForever(this.skinNode);
 	}
 
 	override onDisable(): void {

@@ -9,11 +9,10 @@ import {
 	type RichText,
 	type Sprite,
 	type SpriteFrame,
-	tween,
 } from "../../engine";
 import { neighbours } from "../../player";
 import { AssetCfg, BuildingCfg, PlunderQuest, type PlunderQuestRow } from "../../tables";
-import { flightStart, type UIIcon } from "../../ui";
+import { flightStart, turnForever, type UIIcon } from "../../ui";
 import { MgrRob } from "../MgrRob";
 import { RobQuestState } from "../RobQuests";
 
@@ -32,7 +31,7 @@ export class UIRobQuestItem extends Component {
 
 	override onLoad(): void {
 		this.receiveBtn.node.on("click", this.receive, this);
-		void tween(this.skinNode).by(5, { angle: -360 }).forever().start();
+		turnForever(this.skinNode);
 		neighbours.guide.pointAt(SpecialGuideEnum.TouchAchieveReward, this.node);
 	}
 

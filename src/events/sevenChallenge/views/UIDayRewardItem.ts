@@ -11,12 +11,11 @@ import {
 	tween,
 } from "../../../engine";
 import { AssetCfg, ExtralRewardCfg, type ExtraRewardInfo } from "../../../tables";
-import { flightStart, UIAssetInfo, UIAssetListInfo } from "../../../ui";
+import { flightStart, turnForever, UIAssetInfo, UIAssetListInfo } from "../../../ui";
 import { MgrExtralData } from "../MgrExtralData";
 
 /** Shows a box that holds several things. */
 const BOX = "box004";
-const TURN_SECONDS = 5;
 
 /** A box that opens after so many quests. A tap opens it, or tells what is in it. */
 @component("UIDayRewardItem")
@@ -47,10 +46,7 @@ export class UIDayRewardItem extends Component {
 	override onEnable(): void {
 		this.refreshUi();
 		globalEvents.on(GlobalEvent.SevenChallengeQuestStatusChange, this.refreshUi, this);
-		stopTweens(this.skinNode);
-		void tween(this.skinNode)
-			.forever(tween(this.skinNode).by(TURN_SECONDS, { angle: -360 }))
-			.start();
+		turnForever(this.skinNode);
 	}
 
 	override onDisable(): void {

@@ -8,17 +8,13 @@ import {
 	type Node,
 	Sprite,
 	type SpriteFrame,
-	stopTweens,
-	tween,
 } from "../../../engine";
 import { QuestCfg } from "../../../tables";
-import { Toast } from "../../../ui";
+import { Toast, turnForever } from "../../../ui";
 import { neighbours, type PassQuest } from "../../neighbours";
 import type { CountingBar } from "../../views/CountingBar";
 import { timeLeft } from "../../views/timeLeft";
 import { MgrPass } from "../MgrPass";
-
-const TURN_SECONDS = 5;
 
 /** A quest that pays experience of the pass. A tap claims it. */
 @component("UIPassQuestItem")
@@ -51,10 +47,7 @@ export class UIPassQuestItem extends Component {
 	override onEnable(): void {
 		globalEvents.on(GlobalEvent.PassQuestProgress, this.onProgress, this);
 		this.schedule(this.showTimeLeft, 1);
-		stopTweens(this.completeFlare);
-		void tween(this.completeFlare)
-			.forever(tween(this.completeFlare).by(TURN_SECONDS, { angle: -360 }))
-			.start();
+		turnForever(this.completeFlare);
 	}
 
 	override onDisable(): void {
