@@ -59,7 +59,7 @@ class Director {
 	/** Where the interface shows a point of the battle world. */
 	worldToUi(point: Vec2): Vec2 {
 		if (!this.worldCamera?.isValid) return { x: point.x, y: point.y };
-		const middle = this.worldCamera.convertToWorldSpaceAR({ x: 0, y: 0 });
+		const middle = this.worldCamera.convertToWorldSpaceAR();
 		return { x: point.x - middle.x, y: point.y - middle.y };
 	}
 

@@ -352,8 +352,8 @@ export class Node extends EventBus {
 
 	// ---- coordinates
 
-	/** Where a point, given from this node's anchor, lies in the world. */
-	convertToWorldSpaceAR(point: Vec2): Vec2 {
+	/** Where a point, given from this node's anchor, lies in the world; the anchor itself without one. */
+	convertToWorldSpaceAR(point: Vec2 = { x: 0, y: 0 }): Vec2 {
 		return toWorld(this, { x: point.x, y: point.y });
 	}
 

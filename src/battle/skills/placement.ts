@@ -33,5 +33,5 @@ export function middleOfEnemies(): number {
 export const BEHIND_ALL = -10000;
 
 export function worldPlaceOf(node: Node): Vec2 {
-	return node.convertToWorldSpaceAR({ x: 0, y: 0 });
+	return node.convertToWorldSpaceAR();
 }

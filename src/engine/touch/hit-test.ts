@@ -67,7 +67,7 @@ function descend(node: Node, point: Vec2): boolean {
 function enter(node: Node, point: Vec2): Vec2 {
 	const camera = director.worldCamera;
 	if (camera && camera.parent === node) {
-		const shift = camera.convertToWorldSpaceAR({ x: 0, y: 0 });
+		const shift = camera.convertToWorldSpaceAR();
 		point.x += shift.x;
 		point.y += shift.y;
 	}

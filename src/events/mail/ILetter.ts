@@ -11,7 +11,7 @@ import {
 } from "../../engine";
 import { VideoType } from "../../platform";
 import { AssetCfg } from "../../tables";
-import { flightStart, RewardedButton } from "../../ui";
+import { RewardedButton } from "../../ui";
 import { type MailData, MailMgr, MailState } from "./MailMgr";
 
 /** The base of what shows a letter and can open it. */
@@ -74,7 +74,7 @@ export abstract class ILetter extends Component {
 	}
 
 	private open(): void {
-		MailMgr.Instance.open(this.mail!.id, flightStart(this.rewardParent));
+		MailMgr.Instance.open(this.mail!.id, this.rewardParent.convertToWorldSpaceAR());
 	}
 
 	private onFresh(id: number): void {

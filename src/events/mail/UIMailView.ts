@@ -1,6 +1,6 @@
 import { AssetPool, BUNDLE_NAMES, GlobalEvent, Language, UIPrefabs } from "../../core";
 import { type Button, Component, component, globalEvents, type Node } from "../../engine";
-import { Alert, enableButton, flightStart, VIEW_ANIM_EVENT } from "../../ui";
+import { Alert, enableButton, VIEW_ANIM_EVENT } from "../../ui";
 import { MailItem } from "./MailItem";
 import { MailMgr } from "./MailMgr";
 
@@ -50,7 +50,7 @@ export class UIMailView extends Component {
 	}
 
 	private onReceiveAll(): void {
-		MailMgr.Instance.receiveAllMail(flightStart(this.allReceiveBtn.node));
+		MailMgr.Instance.receiveAllMail(this.allReceiveBtn.node.convertToWorldSpaceAR());
 	}
 
 	/** Presents go with the letters, for good: that takes a question. */

@@ -40,8 +40,8 @@ it("stops with the winning slot under the pointer, and pays then", async () => {
 	expect(state()).toEqual(["0", 5]);
 	await game.run(SPIN - 3);
 	expect(state()).toEqual(["3", 4]);
-	const slot = view.getChildByPath("panel/wheel/disc/4/icon")!.convertToWorldSpaceAR({ x: 0, y: 0 });
-	const hub = view.getChildByPath("panel/wheel/hub")!.convertToWorldSpaceAR({ x: 0, y: 0 });
+	const slot = view.getChildByPath("panel/wheel/disc/4/icon")!.convertToWorldSpaceAR();
+	const hub = view.getChildByPath("panel/wheel/hub")!.convertToWorldSpaceAR();
 	expect([slot.x - hub.x, Math.sign(slot.y - hub.y)]).toEqual([expect.closeTo(0, 3), 1]);
 });
 

@@ -2,7 +2,7 @@ import { AudioPlayer, Language, type LanguageLabel, TimeUtil } from "../../core"
 import { type Button, component, type Label, type Node, Sprite, stopTweens, tween, type Vec2 } from "../../engine";
 import { AdsManager, InsertAdType, MgrAds, OpenUIType, VideoStatus, VideoType } from "../../platform";
 import { RouletteCfg } from "../../tables";
-import { enableButton, flightStart, IWheel, Toast, VIEW_ANIM_EVENT, WheelState } from "../../ui";
+import { enableButton, IWheel, Toast, VIEW_ANIM_EVENT, WheelState } from "../../ui";
 import { MgrRoulette } from "./MgrRoulette";
 import { UIRouletteItem } from "./UIRouletteItem";
 
@@ -166,6 +166,6 @@ export class UIRouletteView extends IWheel {
 	/** It may have paid while the game was away. */
 	private pay(index: number): void {
 		const { iconSprite } = this.rewardItems[index]!;
-		if (MgrRoulette.Instance.isOwed) MgrRoulette.Instance.sendReward(index, flightStart(iconSprite.node));
+		if (MgrRoulette.Instance.isOwed) MgrRoulette.Instance.sendReward(index, iconSprite.node.convertToWorldSpaceAR());
 	}
 }

@@ -1,6 +1,6 @@
 import { GlobalEvent, type LanguageLabel, playRedDot } from "../../core";
 import { Button, Component, component, globalEvents, type Node, Sprite, type SpriteFrame } from "../../engine";
-import { flightStart, ItemContent, turnForever } from "../../ui";
+import { ItemContent, turnForever } from "../../ui";
 import { WeekMgr, WeekRewardState } from "./WeekMgr";
 
 /** A button that waits for another day. */
@@ -36,7 +36,8 @@ export class WeekRewardItem extends Component {
 	}
 
 	OnReceiveClick(): void {
-		if (WeekMgr.Instance.receive(this.curDay, flightStart(this.node))) globalEvents.emit(GlobalEvent.CloseWeekView);
+		if (WeekMgr.Instance.receive(this.curDay, this.node.convertToWorldSpaceAR()))
+			globalEvents.emit(GlobalEvent.CloseWeekView);
 	}
 
 	private showRewards(): void {

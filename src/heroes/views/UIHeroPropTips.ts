@@ -91,5 +91,5 @@ export class UIHeroBreakLevelProp extends HeroTip<BreakTip> {
 
 /** Where the anchor of a node lies in the space of another one. */
 function placeIn(space: Node, node: Node) {
-	return space.convertToNodeSpaceAR(node.convertToWorldSpaceAR({ x: 0, y: 0 }));
+	return space.convertToNodeSpaceAR(node.convertToWorldSpaceAR());
 }

@@ -3,7 +3,7 @@ import { type Button, Component, component, type Label, type Sprite, type Sprite
 import { VideoType } from "../../platform";
 import type { BattleChest } from "../../player";
 import { MgrBattleChest } from "../../quests";
-import { flightStart, RewardedButton, VIEW_ANIM_EVENT } from "../../ui";
+import { RewardedButton, VIEW_ANIM_EVENT } from "../../ui";
 
 /** Offers what is in a chest that was caught, for a video. */
 @component("BattleChestView")
@@ -37,7 +37,7 @@ export class BattleChestView extends Component {
 		this.adBtn.getComponent(RewardedButton)!.offer = {
 			ad: type === 0 ? VideoType.AdGold : VideoType.AdDiamand,
 			pay: () => {
-				MgrBattleChest.Instance.claim(type, flightStart(this.chestIcon.node));
+				MgrBattleChest.Instance.claim(type, this.chestIcon.node.convertToWorldSpaceAR());
 				this.close();
 			},
 		};

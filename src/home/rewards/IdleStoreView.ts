@@ -1,7 +1,7 @@
 import { NumberPlus } from "../../core";
 import type { Button, Layout, Node, Vec2 } from "../../engine";
 import type { IdleStore } from "../../player";
-import { type AddCoinLabel, flightStart, revealOneByOne, UIAssetFlyView, UIPool } from "../../ui";
+import { type AddCoinLabel, revealOneByOne, UIAssetFlyView, UIPool } from "../../ui";
 import { UIIdleRewardItem } from "./UIIdleRewardItem";
 
 const COUNT_SECONDS = 0.7;
@@ -35,8 +35,8 @@ export abstract class IdleStoreView extends UIPool {
 	/** Takes what is there and closes. Coins fly from the button, gear from its cells; a closed window only takes. */
 	protected take(receive: (sourcePos: Vec2) => boolean): void {
 		const gear = Object.entries(this.store.items);
-		const places = this.cells.map(flightStart);
-		if (!receive(flightStart(this.btnReceive.node))) return;
+		const places = this.cells.map((cell) => cell.convertToWorldSpaceAR());
+		if (!receive(this.btnReceive.node.convertToWorldSpaceAR())) return;
 		for (const [index, sourcePos] of places.entries()) {
 			const [id, count] = gear[index];
 			UIAssetFlyView.Instance?.addOtherAsset(Number(id), count, { sourcePos });

@@ -1,7 +1,7 @@
 import { LocalStorage, Tools } from "../../core";
 import { type Button, Component, component } from "../../engine";
 import { AssetGetType, UserData } from "../../player";
-import { flightStart, VIEW_ANIM_EVENT } from "../../ui";
+import { VIEW_ANIM_EVENT } from "../../ui";
 
 export const DIAMONDS = 2000;
 /** When the last gift was taken: there is one a day. */
@@ -17,7 +17,7 @@ export class UIReturnGift extends Component {
 	}
 
 	onReciveClick(): void {
-		const sourcePos = flightStart(this.reciveBtn.node);
+		const sourcePos = this.reciveBtn.node.convertToWorldSpaceAR();
 		UserData.Instance.addDiams(DIAMONDS, { sourcePos, type: AssetGetType.ReturnGift });
 		LocalStorage.setItem(SAVE_KEY, Tools.GetNowTime());
 		this.node.emit(VIEW_ANIM_EVENT.Close);

@@ -47,7 +47,7 @@ describe("a tap on a stat's button", () => {
 	it("buys a level at the first touch, and shows it", async () => {
 		await start(25);
 		const change = hear(GlobalEvent.PropChange, GlobalEvent.QuestBatchCommit);
-		const finger = button(ATK).convertToWorldSpaceAR({ x: 0, y: 0 });
+		const finger = button(ATK).convertToWorldSpaceAR();
 		touch.begin(1, finger.x, finger.y);
 		expect([level(ATK), UserData.Instance.coins]).toEqual([2, "15"]);
 		expect(change).toContainEqual([GlobalEvent.PropChange, ATK]);
@@ -70,7 +70,7 @@ describe("a tap on a stat's button", () => {
 
 it("a held button buys faster and faster until the coins run out", async () => {
 	await start(600);
-	const { x, y } = button(HP).convertToWorldSpaceAR({ x: 0, y: 0 });
+	const { x, y } = button(HP).convertToWorldSpaceAR();
 	touch.begin(1, x, y);
 	const levels = [level(HP)];
 	for (const seconds of [1, 1, 4]) {
@@ -85,7 +85,7 @@ it("a held button buys faster and faster until the coins run out", async () => {
 
 it("a finger that leaves the button buys no more", async () => {
 	await start(1000);
-	const { x, y } = button(HP).convertToWorldSpaceAR({ x: 0, y: 0 });
+	const { x, y } = button(HP).convertToWorldSpaceAR();
 	touch.begin(1, x, y);
 	touch.move(1, x - 300, y);
 	await game.run(3);

@@ -90,7 +90,7 @@ export class UIUnlockNews extends Component {
 	/** The picture flies to its button, which jumps for joy. */
 	private async flyTo(button: Node | null): Promise<void> {
 		if (!button?.activeInHierarchy) return;
-		const place = this.card.convertToNodeSpaceAR(button.convertToWorldSpaceAR({ x: 0, y: 0 }));
+		const place = this.card.convertToNodeSpaceAR(button.convertToWorldSpaceAR());
 		await tween(this.icon.node)
 			.to(FLY, { ...place, scale: 1 }, { easing: "quadIn" })
 			.start();

@@ -1,13 +1,4 @@
-import {
-	Component as Base,
-	type Component,
-	component,
-	type Node,
-	stopTweens,
-	Toggle,
-	tween,
-	type Vec2,
-} from "../../engine";
+import { Component as Base, type Component, component, type Node, stopTweens, Toggle, tween } from "../../engine";
 import { type AddCoinLabel, DRAG_EVENTS, type Draggable } from "../../ui";
 import { MINE_TOOL_TYPE } from "../tiles";
 import type { UIMineItem } from "./UIMineItem";
@@ -76,13 +67,9 @@ export class UIMineDigOptionBtn extends Base {
 
 	private findItem(): UIMineItem | null {
 		const { mineList } = this.deletage;
-		const item = mineList.getLocationItem(placeOf(this.draggableIcon.node));
+		const item = mineList.getLocationItem(this.draggableIcon.node.convertToWorldSpaceAR());
 		return item && mineList.isInVisible(item) ? item : null;
 	}
-}
-
-function placeOf(node: Node): Vec2 {
-	return node.convertToWorldSpaceAR({ x: 0, y: 0 });
 }
 
 function grow(node: Node, scale: number): void {

@@ -130,7 +130,7 @@ export abstract class UIMineDigTool extends Component {
 		item.setTileType(info.tile);
 		item.refreshSp();
 		if (!info.received || info.sp === MINE_TILE_SP_TYPE.None) return;
-		MgrMine.Instance.sendRewards(info, item.node.convertToWorldSpaceAR({ x: 0, y: 0 }));
+		MgrMine.Instance.sendRewards(info, item.node.convertToWorldSpaceAR());
 		void this.mineList.playEffect("find", item);
 		void AudioPlayer.Instance.playEffect("Audios/find");
 	}

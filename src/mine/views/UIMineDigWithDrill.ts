@@ -43,7 +43,7 @@ export class UIMineDigWithDrill extends UIMineDigWithArea {
 		const { sp, node: list } = this.mineList;
 		if (!sp) return;
 		const { node } = sp;
-		const { x, y } = list.convertToNodeSpaceAR(start.convertToWorldSpaceAR({ x: 0, y: 0 }));
+		const { x, y } = list.convertToNodeSpaceAR(start.convertToWorldSpaceAR());
 		stopTweens(node);
 		node.setPosition(x, y);
 		node.active = true;

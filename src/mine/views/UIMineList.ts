@@ -214,7 +214,7 @@ export class UIMineList extends Component {
 
 	/** Plays a clip over a tile, in `parent`: the content moves with the tiles, this node stays. */
 	async playEffect(clip: string, { node: tile }: UIMineItem, parent = this.content): Promise<void> {
-		const { x, y } = parent.convertToNodeSpaceAR(tile.convertToWorldSpaceAR({ x: 0, y: 0 }));
+		const { x, y } = parent.convertToNodeSpaceAR(tile.convertToWorldSpaceAR());
 		const effect = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, UIPrefabs.MineBomb.url);
 		effect.setPosition(x, y);
 		parent.addChild(effect, EFFECT_LAYER);

@@ -164,8 +164,8 @@ describe("the drill", () => {
 	it("is dragged to a column and goes through all of it, a little wider at its end", async () => {
 		await open([]);
 		const drill = screen.btnDrill.draggableIcon.node;
-		const from = drill.convertToWorldSpaceAR({ x: 0, y: 0 });
-		const to = screen.mineList.getMine(4, 3)!.node.convertToWorldSpaceAR({ x: 0, y: 0 });
+		const from = drill.convertToWorldSpaceAR();
+		const to = screen.mineList.getMine(4, 3)!.node.convertToWorldSpaceAR();
 		touch.begin(1, from.x, from.y);
 		touch.move(1, from.x, from.y + 60);
 		touch.move(1, to.x, to.y);

@@ -135,7 +135,7 @@ export class BattleNormal extends IBattleCtrl {
 		this.killCount++;
 		if (enemy.gold === "0") return;
 		UserData.Instance.addCoin(MgrUser.Instance.calcAddationCoins(enemy.gold), {
-			sourcePos: director.worldToUi(enemy.node.convertToWorldSpaceAR({ x: 0, y: 0 })),
+			sourcePos: director.worldToUi(enemy.node.convertToWorldSpaceAR()),
 			priority: COIN_LAYER,
 			type: AssetGetType.Basic,
 			flyCnt: enemy.isBoss ? Utils.randomRange(3, 5) : 2,

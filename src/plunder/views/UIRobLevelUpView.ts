@@ -12,14 +12,7 @@ import {
 } from "../../engine";
 import { AssetGetType, neighbours, UserData } from "../../player";
 import { PlunderLevel } from "../../tables";
-import {
-	flightStart,
-	ISummonResultView,
-	type SummonResult,
-	turnForever,
-	UIAssetFlyView,
-	VIEW_ANIM_EVENT,
-} from "../../ui";
+import { ISummonResultView, type SummonResult, turnForever, UIAssetFlyView, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrRob } from "../MgrRob";
 import { UIRobLevelUpRewardItem } from "./UIRobLevelUpRewardItem";
 
@@ -86,7 +79,7 @@ export class UIRobLevelUpView extends ISummonResultView {
 
 	/** Sends what all levels brought to its counters; what has none is told of at once. */
 	private sendRewards(): void {
-		const sourcePos = flightStart(this.node);
+		const sourcePos = this.node.convertToWorldSpaceAR();
 		const { ids, nums } = PlunderLevel.Instance.getLevelsReward(this.upLevels);
 		for (const [index, id] of ids.entries()) {
 			if (UIAssetFlyView.Instance?.receiveNodes.has(id))

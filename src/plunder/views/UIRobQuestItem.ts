@@ -12,7 +12,7 @@ import {
 } from "../../engine";
 import { neighbours } from "../../player";
 import { AssetCfg, BuildingCfg, PlunderQuest, type PlunderQuestRow } from "../../tables";
-import { flightStart, turnForever, type UIIcon } from "../../ui";
+import { turnForever, type UIIcon } from "../../ui";
 import { MgrRob } from "../MgrRob";
 import { RobQuestState } from "../RobQuests";
 
@@ -58,7 +58,7 @@ export class UIRobQuestItem extends Component {
 
 	/** Pays what is done; shows the way to what is not. */
 	receive(): void {
-		if (MgrRob.Instance.payQuest(flightStart(this.iconCoin.node))) {
+		if (MgrRob.Instance.payQuest(this.iconCoin.node.convertToWorldSpaceAR())) {
 			this.refresh();
 			neighbours.guide.checkSpecial(SpecialGuideEnum.TouchQuitRobView);
 			return;

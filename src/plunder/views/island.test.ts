@@ -152,7 +152,7 @@ it("raises a building while the button is held, until the coins are gone", async
 	await start({ [grove]: [1, -1, -1, "0", "0", "100"] }, 1100);
 	const tip = vi.spyOn(Toast, "tip");
 	await tap(site(grove, "house"));
-	const { x, y } = at(`${DETAILS}/raise`).convertToWorldSpaceAR({ x: 0, y: 0 });
+	const { x, y } = at(`${DETAILS}/raise`).convertToWorldSpaceAR();
 	const level = () => MgrRob.Instance.getBuildInfo(grove)!.level;
 	touch.begin(1, x, y);
 	expect(level()).toBe(2);

@@ -128,7 +128,7 @@ export class UIQuestChain extends Component {
 	private onClick(): void {
 		const { quest } = this;
 		if (quest?.status === QUEST_STATUS.Complete) {
-			QuestChain.Instance.receive(quest.id, this.node.convertToWorldSpaceAR({ x: 0, y: 0 }));
+			QuestChain.Instance.receive(quest.id, this.node.convertToWorldSpaceAR());
 			GlobalEventTarget.emit(CLICK_IN_REGION, this.node);
 		} else if (quest?.status === QUEST_STATUS.Job) {
 			this.openDialog(quest.activeId);

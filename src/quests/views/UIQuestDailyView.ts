@@ -12,7 +12,7 @@ import {
 } from "../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { QuestCfg } from "../../tables";
-import { flightStart, VIEW_ANIM_EVENT } from "../../ui";
+import { VIEW_ANIM_EVENT } from "../../ui";
 import { MgrQuest } from "../MgrQuest";
 import { QuestDaily } from "../QuestDaily";
 import { type IQuestItem, type QuestListDelegate, rowOrder } from "../questRow/IQuestItem";
@@ -67,7 +67,7 @@ export class UIQuestDailyView extends Component implements QuestListDelegate {
 	}
 
 	requestReceive({ questId, rewardIcon }: IQuestItem): void {
-		if (QuestDaily.Instance.receive(questId, flightStart(rewardIcon.node))) this.refreshList();
+		if (QuestDaily.Instance.receive(questId, rewardIcon.node.convertToWorldSpaceAR())) this.refreshList();
 	}
 
 	async requestReceiveAd({ questId }: IQuestItem): Promise<void> {

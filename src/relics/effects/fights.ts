@@ -71,7 +71,7 @@ export class Relic0012 extends FallenEffect {
 		for (const enemy of world.getScreenTargets(ENTITY_GROUP.Enemy)) {
 			enemy.view.playHit();
 			enemy.decHp(damage);
-			void showEffect("explosion1", enemy.body.node.convertToWorldSpaceAR({ x: 0, y: 0 }), { scale: 0.6 });
+			void showEffect("explosion1", enemy.body.node.convertToWorldSpaceAR(), { scale: 0.6 });
 		}
 	}
 }

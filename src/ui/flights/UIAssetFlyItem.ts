@@ -31,7 +31,7 @@ export class UIAssetFlyItem extends Component {
 	}
 
 	private readonly register = (): void => {
-		const place = this.node.convertToWorldSpaceAR({ x: 0, y: 0 });
+		const place = this.node.convertToWorldSpaceAR();
 		UIAssetFlyView.Instance?.register(this.assetType, place, this.addCoinLabel, this);
 	};
 }

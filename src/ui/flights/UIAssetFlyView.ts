@@ -136,5 +136,5 @@ function without<T>(list: readonly T[], one: T): T[] {
 
 function middleOfScreen(): Vec2 {
 	services.log.error("sourcePos is nil !!请传入飞奖励的起点坐标");
-	return director.find("Canvas")!.convertToWorldSpaceAR({ x: 0, y: 0 });
+	return director.find("Canvas")!.convertToWorldSpaceAR();
 }

@@ -2,7 +2,7 @@ import { type Button, component, type Label, type Layout, type Node } from "../.
 import { AssetGetType, UserData } from "../../player";
 import { VIEW_ANIM_EVENT } from "../anim";
 import { UIPool } from "../UIPool";
-import { flightStart, placeRewards, type RewardEntry, revealOneByOne } from "./rewardCells";
+import { placeRewards, type RewardEntry, revealOneByOne } from "./rewardCells";
 
 export interface RewardLetter {
 	readonly title: string;
@@ -50,7 +50,7 @@ export class UIAssetCompensation extends UIPool {
 	/** Grants the rewards, which fly from the letter. */
 	receive(): void {
 		for (const [index, { id, count }] of this.itemDatas.entries()) {
-			const sourcePos = flightStart(this.cells[index]);
+			const sourcePos = this.cells[index].convertToWorldSpaceAR();
 			UserData.Instance.addItem(id, count, { sourcePos, type: AssetGetType.Compensation });
 		}
 	}

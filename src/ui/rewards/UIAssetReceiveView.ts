@@ -3,7 +3,7 @@ import { component, type Layout, type Node, tween } from "../../engine";
 import { type AssetGetType, UserData } from "../../player";
 import { turnForever, VIEW_ANIM_EVENT } from "../anim";
 import { UIPool } from "../UIPool";
-import { flightStart, placeRewards, type RewardEntry, revealOneByOne } from "./rewardCells";
+import { placeRewards, type RewardEntry, revealOneByOne } from "./rewardCells";
 
 /** A tap before all is out and seen would be a slip. */
 const LOCK_SECONDS = 0.72;
@@ -83,7 +83,7 @@ export class UIAssetReceiveView extends UIPool {
 		this.touchCloseEnable = false;
 		const type = this.itemType as AssetGetType;
 		for (const [index, { id, count }] of this.itemDatas.entries()) {
-			UserData.Instance.flyAddItem(id, count, { sourcePos: flightStart(this.cells[index]), type });
+			UserData.Instance.flyAddItem(id, count, { sourcePos: this.cells[index].convertToWorldSpaceAR(), type });
 		}
 		this.close();
 	}

@@ -45,7 +45,7 @@ async function reveal(count: number, seconds = 2) {
 	view.reuse(Array.from({ length: count }, () => ({ id: SWORD, type: SUMMON_TYPE.Gear })));
 	game.canvas.addChild(view.node);
 	await game.run(seconds);
-	const places = view.items.map(({ node }) => node.convertToWorldSpaceAR({ x: 0, y: 0 }));
+	const places = view.items.map(({ node }) => node.convertToWorldSpaceAR());
 	const rows = [...new Set(places.map(({ y }) => Math.round(y)))];
 	return { places, rows, scrolls: view.scrollView.vertical, place: view.scrollView.getScrollOffset().y };
 }

@@ -1,5 +1,5 @@
 import type { Amount } from "../../core";
-import { type Layout, type Node, stopTweens, tween, type Vec2 } from "../../engine";
+import { type Layout, type Node, stopTweens, tween } from "../../engine";
 import type { UIPool } from "../UIPool";
 import { UIAssetReceiveItem } from "./UIAssetReceiveItem";
 
@@ -37,9 +37,4 @@ export function revealOneByOne(cells: readonly Node[], delay = 0): void {
 			.to(POP_SECONDS, { scale: 1 }, { easing: "backOut" })
 			.start();
 	}
-}
-
-/** Where rewards fly from that a node has shown. */
-export function flightStart(node: Node): Vec2 {
-	return node.convertToWorldSpaceAR({ x: 0, y: 0 });
 }

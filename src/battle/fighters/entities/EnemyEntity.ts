@@ -22,7 +22,7 @@ export class EnemyEntity extends IEntity {
 			return;
 		}
 		this.fireProxy.playSound("boom");
-		void showEffect("explosion1", this.body.node.convertToWorldSpaceAR({ x: 0, y: 0 }), { scale: 1.2 });
+		void showEffect("explosion1", this.body.node.convertToWorldSpaceAR(), { scale: 1.2 });
 	}
 
 	override getHurtEffect(): string {

@@ -78,7 +78,7 @@ export class SkillBulletProxy extends Fire {
 		const [target] = BattleWorld.Instance.getRandomTarget();
 		if (!target) return;
 		this.owner = hero;
-		const muzzle = hero.fireProxy.node.convertToWorldSpaceAR({ x: 0, y: 0 });
+		const muzzle = hero.fireProxy.node.convertToWorldSpaceAR();
 		const { x, y } = this.node.parent?.convertToNodeSpaceAR(muzzle) ?? muzzle;
 		this.node.setPosition(x, y);
 		if (this.repeatCount === 1) {

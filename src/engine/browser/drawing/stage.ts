@@ -112,7 +112,7 @@ export class Stage implements Renderer {
 		if (world !== this.world) this.world?.shift(0, 0);
 		this.world = world;
 		if (!camera || !world) return;
-		const middle = camera.convertToWorldSpaceAR({ x: 0, y: 0 });
+		const middle = camera.convertToWorldSpaceAR();
 		world.shift(-middle.x, -middle.y);
 	}
 

@@ -2,7 +2,7 @@ import { GlobalEvent } from "../../../core";
 import { component, globalEvents, type Node } from "../../../engine";
 import { type IQuestItem, type QuestListDelegate, rowOrder } from "../../../quests";
 import { SevenChallengeCfg, type SevenChallengeRow } from "../../../tables";
-import { flightStart, type ListView, ListViewAdapter } from "../../../ui";
+import { type ListView, ListViewAdapter } from "../../../ui";
 import { QuestSevenChallenge } from "../QuestSevenChallenge";
 import { UIDayChallengeItem } from "./UIDayChallengeItem";
 
@@ -42,7 +42,7 @@ export class UIDayChallenge extends ListViewAdapter<SevenChallengeRow> implement
 
 	/** The list follows the quest's change by itself. */
 	requestReceive({ questId, rewardIcon }: IQuestItem): boolean {
-		return QuestSevenChallenge.Instance.receive(questId, flightStart(rewardIcon.node));
+		return QuestSevenChallenge.Instance.receive(questId, rewardIcon.node.convertToWorldSpaceAR());
 	}
 
 	requestReceiveAd({ questId }: IQuestItem): Promise<boolean> {

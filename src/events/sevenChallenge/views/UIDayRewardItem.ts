@@ -11,7 +11,7 @@ import {
 	tween,
 } from "../../../engine";
 import { AssetCfg, ExtralRewardCfg, type ExtraRewardInfo } from "../../../tables";
-import { flightStart, turnForever, UIAssetInfo, UIAssetListInfo } from "../../../ui";
+import { turnForever, UIAssetInfo, UIAssetListInfo } from "../../../ui";
 import { MgrExtralData } from "../MgrExtralData";
 
 /** Shows a box that holds several things. */
@@ -78,7 +78,7 @@ export class UIDayRewardItem extends Component {
 	}
 
 	onClick(): void {
-		if (MgrExtralData.Instance.receive(this.day, flightStart(this.node))) {
+		if (MgrExtralData.Instance.receive(this.day, this.node.convertToWorldSpaceAR())) {
 			this.refreshUi();
 			return;
 		}

@@ -10,7 +10,7 @@ import {
 	Sprite,
 } from "../../../engine";
 import { ExtralRewardCfg } from "../../../tables";
-import { flightStart, PAGE_EVENTS, Toast, type ToggleToPage, VIEW_ANIM_EVENT } from "../../../ui";
+import { PAGE_EVENTS, Toast, type ToggleToPage, VIEW_ANIM_EVENT } from "../../../ui";
 import { MgrSevenChallenge } from "../MgrSevenChallenge";
 import { QuestSevenChallenge } from "../QuestSevenChallenge";
 import { UIDayRewardItem } from "./UIDayRewardItem";
@@ -75,7 +75,7 @@ export class UISevenChallengeView extends Component {
 	onObtainAll(): void {
 		const isWaiting = MgrSevenChallenge.Instance.isShowAllQuestDot();
 		if (!isWaiting) Toast.tip(Language.Instance.getLangByID("daily_not_done"));
-		QuestSevenChallenge.Instance.receiveAll(flightStart(this.node));
+		QuestSevenChallenge.Instance.receiveAll(this.node.convertToWorldSpaceAR());
 	}
 
 	/** For those who test what comes after. */

@@ -49,7 +49,7 @@ export class UIBossRewardView extends Component {
 		if (this.isReceived) return;
 		this.isReceived = true;
 		const { asset, count, type } = this.reward;
-		const sourcePos = this.countLabel.node.convertToWorldSpaceAR({ x: 0, y: 0 });
+		const sourcePos = this.countLabel.node.convertToWorldSpaceAR();
 		const reason = asset === ASSET_TYPE.Coin ? AssetGetType.GoldRush : AssetGetType.BossRush;
 		UserData.Instance.flyAddItem(asset, count, { sourcePos, type: reason });
 		this.node.emit(VIEW_ANIM_EVENT.Close);

@@ -77,19 +77,15 @@ export class UIPassLevelItem extends Component {
 
 	private takePremium(): void {
 		const { node } = this.premiumIcon;
-		if (MgrPass.Instance.receivePremiumReward(this.level, placeOf(node))) this.refresh();
+		if (MgrPass.Instance.receivePremiumReward(this.level, node.convertToWorldSpaceAR())) this.refresh();
 		else explain(this.rewards.itemId1, node);
 	}
 
 	private takeNormal(): void {
 		const { node } = this.normalIcon;
-		if (MgrPass.Instance.receiveNormallReward(this.level, placeOf(node))) this.refresh();
+		if (MgrPass.Instance.receiveNormallReward(this.level, node.convertToWorldSpaceAR())) this.refresh();
 		else explain(this.rewards.itemId2, node);
 	}
-}
-
-function placeOf(node: Node) {
-	return node.convertToWorldSpaceAR({ x: 0, y: 0 });
 }
 
 function explain(id: number, node: Node): void {

@@ -94,6 +94,6 @@ export class UIPassQuestItem extends Component {
 
 	private claim(): void {
 		if (this.isLocked) Toast.tip(Language.Instance.getLangByID("pass_locked"));
-		else neighbours.passQuests.receive(this.questId, this.rewardIcon.convertToWorldSpaceAR({ x: 0, y: 0 }));
+		else neighbours.passQuests.receive(this.questId, this.rewardIcon.convertToWorldSpaceAR());
 	}
 }

@@ -158,7 +158,7 @@ export class UISummonItem extends RedDotParam {
 		const [before, now] = [level - 1, level].map((one) => summon.getSummonLevel(this.summonType, one));
 		const toast = before && now && MgrUi.Instance.openView(UIPrefabs.ToastSummonLvup);
 		if (!toast) return;
-		const { x, y } = toast.parent!.convertToNodeSpaceAR(this.node.convertToWorldSpaceAR({ x: 0, y: 0 }));
+		const { x, y } = toast.parent!.convertToNodeSpaceAR(this.node.convertToWorldSpaceAR());
 		toast.setPosition(x, y);
 		const opened = now.findIndex((weight, index) => weight > 0 && !before[index]);
 		const quality = `<color=#${QUALITY_COLOR[opened + 1]}>${summon.getQualityName(opened)}</color>`;
