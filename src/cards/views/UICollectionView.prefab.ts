@@ -81,12 +81,12 @@ const item: NodeSource = row(
 			use(Layout, { resize: "container", spacingX: 8 }),
 		]),
 		marked(),
-		picture("locked", "lock", { x: 238, y: 20, scale: 0.64 }),
+		picture("locked", "lock", { x: 226, y: 20, scale: 0.64 }),
 	],
 );
 
 function marked(): NodeSource {
-	const source = button("enhance", { x: 238, y: -44, width: 158, size: "medium", lang: "btn_enhance" });
+	const source = button("enhance", { x: 226, y: -44, width: 158, size: "medium", lang: "btn_enhance" });
 	return { ...source, children: [...source.children!, picture("dot", "badge", { x: 70, y: 32, active: false })] };
 }
 

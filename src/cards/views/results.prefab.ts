@@ -106,7 +106,7 @@ export default [
 					["merged", "arrow", "gained"].map((name) =>
 						name === "arrow"
 							? node(name, { width: 60, height: 76 }, [], [picture("picture", "arrow-gain", { scale: 1.7 })])
-							: node(name, STRIP, [use(Layout, { spacingX: 20, spacingY: 16 })]),
+							: node(name, STRIP, [use(Layout, { spacingX: 20, spacingY: 16, align: "center" })]),
 					),
 				),
 			],

@@ -1,5 +1,6 @@
 export { Camera } from "./camera";
 export { Canvas } from "./canvas";
+export { Confetti } from "./confetti";
 export { FocusHole } from "./focus-hole";
 export { type ClipTrack, type FrameClip, FrameClips } from "./frame-clips";
 export { Graphics } from "./graphics";

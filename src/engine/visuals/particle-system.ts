@@ -56,7 +56,7 @@ export class ParticleSystem extends PictureComponent {
 }
 
 /** A number from 0 to 1 that looks like chance and is always the same for one seed. */
-function scatter(seed: number): number {
+export function scatter(seed: number): number {
 	let mixed = Math.imul(seed ^ (seed >>> 15), 0x2c1b3c6d);
 	mixed = Math.imul(mixed ^ (mixed >>> 12), 0x297a2d39);
 	return ((mixed ^ (mixed >>> 15)) >>> 0) / 2 ** 32;

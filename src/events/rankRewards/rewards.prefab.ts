@@ -29,7 +29,7 @@ export default [
 		UIPrefabs.UIRankRewardView.url,
 		popup(
 			"UIRankRewardView",
-			{ width: 620, height: HEIGHT, title: "", ribbon: "gold", after: 0.8 },
+			{ width: 620, height: HEIGHT, title: "", ribbon: "gold", after: 0.8, festive: true },
 			[
 				use(UIRankRewardView, {
 					btnClose: at("panel/close", Button),

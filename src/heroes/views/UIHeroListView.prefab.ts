@@ -117,8 +117,8 @@ export default prefab(
 			}),
 		],
 		[
-			counter("shards", "item_shard", { x: -262, y: TOP - 86 }),
-			counter("spores", "item_spore", { x: -96, y: TOP - 86 }),
+			counter("shards", "item_shard", { x: -246, y: TOP - 86 }),
+			counter("spores", "item_spore", { x: -76, y: TOP - 86 }),
 			dailyVideoButton("video", { x: 236, y: TOP - 86, width: 176, reward: "item_shard" }),
 			stage,
 			sentence("name", { x: INFO.x, y: TOP - 140, size: 38, box: [INFO.width, 46] }),

@@ -46,7 +46,7 @@ const news = {
 function newsPopup(name: string, title: string, component: ComponentSource, more: NodeSource[] = []): NodeSource {
 	return popup(
 		name,
-		{ width: WIDTH, height: 700, title, ribbon: "gold" },
+		{ width: WIDTH, height: 700, title, ribbon: "gold", festive: true },
 		[component],
 		[
 			...portrait(10),
@@ -79,7 +79,7 @@ export default [
 		UIPrefabs.UIHeroUnlock.url,
 		popup(
 			"UIHeroUnlock",
-			{ width: WIDTH, height: 600, title: "hero_joined", ribbon: "gold" },
+			{ width: WIDTH, height: 600, title: "hero_joined", ribbon: "gold", festive: true },
 			[use(UIHeroUnlock, { ...heroFields, skinNode: at("panel/rays") })],
 			[...portrait(-60), button("ok", { y: -220, width: 280, lang: "common_prompt_ok" })],
 		),

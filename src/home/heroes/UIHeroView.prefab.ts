@@ -2,7 +2,7 @@ import { ButtonAudio, RED_DOT, UIPrefabs } from "../../core";
 import { Button, Layout, PageView, Sprite, Toggle, ToggleGroup, Widget } from "../../engine";
 import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { LowScreen, ToggleToPage } from "../../ui";
-import { badge, filling, heading, icon, kitFrame, menuPage, picture, SHEET, stretched } from "../../ui/kit";
+import { badge, filling, heading, icon, kitFrame, menuPage, picture, SHEET, sentence, stretched } from "../../ui/kit";
 import { heroPage } from "./heroPage";
 import { TabPage } from "./TabPage";
 import { UIHeroView } from "./UIHeroView";
@@ -30,9 +30,9 @@ const TABS: readonly Tab[] = [
 ];
 
 function tab({ name, icon: picked, redDot }: Tab, index: number): NodeSource {
-	const look = (size: number, color?: string) => [
+	const look = (size: number, text: typeof heading) => [
 		icon("icon", picked, { y: 12, size }),
-		heading("label", { lang: `hero_tab_${name}`, size: 20, y: -22, color, box: [TAB.width - 12, 28] }),
+		text("label", { lang: `hero_tab_${name}`, size: 21, y: -22, box: [TAB.width - 12, 28] }),
 	];
 	return node(
 		name,
@@ -43,8 +43,8 @@ function tab({ name, icon: picked, redDot }: Tab, index: number): NodeSource {
 			use(ButtonAudio),
 		],
 		[
-			...look(42),
-			stretched("on", "tab-on", { ...TAB, active: false }, look(48, "#FFE45C")),
+			...look(42, heading),
+			stretched("on", "tab-on", { ...TAB, active: false }, look(48, sentence)),
 			...(index === 0 ? [] : [lock()]),
 			...(redDot === undefined ? [] : [badge("badge", redDot, { x: 48, y: 28 })]),
 		],

@@ -59,6 +59,10 @@ function gearSlot(name: string, place: Place, caption: string, emptyIcon: string
 	return slot(name, place, undefined, [...cellParts(), empty], [use(UIHeroEquipInfo, fields)]);
 }
 
+const noToy = node("empty", { y: 2, width: 60, height: 60, opacity: 90 }, [
+	use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Icon/Toy/toy_wick", "Game") }),
+]);
+
 /** Two words and a thumb under the one that is chosen. */
 function modeSwitch(name: string, place: Place): NodeSource {
 	const half = MODE.width / 2;
@@ -130,7 +134,13 @@ export function heroPage(
 							gearSlot("weapon", { x: -SIDE, y: 150 }, "hero_slot_weapon", "sword"),
 							gearSlot("armor", { x: -SIDE, y: -24 }, "hero_slot_armor", "shield"),
 							slot("ring", { x: SIDE, y: 150 }, "hero_slot_ring", [], []),
-							slot("toy", { x: SIDE, y: -24 }, "hero_slot_toy", toyParts(), [use(ToyItem, toyFields)]),
+							slot(
+								"toy",
+								{ x: SIDE, y: -24 },
+								"hero_slot_toy",
+								[...toyParts(), noToy],
+								[use(ToyItem, { ...toyFields, emptyNode: at("./empty") })],
+							),
 						],
 					),
 				],

@@ -14,7 +14,7 @@ export default prefab(
 	UIPrefabs.UIReturnGift.url,
 	popup(
 		"UIReturnGift",
-		{ width: WIDTH, height: HEIGHT, title: "return_title", ribbon: "gold" },
+		{ width: WIDTH, height: HEIGHT, title: "return_title", ribbon: "gold", festive: true },
 		[use(UIReturnGift, { reciveBtn: at("panel/receive", Button) })],
 		[
 			giftScene("scene", { y: TOP - 210 }),

@@ -221,7 +221,7 @@ export default [
 		UIPrefabs.MineResearchComplete.url,
 		popup(
 			"UIMineResearchComplete",
-			{ width: 560, height: 560, title: "research_done", ribbon: "gold" },
+			{ width: 560, height: 560, title: "research_done", ribbon: "gold", festive: true },
 			[
 				use(UIMineResearchComplete, {
 					nameLabel: at("panel/name", Label),

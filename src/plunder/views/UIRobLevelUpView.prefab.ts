@@ -32,7 +32,7 @@ export default prefab(
 	UIPrefabs.UIRobLevelUpView.url,
 	popup(
 		"UIRobLevelUpView",
-		{ width: WIDTH, height: 1020 },
+		{ width: WIDTH, height: 1020, festive: true },
 		[
 			use(UIRobLevelUpView, {
 				...revealFields("panel/rewards"),

@@ -26,6 +26,8 @@ export class UIRingEquipInfo extends IUIItem {
 	lvLabel!: Label;
 	strengthenLabel!: Label;
 	equipNode!: Node;
+	/** Says what belongs here, while there is nothing. */
+	emptyNode: Node | null = null;
 	/** Says that it is selected, or chosen. */
 	selectNode: Node | null = null;
 	ringItemViewType = GearView;
@@ -65,6 +67,7 @@ export class UIRingEquipInfo extends IUIItem {
 		const ring = rings.getRingData(ringId);
 		this.setQuality(ring ? ring.quality - 1 : 1);
 		this.setIcon(rings.getRingCfg(ringId)?.icon ?? "");
+		if (this.emptyNode) this.emptyNode.active = !ring;
 		this.lvLabel.string = ring ? `LV${ring.ringLevel}` : "";
 		this.strengthenLabel.string = ring?.strengthenLv ? `+${ring.strengthenLv}` : "";
 		this.equipNode.active = this.ringItemViewType === RingView && !!ring && ringId === rings.getEquipRingId();

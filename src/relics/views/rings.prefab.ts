@@ -44,6 +44,7 @@ function ringCell(name: string, type: RingItemViewType, place: Place = {}, marks
 				strengthenLabel: at("./strength", Label),
 				equipNode: at("./worn"),
 				...(isInList && { selectNode: at("./selected") }),
+				...(type === RingItemViewType.GearView && { emptyNode: at("./empty") }),
 			}),
 		],
 		[
@@ -169,7 +170,11 @@ function ringGrid(name: string, y: number, height: number, emptyText: string): N
 const BREAK_HEIGHT = 900;
 
 export default [
-	prefab("Game", SLOT, ringCell("UIRingSlot", RingItemViewType.GearView)),
+	prefab(
+		"Game",
+		SLOT,
+		ringCell("UIRingSlot", RingItemViewType.GearView, {}, [icon("empty", "ring_matchring", { size: 60, opacity: 80 })]),
+	),
 	prefab(
 		"Game",
 		ITEM,

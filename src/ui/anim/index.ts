@@ -1,3 +1,4 @@
+export * from "./Turning";
 export * from "./turnForever";
 export * from "./ViewAnimBase";
 export * from "./ViewAnimCCAnim";

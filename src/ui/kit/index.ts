@@ -4,6 +4,7 @@ export * from "./buttons";
 export * from "./cards";
 export * from "./cells";
 export * from "./colors";
+export * from "./festive";
 export * from "./flights";
 export * from "./goods";
 export * from "./icons";

@@ -5,8 +5,9 @@ import { ViewAnimFade } from "../anim/ViewAnimFade";
 import { ViewAnimScale } from "../anim/ViewAnimScale";
 import { ViewAnimTouchClose } from "../anim/ViewAnimTouchClose";
 import { INK } from "./colors";
+import { beams, confetti } from "./festive";
 import { heading } from "./labels";
-import { picture, stretched } from "./pictures";
+import { stretched } from "./pictures";
 import { REVEAL_GRID } from "./reveal";
 
 /** Taller than any phone's screen is at a width of 750. */
@@ -30,7 +31,7 @@ export function goodNews(
 				{},
 				[use(ViewAnimScale)],
 				[
-					picture("rays", "rays", { scale: 2.6, color: "#FFE27A", opacity: 90 }),
+					beams("rays", { scale: 2.6, color: "#FFE27A", opacity: 90 }),
 					stretched("ribbon", "ribbon-gold", { width: 520, height: 100, y: REVEAL_GRID.height / 2 + 80 }, [
 						heading("title", { lang: title, size: 50, y: 5, box: [380, 66] }),
 					]),
@@ -38,6 +39,7 @@ export function goodNews(
 					heading("tip", { lang: "cards_close_tip", size: 32, y: -REVEAL_GRID.height / 2 - 56 }),
 				],
 			),
+			confetti({ y: REVEAL_GRID.height / 2 }),
 		],
 	);
 }

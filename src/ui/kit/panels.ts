@@ -4,6 +4,7 @@ import { ViewAnimCtrl } from "../anim/ViewAnimCtrl";
 import { ViewAnimFade } from "../anim/ViewAnimFade";
 import { ViewAnimScale } from "../anim/ViewAnimScale";
 import { LowScreen } from "../LowScreen";
+import { confetti } from "./festive";
 import { heading } from "./labels";
 import { kitFrame, picture, type StretchedOptions, stretched } from "./pictures";
 
@@ -21,6 +22,8 @@ export interface PanelOptions extends StretchedOptions {
 export interface PopupOptions extends PanelOptions {
 	/** Seconds until it pops up: what it tells of may still be seen. */
 	after?: number;
+	/** Confetti flies when it is there: something was won, found or finished. */
+	festive?: boolean;
 }
 
 /** The body of a popup: cream on a blue frame, with the title on a ribbon across the upper edge. */
@@ -48,7 +51,7 @@ function titleRibbon(title: string, color: string, { width, height, cross }: Pan
  */
 export function popup(
 	name: string,
-	{ after = 0, ...options }: PopupOptions,
+	{ after = 0, festive, ...options }: PopupOptions,
 	components: ComponentSource[],
 	children: NodeSource[],
 ): NodeSource {
@@ -62,6 +65,7 @@ export function popup(
 				use(ViewAnimFade),
 			]),
 			panel("panel", { ...options, components: [use(LowScreen), use(ViewAnimScale)] }, children),
+			...(festive ? [confetti({ y: options.height / 2 - 80, delay: after + 0.2 })] : []),
 		],
 	);
 }

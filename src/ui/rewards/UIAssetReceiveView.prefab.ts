@@ -2,7 +2,7 @@ import { UIPrefabs } from "../../core";
 import { Layout, Sprite } from "../../engine";
 import { at, node, prefab, prefabRef, use } from "../../engine/prefab";
 import { ViewAnimCtrl, ViewAnimFade, ViewAnimScale } from "../anim";
-import { heading, INK, kitFrame, picture, stretched } from "../kit";
+import { confetti, heading, INK, kitFrame, picture, stretched } from "../kit";
 import { UIAssetReceiveView } from "./UIAssetReceiveView";
 
 /** Taller than any phone's screen is at a width of 750. */
@@ -54,6 +54,7 @@ export default prefab(
 					),
 				],
 			),
+			confetti({ y: 160 }),
 		],
 	),
 );

@@ -22,6 +22,8 @@ export class ToyItem extends IUIItem {
 	lvLabel!: Label;
 	/** Its parent is the badge. */
 	heroIcon!: Sprite;
+	/** Says what belongs here, while there is nothing. */
+	emptyNode: Node | null = null;
 	/** "In the hero's hand". */
 	equipNode: Node | null = null;
 
@@ -45,6 +47,7 @@ export class ToyItem extends IUIItem {
 		const toy = toyId === NONE ? null : MgrToy.Instance.getToyData(toyId);
 		const row = toyId === NONE ? undefined : ToyCfg.Instance.get(toy?.id ?? this.previewId);
 		this.heroIcon.node.parent!.active = row !== undefined;
+		if (this.emptyNode) this.emptyNode.active = !row;
 		if (!row) {
 			this.setQuality(1);
 			this.setEmpty();

@@ -2,7 +2,7 @@ import { UIPrefabs } from "../../../core";
 import { Sprite } from "../../../engine";
 import { at, node, prefab, use } from "../../../engine/prefab";
 import { ViewAnimCtrl, ViewAnimFade, ViewAnimScale } from "../../../ui";
-import { CELL, heading, kitFrame, picture, stretched } from "../../../ui/kit";
+import { CELL, confetti, heading, kitFrame, picture, stretched } from "../../../ui/kit";
 import { toyFields, toyParts } from "../../kit/toyParts";
 import { ToyItem } from "./ToyItem";
 import { UIToyReceiveView } from "./UIToyReceiveView";
@@ -39,6 +39,7 @@ export default prefab(
 				],
 			),
 			heading("tip", { y: -240, size: 30, lang: "toy_close" }),
+			confetti({ y: 220 }),
 		],
 	),
 );

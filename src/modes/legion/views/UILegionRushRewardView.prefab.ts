@@ -2,7 +2,7 @@ import { UIPrefabs } from "../../../core";
 import { Button } from "../../../engine";
 import { at, prefab, use } from "../../../engine/prefab";
 import { ViewAnimClickClose } from "../../../ui";
-import { button, picture, popup, revealFields, revealGrid, SMALL_REVEAL_GRID } from "../../../ui/kit";
+import { beams, button, popup, revealFields, revealGrid, SMALL_REVEAL_GRID } from "../../../ui/kit";
 import { UILegionRushRewardView } from "./UILegionRushRewardView";
 
 const HEIGHT = SMALL_REVEAL_GRID.height + 230;
@@ -12,7 +12,7 @@ export default prefab(
 	UIPrefabs.LegionRushRewardView.url,
 	popup(
 		"UILegionRushRewardView",
-		{ width: SMALL_REVEAL_GRID.width + 60, height: HEIGHT, title: "legion_presents", ribbon: "gold" },
+		{ width: SMALL_REVEAL_GRID.width + 60, height: HEIGHT, title: "legion_presents", ribbon: "gold", festive: true },
 		[
 			use(UILegionRushRewardView, {
 				...revealFields("panel/grid", UIPrefabs.DwarvenKingRewardItem.url),
@@ -20,7 +20,7 @@ export default prefab(
 			}),
 		],
 		[
-			picture("rays", "rays", { y: 24, scale: 1.5, color: "#FFC93C", opacity: 150 }),
+			beams("rays", { y: 24, scale: 1.5 }),
 			revealGrid("grid", { y: 24, size: SMALL_REVEAL_GRID }),
 			button("receive", {
 				...{ lang: "dungeon_receive", width: 300, y: 80 - HEIGHT / 2 },

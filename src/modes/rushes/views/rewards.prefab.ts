@@ -3,6 +3,7 @@ import { Button, Label, Sprite } from "../../../engine";
 import { at, frame, node, prefab, use } from "../../../engine/prefab";
 import { UIIcon, ViewAnimClickClose } from "../../../ui";
 import {
+	beams,
 	button,
 	CELL,
 	cellFields,
@@ -31,7 +32,7 @@ export default [
 		UIPrefabs.BossLevelReward.url,
 		popup(
 			"UIBossLevelRewardView",
-			{ width: 560, height: 560, title: "dungeon_reward", ribbon: "gold", after: CHEER_TIME },
+			{ width: 560, height: 560, title: "dungeon_reward", ribbon: "gold", after: CHEER_TIME, festive: true },
 			[
 				use(UIBossRewardView, {
 					icon: at("panel/icon", UIIcon),
@@ -53,7 +54,7 @@ export default [
 		UIPrefabs.DwarvenKingReward.url,
 		popup(
 			"UIDwarvenKingReward",
-			{ width: SMALL_REVEAL_GRID.width + 60, height: KING_HEIGHT, title: "king_title", ribbon: "gold" },
+			{ width: SMALL_REVEAL_GRID.width + 60, height: KING_HEIGHT, title: "king_title", ribbon: "gold", festive: true },
 			[
 				use(UIDwarvenKingRewardView, {
 					...revealFields("panel/grid", UIPrefabs.DwarvenKingRewardItem.url),
@@ -73,7 +74,7 @@ export default [
 						heading("damage", { size: 48, y: -24, box: [320, 60] }),
 					],
 				),
-				picture("rays", "rays", { y: -62, scale: 1.5, color: "#FFC93C", opacity: 150 }),
+				beams("rays", { y: -62, scale: 1.5 }),
 				revealGrid("grid", { y: -62, size: SMALL_REVEAL_GRID }),
 				button("receive", {
 					...{ lang: "dungeon_receive", width: 300, y: 84 - KING_HEIGHT / 2 },

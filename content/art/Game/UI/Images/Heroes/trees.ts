@@ -18,6 +18,8 @@ const candle =
 	gradient("wax", "#6A56B0", "#4E3E8E") +
 	`<path fill="#3A2C66" d="M294 ${TOP - 50}h12v60h-12Z"/>` +
 	`<path fill="url(#g-wax)" d="M60 ${TOP}q240 -36 480 0V${HEIGHT}H60Z"/>` +
+	`<path fill="#8E7BD2" opacity=".3" d="M60 ${TOP}h44V${HEIGHT}h-44Z"/>` +
+	`<path fill="#2E2258" opacity=".28" d="M470 ${TOP}h70V${HEIGHT}h-70Z"/>` +
 	`<path fill="#7C68C4" d="${drips(50, 550, TOP, 70)}M50 ${TOP + 4}q250 -52 500 0Z"/>` +
 	flame(300, TOP - 52, 3.4, ["#F79A45", "#FFE59A"]);
 
