@@ -1,4 +1,4 @@
-import { grantSampleCards } from "../cards/views/sampleCards";
+import { grantSampleCards } from "../cards/sampleCards";
 import { PROP_TYPE } from "../core";
 import { UserProp } from "../player";
 import { enrichSamplePlayer } from "../player/samplePlayer";

@@ -1,5 +1,5 @@
 import { MgrUi, UIPrefabs } from "../../core";
-import { grantSampleCards } from "./sampleCards";
+import { grantSampleCards } from "../sampleCards";
 
 export function open(): void {
 	grantSampleCards();

@@ -1,6 +1,6 @@
 import { MgrUi, UIPrefabs } from "../../core";
 import { GearCfg } from "../../tables";
-import { grantSampleCards } from "./sampleCards";
+import { grantSampleCards } from "../sampleCards";
 
 export function open(): void {
 	grantSampleCards();

@@ -1,6 +1,6 @@
 import { MgrUi, UIPrefabs } from "../../core";
 import { PartnerCfg } from "../../tables";
-import { grantSampleCards } from "./sampleCards";
+import { grantSampleCards } from "../sampleCards";
 
 export function open(): void {
 	grantSampleCards();

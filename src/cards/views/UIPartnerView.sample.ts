@@ -1,6 +1,6 @@
 import { GlobalEvent, MenuToggleType } from "../../core";
 import { globalEvents } from "../../engine";
-import { grantSampleCards } from "./sampleCards";
+import { grantSampleCards } from "../sampleCards";
 
 export function open(): void {
 	grantSampleCards();

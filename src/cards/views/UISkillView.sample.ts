@@ -1,5 +1,5 @@
 import { openHeroTab } from "../../ui/openHeroTab";
-import { grantSampleCards } from "./sampleCards";
+import { grantSampleCards } from "../sampleCards";
 
 export function open(): void {
 	grantSampleCards();

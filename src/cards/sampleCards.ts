@@ -1,9 +1,9 @@
-import { UNLOCKSYS_ID } from "../../core";
-import { UnlockData } from "../../player";
-import { GearCfg, PartnerCfg } from "../../tables";
-import { MgrGear } from "../MgrGear";
-import { MgrPartner } from "../MgrPartner";
-import { MgrSkill } from "../MgrSkill";
+import { UNLOCKSYS_ID } from "../core";
+import { UnlockData } from "../player";
+import { GearCfg, PartnerCfg } from "../tables";
+import { MgrGear } from "./MgrGear";
+import { MgrPartner } from "./MgrPartner";
+import { MgrSkill } from "./MgrSkill";
 
 /** Cards of most qualities: many of the common ones, a single one of the rare, and a few open slots. */
 export function grantSampleCards(): void {
