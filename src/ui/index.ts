@@ -4,6 +4,7 @@ export * from "./flights";
 export * from "./heroes";
 export * from "./items";
 export { LowScreen } from "./LowScreen";
+export * from "./money/countAsset";
 export * from "./money/MoneyInfo";
 export * from "./notice";
 export * from "./pops";

@@ -1,9 +1,6 @@
-import { ASSET_TYPE, GlobalEvent, NumberPlus } from "../../core";
+import { ASSET_TYPE, NumberPlus } from "../../core";
 import { Component, component, globalEvents } from "../../engine";
-import { UserData } from "../../player";
-import type { AddCoinLabel } from "../../ui";
-
-const CHANGED = GlobalEvent.AssetItemChange + ASSET_TYPE.AlchemyCoin;
+import { type AddCoinLabel, countAsset } from "../../ui";
 
 /** How much glow tincture the player has. */
 @component("AlchemyMoneyInfo")
@@ -15,15 +12,10 @@ export class AlchemyMoneyInfo extends Component {
 	}
 
 	override onEnable(): void {
-		this.refresh();
-		globalEvents.on(CHANGED, this.refresh, this);
+		countAsset(this.coinLabel, ASSET_TYPE.AlchemyCoin, this);
 	}
 
 	override onDisable(): void {
 		globalEvents.targetOff(this);
-	}
-
-	private refresh(): void {
-		this.coinLabel.setValue(UserData.Instance.getItem(ASSET_TYPE.AlchemyCoin));
 	}
 }

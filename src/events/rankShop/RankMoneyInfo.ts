@@ -1,7 +1,6 @@
-import { type Amount, ASSET_TYPE, GlobalEvent, NumberPlus } from "../../core";
+import { ASSET_TYPE, NumberPlus } from "../../core";
 import { Component, component, globalEvents } from "../../engine";
-import { UserData } from "../../player";
-import type { AddCoinLabel } from "../../ui";
+import { type AddCoinLabel, countAsset } from "../../ui";
 
 /** Counts the ribbons of the fair, and the diamonds beside them. */
 @component("RankMoneyInfo")
@@ -9,23 +8,18 @@ export class RankMoneyInfo extends Component {
 	coinsLabel!: AddCoinLabel;
 	diamsLabel!: AddCoinLabel;
 
+	override onLoad(): void {
+		for (const label of [this.coinsLabel, this.diamsLabel]) {
+			label.setFormatFunc((amount) => NumberPlus.toFixed(amount, 0));
+		}
+	}
+
 	override onEnable(): void {
-		this.follow(this.coinsLabel, ASSET_TYPE.RankCoin);
-		this.follow(this.diamsLabel, ASSET_TYPE.Diamond);
+		countAsset(this.coinsLabel, ASSET_TYPE.RankCoin, this);
+		countAsset(this.diamsLabel, ASSET_TYPE.Diamond, this);
 	}
 
 	override onDisable(): void {
 		globalEvents.targetOff(this);
 	}
-
-	private follow(label: AddCoinLabel, asset: ASSET_TYPE): void {
-		const show = () => label.setValue(UserData.Instance.getItem(asset));
-		label.setFormatFunc(wholeNumber);
-		show();
-		globalEvents.on(GlobalEvent.AssetItemChange + asset, show, this);
-	}
-}
-
-function wholeNumber(amount: Amount): string {
-	return NumberPlus.toFixed(amount, 0);
 }

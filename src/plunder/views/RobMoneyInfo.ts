@@ -1,7 +1,6 @@
-import { ASSET_TYPE, GlobalEvent, NumberPlus } from "../../core";
+import { ASSET_TYPE, NumberPlus } from "../../core";
 import { Component, component, globalEvents } from "../../engine";
-import { UserData } from "../../player";
-import type { AddCoinLabel } from "../../ui";
+import { type AddCoinLabel, countAsset } from "../../ui";
 
 /** The coins that buildings make. */
 @component("RobMoneyInfo")
@@ -11,26 +10,18 @@ export class RobMoneyInfo extends Component {
 	robCoin3Label!: AddCoinLabel;
 
 	override onLoad(): void {
-		for (const [label] of this.counters) label.setFormatFunc((amount) => NumberPlus.format(amount));
+		for (const label of [this.robCoin1Label, this.robCoin2Label, this.robCoin3Label]) {
+			label.setFormatFunc((amount) => NumberPlus.format(amount));
+		}
 	}
 
 	override onEnable(): void {
-		for (const [label, coin] of this.counters) {
-			const show = () => label.setValue(UserData.Instance.getItem(coin));
-			show();
-			globalEvents.on(GlobalEvent.AssetItemChange + coin, show, this);
-		}
+		countAsset(this.robCoin1Label, ASSET_TYPE.RobCoin1, this);
+		countAsset(this.robCoin2Label, ASSET_TYPE.RobCoin2, this);
+		countAsset(this.robCoin3Label, ASSET_TYPE.RobCoin3, this);
 	}
 
 	override onDisable(): void {
 		globalEvents.targetOff(this);
-	}
-
-	private get counters(): readonly (readonly [AddCoinLabel, ASSET_TYPE])[] {
-		return [
-			[this.robCoin1Label, ASSET_TYPE.RobCoin1],
-			[this.robCoin2Label, ASSET_TYPE.RobCoin2],
-			[this.robCoin3Label, ASSET_TYPE.RobCoin3],
-		];
 	}
 }

@@ -21,7 +21,7 @@ import {
 import { AnalyticsManager } from "../../platform";
 import { neighbours, TreasureData, UserData } from "../../player";
 import { TeasureCfg, TeasureCostCfg, TeasureLevelCfg } from "../../tables";
-import { type AddCoinLabel, IUIItem, Toast } from "../../ui";
+import { type AddCoinLabel, countAsset, IUIItem, Toast } from "../../ui";
 import { MgrTeasure } from "../MgrTeasure";
 import { describe, UITeasureDetailToggle } from "./collectibles";
 import { TeasureEffectItem, TeasureMaterialItem } from "./treasureRows";
@@ -72,11 +72,7 @@ export class UITeasureDetailView extends IUIItem {
 	}
 
 	override onEnable(): void {
-		for (const [index, coin] of COINS.entries()) {
-			const show = () => this.tokenLabel[index]!.setValue(UserData.Instance.getItem(coin));
-			globalEvents.on(GlobalEvent.AssetItemChange + coin, show, this);
-			show();
-		}
+		for (const [index, coin] of COINS.entries()) countAsset(this.tokenLabel[index]!, coin, this);
 		this.refreshToggles();
 		this.currTreasureId = this.wornId > 0 ? this.wornId : this.ids[0]!;
 		this.idToToggles.get(this.currTreasureId)!.toggle.isChecked = true;

@@ -1,7 +1,8 @@
 import { ASSET_TYPE, GlobalEvent, NumberPlus, UNLOCKSYS_ID } from "../../core";
 import { Component, component, globalEvents } from "../../engine";
-import { UnlockCtrl, UserData } from "../../player";
+import { UnlockCtrl } from "../../player";
 import type { AddCoinLabel } from "../flights/AddCoinLabel";
+import { countAsset } from "./countAsset";
 
 /** What is in the player's purse. A view may show only some of the counters. */
 @component("MoneyInfo")
@@ -16,22 +17,15 @@ export class MoneyInfo extends Component {
 	}
 
 	override onEnable(): void {
-		this.follow(this.coinsLabel, ASSET_TYPE.Coin);
-		this.follow(this.diamsLabel, ASSET_TYPE.Diamond);
-		this.follow(this.toyCoinLabel, ASSET_TYPE.ToyCoin);
+		if (this.coinsLabel) countAsset(this.coinsLabel, ASSET_TYPE.Coin, this);
+		if (this.diamsLabel) countAsset(this.diamsLabel, ASSET_TYPE.Diamond, this);
+		if (this.toyCoinLabel) countAsset(this.toyCoinLabel, ASSET_TYPE.ToyCoin, this);
 		this.showToyCoins();
 		globalEvents.on(GlobalEvent.ChangeLevel, this.showToyCoins, this);
 	}
 
 	override onDisable(): void {
 		globalEvents.targetOff(this);
-	}
-
-	private follow(label: AddCoinLabel | null, type: ASSET_TYPE): void {
-		if (!label) return;
-		const show = () => label.setValue(UserData.Instance.getItem(type));
-		show();
-		globalEvents.on(GlobalEvent.AssetItemChange + type, show, this);
 	}
 
 	/** Nobody knows toy coins before there are toys. */

@@ -1,0 +1,11 @@
+import { type ASSET_TYPE, GlobalEvent } from "../../core";
+import { type Component, globalEvents } from "../../engine";
+import { UserData } from "../../player";
+import type { AddCoinLabel } from "../flights/AddCoinLabel";
+
+/** Lets a counter show how much the player has of something, until its view stops listening. */
+export function countAsset(label: AddCoinLabel, asset: ASSET_TYPE, view: Component): void {
+	const show = () => label.setValue(UserData.Instance.getItem(asset));
+	show();
+	globalEvents.on(GlobalEvent.AssetItemChange + asset, show, view);
+}
