@@ -26,6 +26,7 @@ export type { CloudCopy } from "./save/CloudWriter";
 export { decipher, encipher } from "./save/cipher";
 export { LocalStorage } from "./save/LocalStorage";
 export * from "./time/gameDay";
+export { HeldPress } from "./time/HeldPress";
 export { TimeUtil } from "./time/TimeUtil";
 export { Tools } from "./time/Tools";
 export { CustomEventTarget, GlobalEventTarget } from "./util/CustomEventTarget";

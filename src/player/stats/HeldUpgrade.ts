@@ -1,14 +1,10 @@
-import { GlobalEvent, NumberPlus, PROP_TYPE, UnlockSysType } from "../../core";
+import { GlobalEvent, HeldPress, NumberPlus, PROP_TYPE, UnlockSysType } from "../../core";
 import { globalEvents } from "../../engine";
 import { MgrUser } from "../attributes/MgrUser";
 import { neighbours } from "../neighbours";
 import { UserProp } from "./UserProp";
 
-const FIRST_PAUSE = 0.5;
-const INTERVAL = 0.1;
-const SHORTEST_INTERVAL = 0.05;
-/** The interval shrinks by this factor until it is short enough; then each step buys a little more. */
-const QUICKENING = 0.9;
+/** Once the attempts can't come faster, each buys a little more. */
 const STEP_GROWTH = 0.03;
 const LARGEST_STEP = 11;
 /** Levels that are worth a report. */
@@ -32,10 +28,7 @@ export interface UpgradeListener {
  * and shows what comes of it.
  */
 export class HeldUpgrade {
-	private isHeld = false;
-	private timer = 0;
-	private interval = INTERVAL;
-	private levelsPerStep = 1;
+	private readonly press = new HeldPress((attemptsAtFullSpeed) => this.buy(1 + STEP_GROWTH * attemptsAtFullSpeed));
 	private costs: string[] = [];
 
 	constructor(
@@ -45,38 +38,26 @@ export class HeldUpgrade {
 
 	/** A stat at its last level takes no press. */
 	begin(): void {
-		if (this.isAtEnd) return;
-		this.isHeld = true;
-		this.timer = FIRST_PAUSE;
-		this.interval = INTERVAL;
-		this.levelsPerStep = 1;
-		this.costs = [];
-		this.buy();
+		if (!this.isAtEnd) this.press.begin();
 	}
 
 	update(dt: number): void {
-		if (!this.isHeld) return;
-		this.timer -= dt;
-		if (this.timer > 0) return;
-		this.buy();
-		this.timer += this.interval;
-		if (this.interval > SHORTEST_INTERVAL) this.interval *= QUICKENING;
-		else this.levelsPerStep += STEP_GROWTH;
+		this.press.update(dt);
 	}
 
 	end(): void {
-		if (!this.isHeld) return;
-		this.isHeld = false;
+		this.press.end();
 		if (this.costs.length > 0) this.report();
+		this.costs = [];
 	}
 
 	private get isAtEnd(): boolean {
 		return UserProp.Instance.isMaxLevel(this.type, UserProp.Instance.getData(this.type)?.level);
 	}
 
-	private buy(): void {
+	private buy(levels: number): void {
 		const { type } = this;
-		const costs = UserProp.Instance.levelUp(type, Math.min(LARGEST_STEP, Math.floor(this.levelsPerStep)));
+		const costs = UserProp.Instance.levelUp(type, Math.min(LARGEST_STEP, Math.floor(levels)));
 		if (costs.length === 0) {
 			const isShort = !this.isAtEnd;
 			this.end();

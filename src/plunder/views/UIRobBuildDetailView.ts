@@ -3,6 +3,7 @@ import {
 	AudioPlayer,
 	COLOR_WHITE,
 	GlobalEvent,
+	HeldPress,
 	Language,
 	MgrUi,
 	NumberPlus,
@@ -30,7 +31,6 @@ import { Shake, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
 import { teachToCollect } from "./collect";
-import { HeldLevelUp } from "./HeldLevelUp";
 import { AT_HOME, ELSEWHERE, showHome, TOO_LITTLE } from "./homeTag";
 
 const PLUNDER_COINS = [ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3];
@@ -72,7 +72,7 @@ export class UIRobBuildDetailView extends Component {
 	buildingId = NOBODY;
 	curHeroId = NOBODY;
 
-	private readonly hold = new HeldLevelUp(() => this.tryLvup());
+	private readonly hold = new HeldPress(() => this.tryLvup());
 
 	override reuse({ buildingId }: { readonly buildingId: number }): void {
 		this.lvupEnd();
