@@ -25,6 +25,7 @@ export { NumberPlus } from "./numbers/NumberPlus";
 export type { CloudCopy } from "./save/CloudWriter";
 export { decipher, encipher } from "./save/cipher";
 export { LocalStorage } from "./save/LocalStorage";
+export * from "./time/countdown";
 export * from "./time/gameDay";
 export { HeldPress } from "./time/HeldPress";
 export { TimeUtil } from "./time/TimeUtil";

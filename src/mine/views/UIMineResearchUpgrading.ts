@@ -1,4 +1,4 @@
-import { DAY_SECONDS, Language, TimeUtil } from "../../core";
+import { countdown, Language, TimeUtil } from "../../core";
 import { type Button, Component, component, type Label, type Node, Sprite } from "../../engine";
 import { UserData } from "../../player";
 import { MineResearchCfg } from "../../tables";
@@ -57,7 +57,7 @@ export class UIMineResearchUpgrading extends Component {
 		const research = MgrMineResearch.Instance;
 		const left = research.getLvupLastTime(this.upId);
 		this.showTitle();
-		this.cdLabel.string = timeText(left);
+		this.cdLabel.string = countdown(1000 * left);
 		const pause = research.getAdCd();
 		this.adCdNode.active = pause > 0;
 		this.adCdLabel.string = TimeUtil.msToHMS(pause * 1000);
@@ -81,11 +81,4 @@ export class UIMineResearchUpgrading extends Component {
 		this.adCdNode.active = true;
 		void busyWhile(this.btnAdSkin.node, MgrMineResearch.Instance.adSkip(this.upId));
 	}
-}
-
-/** "02:03:04", after whole days if there are any. */
-function timeText(seconds: number): string {
-	const days = Math.floor(seconds / DAY_SECONDS);
-	const time = TimeUtil.msToHMS((seconds % DAY_SECONDS) * 1000);
-	return days ? `${days}${Language.Instance.getLangByID("days")} ${time}` : time;
 }

@@ -1,4 +1,4 @@
-import { CYCLE_TYPE, GlobalEvent, Language, QUEST_STATUS } from "../../../core";
+import { CYCLE_TYPE, GlobalEvent, Language, QUEST_STATUS, roughCountdown, Tools } from "../../../core";
 import {
 	Button,
 	Component,
@@ -13,7 +13,6 @@ import { QuestCfg } from "../../../tables";
 import { Toast, turnForever } from "../../../ui";
 import { neighbours, type PassQuest } from "../../neighbours";
 import type { CountingBar } from "../../views/CountingBar";
-import { timeLeft } from "../../views/timeLeft";
 import { MgrPass } from "../MgrPass";
 
 /** A quest that pays experience of the pass. A tap claims it. */
@@ -84,7 +83,8 @@ export class UIPassQuestItem extends Component {
 		if (!quest) return;
 		const { quests, passQuests } = neighbours;
 		const isDaily = quest.updateCycle === CYCLE_TYPE.Daily;
-		this.cdLabel.string = timeLeft(isDaily ? quests.resetDailyMoment : (passQuests.resetWeeklyQuestTime ?? 0));
+		const end = isDaily ? quests.resetDailyMoment : (passQuests.resetWeeklyQuestTime ?? 0);
+		this.cdLabel.string = roughCountdown(end - Tools.GetNowTime());
 	};
 
 	private onProgress(id: number): void {

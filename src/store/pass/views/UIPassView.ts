@@ -1,10 +1,9 @@
-import { ASSET_TYPE, GameConst, GlobalEvent, Language } from "../../../core";
+import { ASSET_TYPE, countdown, GameConst, GlobalEvent, Language, Tools } from "../../../core";
 import { type Button, Component, component, globalEvents, type Label, type Node } from "../../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../../platform";
 import { busyWhile, VIEW_ANIM_EVENT } from "../../../ui";
 import type { CountingBar } from "../../views/CountingBar";
 import type { PriceTag } from "../../views/PriceTag";
-import { preciseTimeLeft } from "../../views/timeLeft";
 import { MgrPass } from "../MgrPass";
 
 /** Of the bar, for each point of experience. */
@@ -89,7 +88,7 @@ export class UIPassView extends Component {
 
 	private readonly showTimeLeft = (): void => {
 		const remaining = Language.Instance.getLangByID("Time Remaining");
-		this.resetTimeLabel.string = `${remaining} ${preciseTimeLeft(MgrPass.Instance.resetPassTime)}`;
+		this.resetTimeLabel.string = `${remaining} ${countdown(MgrPass.Instance.resetPassTime - Tools.GetNowTime())}`;
 	};
 
 	private async buyPremium(): Promise<void> {

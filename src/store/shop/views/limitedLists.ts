@@ -1,6 +1,5 @@
-import { DAY_SECONDS, GlobalEvent, WEEK_SECONDS } from "../../../core";
+import { DAY_SECONDS, GlobalEvent, roughCountdown, Tools, WEEK_SECONDS } from "../../../core";
 import { component, globalEvents, type Label } from "../../../engine";
-import { timeLeft } from "../../views/timeLeft";
 import { MgrShop } from "../MgrShop";
 import { IUIShopListView } from "./IUIShopListView";
 
@@ -25,7 +24,7 @@ abstract class RenewedList extends IUIShopListView {
 	protected abstract get end(): number;
 
 	private readonly showTimeLeft = (): void => {
-		this.cdLabel.string = timeLeft(this.end);
+		this.cdLabel.string = roughCountdown(this.end - Tools.GetNowTime());
 	};
 }
 
