@@ -6,6 +6,7 @@ export * from "./items";
 export { LowScreen } from "./LowScreen";
 export * from "./money/countAsset";
 export * from "./money/MoneyInfo";
+export * from "./money/priceColor";
 export * from "./notice";
 export * from "./pops";
 export * from "./rewards";

@@ -1,11 +1,8 @@
-import { ASSET_TYPE, COLOR_WHITE, GlobalEvent, Language, QUALITY_COLOR } from "../../core";
+import { ASSET_TYPE, GlobalEvent, Language, QUALITY_COLOR } from "../../core";
 import { type Button, Component, component, globalEvents, type Label, type Node, type Sprite } from "../../engine";
 import { AlchemyShopCfg, AssetCfg } from "../../tables";
-import { Toast, UIAssetInfo, UIDetailInfo } from "../../ui";
+import { priceColor, Toast, UIAssetInfo, UIDetailInfo } from "../../ui";
 import { MgrAlchemyShop } from "../MgrAlchemyShop";
-
-/** Red that can be read on a green button. */
-const TOO_DEAR = "#FF7A6E";
 
 /** A good on the shelf. */
 @component("UIAlchemyShopItem")
@@ -51,7 +48,7 @@ export class UIAlchemyShopItem extends Component {
 		this.iconSprite.spriteFrame = AssetCfg.Instance.getAssetSpriteFrame(rankShopId);
 		this.countLabel.string = `x${rankShopNum}`;
 		this.priceLabel.string = String(rankShopCost);
-		this.priceLabel.node.color = MgrAlchemyShop.Instance.canBuyItem(this.pos) ? COLOR_WHITE : TOO_DEAR;
+		this.priceLabel.node.color = priceColor(MgrAlchemyShop.Instance.canBuyItem(this.pos));
 		this.payBtn.node.active = !isSold;
 		this.soldOutNode.active = isSold;
 		this.bgSprite.node.color = `#${QUALITY_COLOR[Math.max(1, qualityOf(rankShopId))]}`;

@@ -10,13 +10,12 @@ import {
 } from "../../core";
 import { type Button, Component, component, globalEvents, type Label, type Node, type Sprite } from "../../engine";
 import { AssetCfg, RankShopCfg } from "../../tables";
-import { UIAssetInfo, UIDetailInfo } from "../../ui";
+import { priceColor, UIAssetInfo, UIDetailInfo } from "../../ui";
 import { MgrRankShop } from "./MgrRankShop";
 
 /** From this place on there may be cards, which have a window of their own. */
 const FIRST_CARD_PLACE = 5;
 const WHITE = "#FFFFFF";
-const TOO_DEAR = "#FF7A6E";
 
 /** A good on the stall. */
 @component("RankShopItem")
@@ -80,7 +79,7 @@ export class RankShopItem extends Component {
 		this.completeNode.active = isSold;
 		for (const sprite of [this.bgSprite, this.iconSprite]) sprite.setState(isSold ? "gray" : "normal");
 		this.bgSprite.node.color = quality > 0 ? `#${QUALITY_COLOR[quality]}` : WHITE;
-		this.priceLabel.node.color = isAffordable ? WHITE : TOO_DEAR;
+		this.priceLabel.node.color = priceColor(isAffordable);
 	}
 
 	private buy(): void {

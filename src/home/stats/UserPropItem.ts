@@ -5,6 +5,7 @@ import {
 	AssetMgr,
 	AudioPlayer,
 	BUNDLE_NAMES,
+	COLOR_WHITE,
 	GlobalEvent,
 	IMAGE_ICON_PATH,
 	Language,
@@ -26,7 +27,7 @@ import {
 } from "../../engine";
 import { attributeText, HeldUpgrade, MgrUser, UnlockCtrl, UserData, UserProp } from "../../player";
 import { PropCfg, SysUnlockCfg } from "../../tables";
-import { Toast } from "../../ui";
+import { priceColor, Toast } from "../../ui";
 
 /** Other attributes that show in a stat's value. */
 const feeding: Readonly<Partial<Record<PROP_TYPE, readonly PROP_TYPE[]>>> = {
@@ -42,8 +43,6 @@ const systems: Readonly<Partial<Record<PROP_TYPE, { readonly id: UNLOCKSYS_ID; r
 	[PROP_TYPE.TripleShot]: { id: UNLOCKSYS_ID.TripleShotAtribute, event: GlobalEvent.UnlockTripleShotAtribute },
 };
 
-const PRICE = "#FFFFFF";
-const PRICE_TOO_HIGH = "#FF9C9C";
 /** How long a gain stays beside the value after the last level that was bought. */
 const GAIN_STAYS = 0.9;
 
@@ -102,7 +101,7 @@ export class UserPropItem extends Component {
 			onBought: () => this.celebrate(),
 			onShort: () => Toast.tip(Language.Instance.getLangByID("Not enough Coins!")),
 		});
-		const { name, color = PRICE, icon } = PropCfg.Instance.get(type)!;
+		const { name, color = COLOR_WHITE, icon } = PropCfg.Instance.get(type)!;
 		this.nameLabel.string = Language.Instance.getLangByID(name);
 		this.nameLabel.node.color = color;
 		this.iconSprite.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${IMAGE_ICON_PATH}/${icon}`);
@@ -139,7 +138,7 @@ export class UserPropItem extends Component {
 		const [face, pressed] = isWithinReach ? this.openFaces : this.shortFaces;
 		this.levelUpButton.getComponent(Sprite)!.spriteFrame = face!;
 		this.levelUpButton.pressedSprite = pressed!;
-		this.coinLabel.node.color = isWithinReach ? PRICE : PRICE_TOO_HIGH;
+		this.coinLabel.node.color = priceColor(isWithinReach);
 	}
 
 	private showLock(): void {

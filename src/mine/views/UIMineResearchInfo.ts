@@ -1,14 +1,11 @@
 import { Language, RedDotComponent, RedDotParam, TimeUtil } from "../../core";
 import { type Button, component, type Label, type Node, Sprite } from "../../engine";
 import { MineResearchCfg, PropCfg } from "../../tables";
-import { Toast } from "../../ui";
+import { priceColor, Toast } from "../../ui";
 import { cubeCount } from "../amounts";
 import { MgrMineResearch } from "../MgrMineResearch";
 import { MINE_RESEARCH_STATUS } from "../research";
 import type { UIMineResearchItem } from "./UIMineResearchItem";
-
-const ENOUGH = "#FFFFFF";
-const SHORT = "#FF8A8A";
 
 /** What the chosen research is good for, and the button that begins its next level. */
 @component("UIMineResearchInfo")
@@ -79,7 +76,7 @@ export class UIMineResearchInfo extends RedDotParam {
 		this.tipMax.active = status === MINE_RESEARCH_STATUS.MaxLevel;
 		this.btnEnhance.node.active = !this.tipPreResearch.active && !this.tipMax.active;
 		this.enhanceValueLabel.string = String(price);
-		this.enhanceValueLabel.node.color = isEnough ? ENOUGH : SHORT;
+		this.enhanceValueLabel.node.color = priceColor(isEnough);
 		this.btnEnhance.getComponent(Sprite)!.setState(isEnough ? "normal" : "gray");
 	}
 }

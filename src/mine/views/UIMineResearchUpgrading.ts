@@ -2,15 +2,13 @@ import { countdown, Language, TimeUtil } from "../../core";
 import { type Button, Component, component, type Label, type Node, Sprite } from "../../engine";
 import { UserData } from "../../player";
 import { MineResearchCfg } from "../../tables";
-import { busyWhile } from "../../ui";
+import { busyWhile, priceColor } from "../../ui";
 import { MgrMineResearch } from "../MgrMineResearch";
 
 const NONE = -1;
 const TICK = 0.1;
 /** Ticks between two dots after the title. */
 const DOT_TICKS = 5;
-const ENOUGH = "#FFFFFF";
-const SHORT = "#FF8A8A";
 
 /** Counts down while a research is under way, and offers two ways to shorten it. */
 @component("UIMineResearchUpgrading")
@@ -64,7 +62,7 @@ export class UIMineResearchUpgrading extends Component {
 		const price = MineResearchCfg.Instance.getCompleteNeedDiams(this.upId, left);
 		const isEnough = Number(UserData.Instance.diams) >= price;
 		this.fastValueLabel.string = String(price);
-		this.fastValueLabel.node.color = isEnough ? ENOUGH : SHORT;
+		this.fastValueLabel.node.color = priceColor(isEnough);
 		this.btnFastSkin.getComponent(Sprite)!.setState(isEnough ? "normal" : "gray");
 	};
 

@@ -2,6 +2,7 @@ import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH, NumberPlus } from "../../core"
 import { Component, component, type Label, type Sprite } from "../../engine";
 import { UserData } from "../../player";
 import { AssetCfg } from "../../tables";
+import { priceColor } from "../../ui";
 
 /** What owning a treasure adds to an attribute. */
 @component("TeasureEffectItem")
@@ -15,9 +16,6 @@ export class TeasureEffectItem extends Component {
 	}
 }
 
-const ENOUGH = "#FFFFFF";
-const SHORT = "#FF7A6A";
-
 /** Something that a treasure costs. */
 @component("TeasureMaterialItem")
 export class TeasureMaterialItem extends Component {
@@ -30,6 +28,6 @@ export class TeasureMaterialItem extends Component {
 		this.icon.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, path);
 		this.amountLabel.string = amount;
 		const isEnough = NumberPlus.compare(UserData.Instance.getItem(asset), NumberPlus.decode(amount));
-		this.amountLabel.node.color = isEnough ? ENOUGH : SHORT;
+		this.amountLabel.node.color = priceColor(isEnough);
 	}
 }

@@ -1,10 +1,9 @@
-import { ASSET_TYPE, COLOR_WHITE, GlobalEvent, Language, NumberPlus, SUMMON_TYPE } from "../../../core";
+import { ASSET_TYPE, GlobalEvent, Language, NumberPlus, SUMMON_TYPE } from "../../../core";
 import { Component, component, globalEvents, type Label, Sprite } from "../../../engine";
 import { UserData } from "../../../player";
+import { priceColor } from "../../../ui";
 import type { PriceTag } from "../../views/PriceTag";
 import { MgrSummon } from "../MgrSummon";
-
-const PRICE_TOO_HIGH = "#FF9C9C";
 
 /** Buys one of a pool's two summons: says how many draws it is and what they cost, and is grey while the player can't pay. */
 @component("SummonButton")
@@ -38,7 +37,7 @@ export class SummonButton extends Component {
 	private refresh(): void {
 		const isAffordable = NumberPlus.compare(UserData.Instance.getItem(this.currency), this.price);
 		this.getComponent(Sprite)!.setState(isAffordable ? "normal" : "gray");
-		this.priceTag.amount.node.color = isAffordable ? COLOR_WHITE : PRICE_TOO_HIGH;
+		this.priceTag.amount.node.color = priceColor(isAffordable);
 	}
 }
 
