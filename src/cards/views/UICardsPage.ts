@@ -55,6 +55,7 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 	/** Shows everything anew, and follows what happens to the cards. */
 	protected open(): void {
 		this.refreshList();
+		this.showTaughtCard();
 		this.refreshSlots();
 		this.leaveSelection();
 		this.refreshBtnStatus();
@@ -93,6 +94,14 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 		item.setName(cfg.name);
 		this.refreshItem(item);
 		if (cfg.id === this.family.manager.getMaxOwnId()) this.explain(widget);
+	}
+
+	/** The guide can only point at a card that is in sight. */
+	private showTaughtCard(): void {
+		const { guide, manager } = this.family;
+		if (neighbours.guide.isCompleteSpecialGuide(guide.card)) return;
+		const place = this.catalogue.findIndex(({ cfg }) => cfg.id === manager.getMaxOwnId());
+		if (place >= 0) this.listView.scrollToPage(Math.floor(place / this.listView.column), 1);
 	}
 
 	/** Lets the guide point at the best card. */

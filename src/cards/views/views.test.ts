@@ -1,9 +1,20 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { AssetMgr, AssetPool, GEAR_TYPE, GlobalEvent, MgrUi, UIPrefabs, UNLOCKSYS_ID, UnlockSysType } from "../../core";
+import {
+	AssetMgr,
+	AssetPool,
+	GEAR_TYPE,
+	GlobalEvent,
+	MgrUi,
+	SpecialGuideEnum,
+	UIPrefabs,
+	UNLOCKSYS_ID,
+	UnlockSysType,
+} from "../../core";
 import type { TestGame } from "../../core/testing";
 import { AudioClip, type Component, instantiate, type Label, type Node } from "../../engine";
-import { UnlockData } from "../../player";
+import { neighbours, UnlockData } from "../../player";
 import { hear } from "../../player/testing";
+import type { SomeTables } from "../../tables/testing";
 import { PAGE_EVENTS } from "../../ui";
 import { bundlesOf } from "../../ui/testing";
 import { MgrGear, MgrPartner, MgrSkill } from "../index";
@@ -22,7 +33,7 @@ const tip = vi.fn();
 let game: TestGame;
 let view: Node;
 
-async function start(save: Record<string, unknown> = {}): Promise<void> {
+async function start(save: Record<string, unknown> = {}, tables: SomeTables = {}): Promise<void> {
 	const prefabs = [pagePrefab, skillPrefab, ...itemPrefabs, ...detailPrefabs, ...resultPrefabs, ...gearPrefabs];
 	const bundles = bundlesOf(prefabs);
 	bundles.Game!["Audios/levelup_gear"] = new AudioClip("levelup.mp3", 1);
@@ -34,6 +45,7 @@ async function start(save: Record<string, unknown> = {}): Promise<void> {
 			partnerTag: { 1: { name: "furry" }, 2: { name: "swift" } },
 			skill: { ...cardTables.skill, 21101: { ...cardTables.skill[21101], desc: "%{value} %{value}", cd: 8 } },
 			levelUnlock: { 1: { type: PartnerCol3, unlockType: UnlockSysType.Task, unlockValue: 20007 } },
+			...tables,
 		},
 	});
 	game.app.addComponent(MgrUi);
@@ -101,6 +113,20 @@ describe("the page of partners", () => {
 			false,
 			true,
 		]);
+	});
+
+	it("scrolls to the card that the guide is about to point at", async () => {
+		const [first, last] = [31101, 31160];
+		const rows = Array.from({ length: last - first + 1 }, (_, index) => ({
+			...cardTables.partner[31101],
+			id: first + index,
+		}));
+		await start({}, { partner: Object.fromEntries(rows.map((row) => [row.id, row])) });
+		MgrPartner.Instance.addPartner(last);
+		const pointAt = vi.fn();
+		neighbours.guide = { ...neighbours.guide, isCompleteSpecialGuide: () => false, pointAt };
+		await open(UIPrefabs.PagePartner);
+		expect(pointAt).toHaveBeenCalledWith(SpecialGuideEnum.TouchPartnerItem, itemOf(LIST, last));
 	});
 
 	it("improves all partners at once, and tells what has become of them", async () => {

@@ -126,7 +126,8 @@ export class ListView extends Component {
 		const lines = linesPerPage || Math.floor(this.viewLength / this.pitch);
 		const pageSize = this.pitch * lines;
 		const offset = pageSize * page;
-		this.scrollView.scrollToOffset({ x: offset, y: offset }, seconds);
+		this.place = { x: offset, y: offset };
+		this.scrollView.scrollToOffset(this.place, seconds);
 		return pageSize * (page + 1) >= (this.horizontal ? this.content.width : this.content.height);
 	}
 
