@@ -1,6 +1,6 @@
 import { vi } from "vitest";
 import { ASSET_TYPE, ITEM_TYPE, MgrUi, UNLOCKSYS_ID } from "../core";
-import { captureLog, type TestGame } from "../core/testing";
+import type { TestGame } from "../core/testing";
 import { MgrSevenChallenge } from "../events";
 import { MgrHero } from "../heroes";
 import { HeroData } from "../player";
@@ -55,7 +55,6 @@ export async function startTestKitchen({ save, ...options }: TestPlayerOptions =
 		neighbours: { gear: { addGear: vi.fn(), isUnLockQuality: () => false } },
 		save: { "user-unlock-data": { [UNLOCKSYS_ID.Alchemy]: 1 }, ...save },
 	});
-	captureLog(); // popups of other features are not there
 	HeroData.Instance.load();
 	game.app.addComponent(MgrUi);
 	game.app.addComponent(MgrHero);

@@ -8,10 +8,10 @@ import { MgrLevel, MgrRankAct, neighbours as modeNeighbours } from "../modes";
 import { AnalyticsManager, MgrAds, neighbours as platformNeighbours, SdkBridge } from "../platform";
 import { introduce, neighbours } from "../player";
 import { MgrRob } from "../plunder";
-import { MgrQuest, QuestChain, QuestPass, neighbours as questNeighbours } from "../quests";
-import { MgrRelic, MgrRing, MgrTeasure, neighbours as relicNeighbours } from "../relics";
+import { MgrQuest, QuestChain, QuestPass } from "../quests";
+import { MgrRelic, MgrRing, MgrTeasure } from "../relics";
 import { MgrPass, MgrShop, MgrSummon, neighbours as storeNeighbours } from "../store";
-import { Toast, UIAssetFlyView, UIAssetReceiveView, UIRewardPop } from "../ui";
+import { Toast, UIAssetFlyView } from "../ui";
 import { switches } from "./debug/switches";
 import { describeGame } from "./describeGame";
 import { NativeBridge } from "./NativeBridge";
@@ -60,27 +60,20 @@ introduce(battleNeighbours, {
 	},
 });
 
-introduce(relicNeighbours, { rewards: UIAssetReceiveView });
+introduce(heroNeighbours, {
+	get pass() {
+		return MgrPass.Instance;
+	},
+});
 introduce(storeNeighbours, {
-	rewards: { open: UIAssetReceiveView.open, addPop: UIRewardPop.addPop },
 	payment: NativeBridge.Instance,
-	toast: Toast,
 	passQuests: QuestPass.Instance,
 	get quests() {
 		return MgrQuest.Instance;
 	},
 });
 
-const pass = {
-	get pass() {
-		return MgrPass.Instance;
-	},
-};
-introduce(questNeighbours, pass);
-introduce(heroNeighbours, pass);
 introduce(mineNeighbours, {
-	finds: UIRewardPop,
-	toast: Toast,
 	get plunder() {
 		return MgrRob.Instance;
 	},

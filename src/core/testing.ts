@@ -23,13 +23,14 @@ const USUAL = [
 	/^Can't find spriteFrame/,
 	/^The (frame|prefab) ".*" is not loaded/,
 	/^There is no clip/,
-	/^加载资源失败: (Audios|Spines)\//,
+	/^加载资源失败: (Audios|Spines|UI\/UIPrefabs)\//,
 	/^The figure of hero/,
+	/^The view ".*" cannot be opened: Error: 加载prefab/,
 	/^ createObject pool is empty/,
 ];
 
 function isNews(values: unknown[]): boolean {
-	const line = String(values[0]);
+	const line = values.join(" ");
 	return !USUAL.some((usual) => usual.test(line));
 }
 

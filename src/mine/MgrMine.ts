@@ -13,12 +13,12 @@ import { component, globalEvents, services, type Vec2 } from "../engine";
 import { MgrHero } from "../heroes";
 import { AssetGetType, neighbours as playerNeighbours, UserData } from "../player";
 import { AssetCfg, GearCfg, MINE_REWARD_TYPE, type MineCell, MineRewardCfg, MineRewardGearCfg } from "../tables";
+import { UIRewardPop } from "../ui";
 import { cubeCount, wholeBonus } from "./amounts";
 import { LayoutRows } from "./LayoutRows";
 import { lightAround, lightUp } from "./light";
 import { MgrMineResearch } from "./MgrMineResearch";
 import { MgrMineTools } from "./MgrMineTools";
-import { neighbours } from "./neighbours";
 import {
 	emptyTile,
 	isSolid,
@@ -212,7 +212,7 @@ export class MgrMine extends MgrMineTools {
 		if (type === MINE_REWARD_TYPE.Gear) {
 			const gear = MineRewardGearCfg.Instance.randomReward(this.digDeep);
 			MgrGear.Instance.addGear(gear, count);
-			neighbours.finds.addPop(GearCfg.Instance.get(gear)!.icon, count, 0, point);
+			void UIRewardPop.addPop(GearCfg.Instance.get(gear)!.icon, count, 0, point);
 			return;
 		}
 		const extra = id === ASSET_TYPE.MineCube ? this.getCubeAddationCount(count) : 0;
@@ -221,7 +221,7 @@ export class MgrMine extends MgrMineTools {
 			type: AssetGetType.Mine,
 			callback: () => this.checkGuideComplete(id),
 		});
-		neighbours.finds.addPop(AssetCfg.Instance.get(id)!.icon, count, extra, point);
+		void UIRewardPop.addPop(AssetCfg.Instance.get(id)!.icon, count, extra, point);
 	}
 
 	/** What research adds to a find of so many mine cubes. */

@@ -16,8 +16,8 @@ import { component, globalEvents } from "../engine";
 import { AdsManager, VideoType } from "../platform";
 import { AssetUseType, PropAddation, UserData } from "../player";
 import { MineResearchCfg } from "../tables";
+import { Toast } from "../ui";
 import { cubeCount, wholeBonus } from "./amounts";
-import { neighbours } from "./neighbours";
 import {
 	MINE_RESEARCH_STATUS,
 	type MineResearchRecord,
@@ -153,7 +153,7 @@ export class MgrMineResearch extends MgrBase {
 		if (left === 0) return;
 		const price = MineResearchCfg.Instance.getCompleteNeedDiams(id, left);
 		if (!UserData.Instance.decDiams(price, { type: AssetUseType.Mine })) {
-			neighbours.toast.warn(Language.Instance.getLangByID("Not enough Gem!"));
+			Toast.warn(Language.Instance.getLangByID("Not enough Gem!"));
 			return;
 		}
 		this.records.get(id)!.start! -= left * SECOND;

@@ -2,7 +2,7 @@ import { describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, LocalStorage, PROP_TYPE, UnlockSysType } from "../core";
 import { PropAddation, neighbours as playerNeighbours, UserData } from "../player";
 import { hear } from "../player/testing";
-import { neighbours } from "./neighbours";
+import { UIRewardPop } from "../ui";
 import { rows, startTestMine } from "./testing";
 import { MINE_TILE_STATUS, MINE_TILE_TYPE, type MineTileInfo, type TilePlace } from "./tiles";
 
@@ -147,7 +147,7 @@ describe("digging", () => {
 	it("pays cubes with what research adds, and shows both", async () => {
 		const { mine, run } = await startTestMine({ tables: { assets: { 100: { type: 1, icon: "cube" } } } });
 		new PropAddation().setProp(PROP_TYPE.CubeAdd).active().value = "25";
-		const shown = vi.spyOn(neighbours.finds, "addPop");
+		const shown = vi.spyOn(UIRewardPop, "addPop").mockResolvedValue();
 		mine.sendRewards({ ...mine.getInfo(6, 0)!, sp: 11 }, { x: 1, y: 2 });
 		expect(item(ASSET_TYPE.MineCube)).toBe(12);
 		expect(shown).toHaveBeenCalledExactlyOnceWith("cube", 10, 2, { x: 1, y: 2 });

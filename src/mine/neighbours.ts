@@ -1,11 +1,5 @@
-import type { Amount } from "../core";
-import type { Vec2 } from "../engine";
-
-/** What the mine's rules ask of views, and the mine of the features that stand on top of it. */
+/** What the mine asks of the features that stand on top of it. */
 export interface MineNeighbours {
-	/** "+5" with an icon, where something was found. */
-	finds: { addPop(icon: string, count: Amount, extra: Amount, worldPosition: Vec2): unknown };
-	toast: { warn(text: string): unknown };
 	plunder: {
 		/** Whether a building is full of coins. */
 		showRedPoint(): boolean;
@@ -13,11 +7,7 @@ export interface MineNeighbours {
 	};
 }
 
-const nothing = (): void => {};
-
 /** Neutral until `src/app` introduces the real ones. */
 export const neighbours: MineNeighbours = {
-	finds: { addPop: nothing },
-	toast: { warn: nothing },
 	plunder: { showRedPoint: () => false, getCurQuestId: () => 0 },
 };

@@ -3,8 +3,8 @@ import { ASSET_TYPE, LocalStorage, PROP_TYPE, redDotCounts, UNLOCKSYS_ID } from 
 import { SdkBridge, VideoStatus } from "../platform";
 import { MgrUser, UserData } from "../player";
 import { hear } from "../player/testing";
+import { Toast } from "../ui";
 import { MgrMineResearch } from "./MgrMineResearch";
-import { neighbours } from "./neighbours";
 import { MINE_RESEARCH_STATUS } from "./research";
 import { startTestMine } from "./testing";
 
@@ -101,7 +101,7 @@ it("a video saves half an hour, and the next one has to wait", async () => {
 
 it("finishes at once for diamonds, if there are enough", async () => {
 	const { research, run } = await start({}, 15, 19);
-	const warn = vi.spyOn(neighbours.toast, "warn");
+	const warn = vi.spyOn(Toast, "warn");
 	research.lvup(1);
 	research.fastSkip(1);
 	await run(0.2);

@@ -4,7 +4,6 @@ import { captureLog } from "../core/testing";
 import { globalEvents } from "../engine";
 import { UserData } from "../player";
 import { MgrQuest } from "./MgrQuest";
-import { neighbours } from "./neighbours";
 import { QuestPass } from "./QuestPass";
 import { questRow, startTestQuests, type TestQuestOptions } from "./testing";
 
@@ -58,9 +57,8 @@ it("draws a day's quests every morning, and a week's with the first of them", as
 it("counts for everybody, and pays who has the pass", async () => {
 	let exp = 0;
 	const owned = { passActive: false, premiumActive: false, level: 1, addExp: (amount: number) => void (exp += amount) };
-	await start({ save: { "user-pass-quest": { 1: [1, 3], 11: [1, 3], 12: [1, 3] } }, around: { pass: owned } });
+	await start({ save: { "user-pass-quest": { 1: [1, 3], 11: [1, 3], 12: [1, 3] } }, pass: owned });
 	captureLog();
-	expect(neighbours.pass).toBe(owned);
 	const claims = () => [pass.getReceiveEnableCount(), ...[1, 11, 12].map((id) => pass.receive(id))];
 	expect(claims()).toEqual([0, false, false, false]);
 	owned.passActive = true;

@@ -13,10 +13,10 @@ import {
 import { globalEvents, type Vec2 } from "../engine";
 import { AnalyticsManager } from "../platform";
 import { AssetGetType, UserData } from "../player";
+import { MgrPass } from "../store";
 import { QuestCfg, type QuestInfo } from "../tables";
 import { UIAssetFlyView } from "../ui";
 import { IQuestProxy, type QuestRecord, rewardText } from "./IQuestProxy";
-import { neighbours } from "./neighbours";
 
 const RESET_KEY = "user-pass-weekquest-reset-time";
 const DAILY_QUESTS = 3;
@@ -118,20 +118,20 @@ export class QuestPass extends IQuestProxy {
 		AnalyticsManager.getInstance().reportPassTask({
 			Task_ID: entry.id,
 			Reward: rewardText(entry),
-			PremiumPass: neighbours.pass.premiumActive,
-			PassLevel: neighbours.pass.level,
+			PremiumPass: MgrPass.Instance.premiumActive,
+			PassLevel: MgrPass.Instance.level,
 		});
 	}
 
 	protected override judgeReceive({ receiveDep }: QuestInfo): boolean {
-		const { passActive, premiumActive } = neighbours.pass;
+		const { passActive, premiumActive } = MgrPass.Instance;
 		return passActive && (premiumActive || !receiveDep);
 	}
 
 	protected override sendReward(entry: QuestInfo, sourcePos?: Vec2): void {
 		const { asset, count } = entry;
 		if (asset === ASSET_TYPE.PassExp) {
-			neighbours.pass.addExp(count);
+			MgrPass.Instance.addExp(count);
 			if (sourcePos) UIAssetFlyView.Instance?.addAsset(asset, count, { sourcePos, priority: 2 });
 		} else {
 			UserData.Instance.addItem(asset, count, { sourcePos, type: AssetGetType.Pass });

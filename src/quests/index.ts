@@ -6,7 +6,6 @@ import "./views/UIQuestDailyView";
 export { IQuestProxy, type QuestRecord, rewardText } from "./IQuestProxy";
 export { MgrBattleChest } from "./MgrBattleChest";
 export { MgrQuest } from "./MgrQuest";
-export { neighbours, type QuestNeighbours } from "./neighbours";
 export { QuestChain } from "./QuestChain";
 export { QuestDaily } from "./QuestDaily";
 export { QuestPass } from "./QuestPass";

@@ -1,15 +1,14 @@
 import { ASSET_TYPE, type QUEST_ACTIVE_ID, type QUEST_TYPE, QUEST_VALUE_UPDATE_TYPE } from "../core";
 import type { TestGame } from "../core/testing";
 import { MgrHero } from "../heroes";
-import { introduce } from "../player";
 import { startTestPlayer, type TestPlayerOptions } from "../player/testing";
+import { MgrPass } from "../store";
 import type { QuestRow } from "../tables";
 import { MgrQuest } from "./MgrQuest";
-import { neighbours, neutralNeighbours, type QuestNeighbours } from "./neighbours";
 
 export interface TestQuestOptions extends TestPlayerOptions {
 	quests?: readonly QuestRow[];
-	around?: Partial<QuestNeighbours>;
+	pass?: Partial<MgrPass>;
 }
 
 /** A quest that counts up to `max`, or with `isTotal` asks for a total, and pays 10 diamonds. */
@@ -25,8 +24,12 @@ export function questRow(
 }
 
 /** A player with these quests. The hub is loaded and started. */
-export async function startTestQuests({ quests = [], around, ...options }: TestQuestOptions = {}): Promise<TestGame> {
-	introduce(neighbours, { ...neutralNeighbours(), ...around });
+export async function startTestQuests({
+	quests = [],
+	pass = {},
+	...options
+}: TestQuestOptions = {}): Promise<TestGame> {
+	MgrPass.Instance = pass as MgrPass;
 	const quest = Object.fromEntries(quests.map((row) => [row.id, row]));
 	const game = await startTestPlayer({ ...options, tables: { quest, ...options.tables } });
 	const managers = [game.app.addComponent(MgrHero), game.app.addComponent(MgrQuest)];

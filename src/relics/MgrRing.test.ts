@@ -4,12 +4,13 @@ import { captureLog } from "../core/testing";
 import { services } from "../engine";
 import { MgrUser, UserData } from "../player";
 import { hear, startTestPlayer } from "../player/testing";
+import { UIAssetReceiveView } from "../ui";
 import { MgrRing } from "./MgrRing";
-import { neighbours } from "./neighbours";
 
 const { ATK, HP, SkillCd } = PROP_TYPE;
 const [SKILL, OTHER_SKILL] = [21101, 21102];
 const NOW = Date.UTC(2024, 0, 1, 12);
+const show = vi.spyOn(UIAssetReceiveView, "open").mockResolvedValue(null);
 const MADE = { ringLevel: 3, strengthenLv: 0, createTime: NOW, propData: [] };
 
 async function start(save: Record<string, unknown> = {}): Promise<MgrRing> {
@@ -135,7 +136,7 @@ it("turns all chosen rings into chips, and never the worn one", async () => {
 	const [worn, ...others] = Array.from({ length: 4 }, () => make(rings));
 	rings.equipRing(worn);
 	rings.strengthenRing(others[0]);
-	neighbours.rewards = { open: vi.fn() };
+	show.mockClear();
 	rings.selectAllRing(true);
 	rings.selectRing(others[0], true);
 	expect([rings.getChooseRingCount(), rings.getChooseRingChipCount()]).toEqual([3, 8]);
@@ -145,7 +146,7 @@ it("turns all chosen rings into chips, and never the worn one", async () => {
 	expect([rings.getAllRingData().map(({ id }) => id), UserData.Instance.getItem(ASSET_TYPE.RingChip)]).toEqual([
 		...[[worn], "15"],
 	]);
-	expect(neighbours.rewards.open).toHaveBeenCalledExactlyOnceWith([{ id: ASSET_TYPE.RingChip, count: 8 }], "Ring");
+	expect(show).toHaveBeenCalledExactlyOnceWith([{ id: ASSET_TYPE.RingChip, count: 8 }], "Ring");
 	expect(rings.getChooseRingCount()).toBe(0);
 });
 

@@ -3,7 +3,7 @@ import { component, globalEvents, services } from "../engine";
 import { AnalyticsManager } from "../platform";
 import { AssetGetType, bonusesOf, type PropAddation, UserData } from "../player";
 import { RingCfg, RingLevelCfg, RingQualityLevelCfg, type RingRow } from "../tables";
-import { neighbours } from "./neighbours";
+import { UIAssetReceiveView } from "../ui";
 import { type RingInfoData, type RingPropInfo, readBag, type StoredBag, storedBag } from "./ring";
 
 const NONE = -1;
@@ -324,5 +324,5 @@ function reportOf({ id, quality, ringLevel, strengthenLv }: RingInfoData, chips:
 }
 
 function showChips(count: number): void {
-	neighbours.rewards.open([{ id: ASSET_TYPE.RingChip, count }], AssetGetType.Ring);
+	void UIAssetReceiveView.open([{ id: ASSET_TYPE.RingChip, count }], AssetGetType.Ring);
 }

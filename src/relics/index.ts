@@ -6,5 +6,4 @@ export type { BattleEffect } from "./MgrCollectibles";
 export { MgrRelic } from "./MgrRelic";
 export { MgrRing } from "./MgrRing";
 export { MgrTeasure } from "./MgrTeasure";
-export { neighbours, type RelicNeighbours } from "./neighbours";
 export type { RingInfoData, RingPropInfo } from "./ring";

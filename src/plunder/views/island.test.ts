@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, GlobalEvent, LocalStorage, MgrUi, UIPrefabs } from "../../core";
-import { captureLog, type TestGame } from "../../core/testing";
+import type { TestGame } from "../../core/testing";
 import { globalEvents, type Label, type Node, touch } from "../../engine";
 import { type AdVideoOption, MgrAds, SdkBridge, VideoStatus } from "../../platform";
 import { UserData } from "../../player";
 import { Toast } from "../../ui";
+import cardCell from "../../ui/rewards/UISummonResultItem.prefab";
 import { bundlesOf } from "../../ui/testing";
 import { MgrRob } from "../MgrRob";
 import { fisher, forester, islandTables, openIsland, type SavedBuilding, saved, startTestIsland } from "../testing";
@@ -21,7 +22,7 @@ const { RobCoin1: penny, RobBuild1: grove, RobBuild2: pond, RobBuild3: quarry } 
 const NOW = new Date(2024, 4, 1, 9).getTime();
 const prefabs = [
 	...[mapPrefab, detailPrefab, assignPrefab, cardPrefab],
-	...[takingsPrefab, levelPrefab, rewardPrefab, speedPrefab],
+	...[takingsPrefab, levelPrefab, rewardPrefab, speedPrefab, cardCell],
 ];
 
 /** The island's picture has eight places. */
@@ -49,7 +50,6 @@ async function start(buildings: Record<number, SavedBuilding> = {}, pennies = 0)
 		...{ now: NOW, tables, bundles: bundlesOf(prefabs) },
 		save: { ...saved(buildings), "user-currency": { [penny]: `${pennies}` } },
 	});
-	captureLog(); // popups of other features are not there
 	game.app.addComponent(MgrUi);
 	game.app.addComponent(MgrAds);
 	await open();

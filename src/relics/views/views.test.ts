@@ -15,7 +15,7 @@ const tip = vi.spyOn(Toast, "tip").mockReturnValue(undefined);
 
 beforeEach(async () => {
 	game = await startTestCampaign();
-	captureLog(); // popups of other features are not there
+	captureLog(); // not every attribute is one of the fight
 	for (const kind of [MgrRelic, MgrTeasure, MgrRing] as ComponentClass<MgrBase>[]) {
 		const manager = game.app.addComponent(kind);
 		await manager.loadData();

@@ -13,6 +13,7 @@ import { component, globalEvents, services, type Vec2 } from "../../engine";
 import { AdsManager, VideoType } from "../../platform";
 import { AssetGetType, MgrUser, UserData } from "../../player";
 import { AssetCfg, PassCfg, PassRewardsCfg, ShopCfg } from "../../tables";
+import { UIRewardPop } from "../../ui";
 import { neighbours } from "../neighbours";
 
 const SAVE_KEY = "user-pass-datas";
@@ -257,5 +258,5 @@ function give(id: number, count: number, sourcePos?: Vec2): void {
 		return;
 	}
 	UserData.Instance.addItem(id, count, { sourcePos, type: AssetGetType.Pass });
-	if (sourcePos) neighbours.rewards.addPop(icon, count, 0, sourcePos);
+	if (sourcePos) void UIRewardPop.addPop(icon, count, 0, sourcePos);
 }

@@ -19,6 +19,7 @@ import { component, globalEvents } from "../../engine";
 import { AdsManager, OpenUIType, VideoType } from "../../platform";
 import { AssetGetType, MgrUser, UserData } from "../../player";
 import { AssetCfg, ShopCfg, type ShopInfo } from "../../tables";
+import { Toast, UIAssetReceiveView } from "../../ui";
 import { neighbours } from "../neighbours";
 import { cycleOf, readRecord, SHOP_STATUS, type ShopRecord, type StoredRecords, storedForm } from "./record";
 import { openingOf, triggers } from "./triggers";
@@ -189,7 +190,7 @@ export class MgrShop extends MgrBase {
 		const rewards = goods.flatMap((good) =>
 			MgrUser.Instance.grantGood(good.id, isDoubled ? 2 * good.count : good.count, reason),
 		);
-		neighbours.rewards.open(rewards, reason);
+		void UIAssetReceiveView.open(rewards, reason);
 		this.countPurchase(id);
 		globalEvents.emit(GlobalEvent.ShopPurchaseSuccess, id, isDoubled);
 		globalEvents.emit(GlobalEvent.ShopPurchaseSuccess + id, isDoubled);
@@ -231,7 +232,7 @@ export class MgrShop extends MgrBase {
 		if (UserData.Instance.subItem(currency, price, { type: AssetGetType.Shop })) return this.sendReward(id);
 		const { Instance: texts } = Language;
 		const item = texts.getLangByID(AssetCfg.Instance.get(currency)!.name);
-		neighbours.toast.warn(texts.getLangByID("shop_short").replace("%{item}", () => item));
+		Toast.warn(texts.getLangByID("shop_short").replace("%{item}", () => item));
 		return false;
 	}
 

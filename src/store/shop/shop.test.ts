@@ -17,6 +17,7 @@ import { VideoStatus } from "../../platform";
 import { UserData } from "../../player";
 import { hear } from "../../player/testing";
 import type { ShopRow } from "../../tables";
+import { Toast, UIAssetReceiveView } from "../../ui";
 import "../index";
 import { neighbours } from "../neighbours";
 import { endVideosWith, startTestStore } from "../testing";
@@ -125,7 +126,7 @@ describe("a purchase", () => {
 	it("costs diamonds, and gives twice as much the first time a day", async () => {
 		await start({ limitCycle: CYCLE_TYPE.Daily, limitCnt: 5, firstDouble: true });
 		const heard = hear("shop-purchase-success", `shop-purchase-success${ID}`);
-		const open = vi.spyOn(neighbours.rewards, "open");
+		const open = vi.spyOn(UIAssetReceiveView, "open").mockResolvedValue(null);
 		await shop().requestBuy(ID);
 		await shop().requestBuy(ID);
 		expect([forks(), UserData.Instance.diams]).toEqual([30, "800"]);
@@ -140,7 +141,7 @@ describe("a purchase", () => {
 
 	it("needs enough of them, and says so", async () => {
 		await start({ price: 1001 });
-		const warn = vi.spyOn(neighbours.toast, "warn");
+		const warn = vi.spyOn(Toast, "warn");
 		expect([await shop().requestBuy(ID), forks(), UserData.Instance.diams]).toEqual([false, 0, "1000"]);
 		expect(warn).toHaveBeenCalledTimes(1);
 	});

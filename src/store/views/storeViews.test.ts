@@ -74,7 +74,6 @@ async function start(): Promise<void> {
 			"user-unlock-data": { [UNLOCKSYS_ID.Equip]: 1, [UNLOCKSYS_ID.Shop]: 1 },
 		},
 	});
-	captureLog(); // popups of other features are not there
 	for (const { url } of UIPrefabs.ShopItems) {
 		AssetPool.Instance.addPrefab(await AssetMgr.Instance.loadPrefabAsync(BUNDLE_NAMES.Game, url), url);
 	}
@@ -127,6 +126,7 @@ describe("the shop", () => {
 
 describe("the summon", () => {
 	it("draws, shows what came, and then how far the pool has risen", async () => {
+		captureLog(); // the toast about the pool is not there
 		const pool = (await open(0)).getChildByPath("summon/pools/view/content/gear")!;
 		game.tap(pool.getChildByName("small")!);
 		await game.run(2);
