@@ -5,7 +5,7 @@ import { GuideMgr, pointAt } from "../guide";
 import { neighbours as heroNeighbours, MgrBreakMastery, MgrHero } from "../heroes";
 import { MgrMine, neighbours as mineNeighbours } from "../mine";
 import { MgrLevel, MgrRankAct, neighbours as modeNeighbours } from "../modes";
-import { AnalyticsManager, MgrAds, neighbours as platformNeighbours, SdkBridge } from "../platform";
+import { AnalyticsManager, neighbours as platformNeighbours, SdkBridge } from "../platform";
 import { introduce, neighbours } from "../player";
 import { MgrRob } from "../plunder";
 import { MgrQuest, QuestChain, QuestPass } from "../quests";
@@ -130,16 +130,7 @@ introduce(neighbours, { guide });
 introduce(battleNeighbours, { guide });
 introduce(platformNeighbours, { guide });
 
-const ads = {
-	get ads() {
-		return MgrAds.Instance;
-	},
-};
-introduce(battleNeighbours, ads);
 introduce(modeNeighbours, {
-	get banners() {
-		return MgrAds.Instance;
-	},
 	get rankShop() {
 		return MgrRankShop.Instance;
 	},

@@ -50,10 +50,6 @@ export interface BattleNeighbours {
 		applySkill(skillId: number, ...details: unknown[]): SkillBoost | null | undefined;
 	};
 	rings: { getSkillAddtion(skillId: number): Amount };
-	ads: {
-		/** A full-screen ad between two fights, if its pace allows one. */
-		showInterstitial(occasion: string, place: string): void;
-	};
 	guide: { isInGuide(): boolean };
 	/** Switches of the debug panel. */
 	debug: {
@@ -90,7 +86,6 @@ export const neighbours: BattleNeighbours = {
 	},
 	treasures: { activeTreasures: nothing, applySkill: () => null },
 	rings: { getSkillAddtion: () => "0" },
-	ads: { showInterstitial: nothing },
 	guide: { isInGuide: () => false },
 	debug: { isWudi: false, isMiao: false },
 };

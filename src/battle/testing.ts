@@ -4,6 +4,7 @@ import { startTestGame, type TestGame } from "../core/testing";
 import { component, instantiate, Prefab, type Vec2 } from "../engine";
 import { prefab } from "../engine/prefab";
 import type { TestEngineOptions } from "../engine/testing";
+import { MgrAds } from "../platform";
 import { HeroData, MgrUser } from "../player";
 import { EnemyCfg, MgrCfg } from "../tables";
 import { BATTLE_STATE, BATTLE_STATUS, BattleWorld, type EnemyEntity, Factory, IBattleCtrl } from ".";
@@ -83,6 +84,7 @@ export async function startTestBattle(options: TestBattleOptions = {}): Promise<
 	const game = await startTestGame(options);
 	await useBuiltContent();
 	await game.app.addComponent(MgrCfg).load();
+	game.app.addComponent(MgrAds);
 	const user = game.app.addComponent(MgrUser);
 	user.load();
 	HeroData.Instance.load();

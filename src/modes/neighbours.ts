@@ -35,8 +35,6 @@ export interface ModeNeighbours {
 		endRankShop(rankId: number): void;
 		freshItems(rankId: number): void;
 	};
-	/** Ads at the edge of the screen while a view is open. */
-	banners: { showBanner(place: string): void; hideBanner(): void };
 	/** Switches of the debug panel. */
 	debug: {
 		/** Every try of a rival succeeds. */
@@ -58,6 +56,5 @@ export const neighbours: ModeNeighbours = {
 		getPropListString: () => "",
 	},
 	rankShop: { Init: nothing, dayReset: nothing, endRankShop: nothing, freshItems: nothing },
-	banners: { showBanner: nothing, hideBanner: nothing },
 	debug: { isRankRefreshNoRandom: false },
 };

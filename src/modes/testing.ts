@@ -6,6 +6,7 @@ import { startTestGame, type TestGame } from "../core/testing";
 import { type ComponentClass, instantiate, Prefab } from "../engine";
 import { prefab } from "../engine/prefab";
 import type { TestEngineOptions } from "../engine/testing";
+import { MgrAds } from "../platform";
 import { HeroData, introduce, MgrUser, neighbours } from "../player";
 import { MgrCfg } from "../tables";
 import { BattleNormal, MgrLevel } from ".";
@@ -30,7 +31,7 @@ export async function startTestCampaign({ save = {}, ...options }: TestCampaignO
 			return MgrLevel.Instance;
 		},
 	});
-	const kinds = [MgrUi, MgrCfg, MgrUser, MgrLevel] as readonly ComponentClass<MgrBase>[];
+	const kinds = [MgrUi, MgrCfg, MgrAds, MgrUser, MgrLevel] as readonly ComponentClass<MgrBase>[];
 	const managers = kinds.map((kind) => game.app.addComponent(kind));
 	for (const manager of managers) await manager.loadData();
 	HeroData.Instance.load();

@@ -2,8 +2,8 @@ import { afterEach, expect, it, vi } from "vitest";
 import { LocalStorage, MgrUi, TimeUtil, Tools, UIPrefabs } from "../../core";
 import { startTestGame } from "../../core/testing";
 import { Node } from "../../engine";
+import { MgrAds } from "../../platform";
 import { Toast } from "../../ui";
-import { neighbours } from "../neighbours";
 import { TestMode } from "../testing";
 import { BATTLE_FAILED_REASON, BATTLE_STATE } from "./status";
 
@@ -14,7 +14,7 @@ async function startMode() {
 	const ui = game.app.addComponent(MgrUi);
 	const view = new Node();
 	vi.spyOn(ui, "openViewAsync").mockResolvedValue(view);
-	const ads = vi.spyOn(neighbours.ads, "showInterstitial");
+	const ads = vi.spyOn(game.app.addComponent(MgrAds), "showInterstitial");
 	return { ...game, mode: game.app.addComponent(TestMode), ui, view, ads };
 }
 

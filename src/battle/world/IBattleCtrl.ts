@@ -1,5 +1,6 @@
 import { Language, LocalStorage, MgrUi, TimeUtil, Tools, UIPrefabs } from "../../core";
 import { Component, type Vec2 } from "../../engine";
+import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { Toast } from "../../ui";
 import type { EnemyEntity } from "../fighters";
 import { neighbours } from "../neighbours";
@@ -54,7 +55,8 @@ export abstract class IBattleCtrl extends Component {
 
 	levelFailed(reason: BATTLE_FAILED_REASON): void {
 		this.state = BATTLE_STATE.Change;
-		if (reason === BATTLE_FAILED_REASON.TimeOut) neighbours.ads.showInterstitial("RushAd", "LevelFailed");
+		if (reason === BATTLE_FAILED_REASON.TimeOut)
+			MgrAds.Instance.showInterstitial(InsertAdType.RushAd, OpenUIType.LevelFailed);
 		const text = reason === BATTLE_FAILED_REASON.TimeOut ? "Time's up" : "You have been defeated by the enemy.";
 		Toast.tip(Language.Instance.getLangByID(text));
 		this.onLevelFailed(reason);
@@ -67,7 +69,7 @@ export abstract class IBattleCtrl extends Component {
 		const closed = LocalStorage.getItem<string>(LOST_POPUP_KEY);
 		const isDue = !closed || Math.floor((Tools.GetNowTime() - Date.parse(closed)) / 1000) > LOST_POPUP_PAUSE;
 		if (isDue) this.scheduleOnce(openLostPopup, 0.5);
-		else neighbours.ads.showInterstitial("LevelAd", "LevelFailed");
+		else MgrAds.Instance.showInterstitial(InsertAdType.LevelAd, OpenUIType.LevelFailed);
 	}
 }
 

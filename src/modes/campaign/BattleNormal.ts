@@ -1,4 +1,4 @@
-import { BATTLE_FAILED_REASON, BATTLE_STATE, neighbours as battleNeighbours, Factory, IBattleCtrl } from "../../battle";
+import { BATTLE_FAILED_REASON, BATTLE_STATE, Factory, IBattleCtrl } from "../../battle";
 import type { EnemyEntity } from "../../battle/fighters";
 import {
 	GAME_LEVEL_TYPE,
@@ -13,7 +13,7 @@ import {
 	Utils,
 } from "../../core";
 import { appEvents, component, director, globalEvents, sleep, type Vec2 } from "../../engine";
-import { AnalyticsManager, MgrSubscribe } from "../../platform";
+import { AnalyticsManager, InsertAdType, MgrAds, MgrSubscribe, OpenUIType } from "../../platform";
 import { AssetGetType, HeroData, MgrUser, UserData } from "../../player";
 import { LevelCfg, type LevelInfo, type WaveEnemies } from "../../tables";
 import { MgrLevel } from "../levels/MgrLevel";
@@ -165,7 +165,7 @@ export class BattleNormal extends IBattleCtrl {
 	// Victories
 
 	levelComplete(): void {
-		battleNeighbours.ads.showInterstitial("LevelAd", "LevelSuecess");
+		MgrAds.Instance.showInterstitial(InsertAdType.LevelAd, OpenUIType.LevelSuecess);
 		AnalyticsManager.getInstance().reportLevelSuccess({
 			SuccessType: this.loop ? "Rechallenge" : "Success",
 			MonsterKill: this.killCount,

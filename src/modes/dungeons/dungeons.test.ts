@@ -2,6 +2,7 @@ import { expect, it, vi } from "vitest";
 import { BattleWorld } from "../../battle";
 import { ASSET_TYPE, GAME_LEVEL_TYPE, GlobalEvent, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
 import { globalEvents, type Label, type Node } from "../../engine";
+import { MgrAds } from "../../platform";
 import { UnlockCtrl, UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
 import { bundlesOf } from "../../ui/testing";
@@ -19,6 +20,7 @@ it("an entrance shows what a win pays, lets the player choose what he has reache
 		save: { "user-unlock-GM": true },
 	});
 	game.app.addComponent(MgrUi);
+	game.app.addComponent(MgrAds);
 	const levels = game.app.addComponent(MgrLevel);
 	await levels.loadData();
 	const page = (await MgrUi.Instance.openViewAsync(UIPrefabs.PageBoss)) as Node;

@@ -1,7 +1,7 @@
 import { describe, expect, it, vi } from "vitest";
 import { BattleWorld } from "../../battle";
 import { ASSET_TYPE, ENEMY_TYPE, GAME_LEVEL_TYPE, GlobalEvent, LocalStorage } from "../../core";
-import { AdsManager } from "../../platform";
+import { AdsManager, MgrAds } from "../../platform";
 import { UserData } from "../../player";
 import { hear, startTestPlayer, type TestPlayerOptions } from "../../player/testing";
 import { Alert, AlertView } from "../../ui";
@@ -24,6 +24,7 @@ const EVENING = new Date(2024, 0, 2, 7, 30).getTime();
 
 async function start(options: TestPlayerOptions = {}) {
 	const game = await startTestPlayer({ now: EVENING, ...options, tables });
+	game.app.addComponent(MgrAds);
 	const levels = game.app.addComponent(MgrLevel);
 	await levels.loadData();
 	levels.initLoadData();

@@ -1,4 +1,4 @@
-import { BattleWorld, neighbours as battleNeighbours } from "../../battle";
+import { BattleWorld } from "../../battle";
 import {
 	type Amount,
 	type ASSET_TYPE,
@@ -13,7 +13,7 @@ import {
 	UnlockSysType,
 } from "../../core";
 import { component, globalEvents, services } from "../../engine";
-import { AdsManager, AnalyticsManager } from "../../platform";
+import { AdsManager, AnalyticsManager, InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { neighbours as playerNeighbours, UserData } from "../../player";
 import { LevelCfg } from "../../tables";
 import { Alert, Toast } from "../../ui";
@@ -164,7 +164,7 @@ export class MgrLevel extends MgrBase {
 		this.addBossLevelCompleteCount(mode, this.getCurDifficulty(mode));
 		this.reportDungeon(mode);
 		this.unlockDifficulty(mode);
-		battleNeighbours.ads.showInterstitial("RushAd", "Rush");
+		MgrAds.Instance.showInterstitial(InsertAdType.RushAd, OpenUIType.Rush);
 	}
 
 	/** Opens the next difficulty to a player who is at the highest one. */

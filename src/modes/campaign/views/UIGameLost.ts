@@ -1,11 +1,8 @@
-import { neighbours as battleNeighbours } from "../../../battle";
 import { GlobalEvent, Language, MenuToggleType, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../../core";
 import { type Button, Component, component, globalEvents } from "../../../engine";
+import { InsertAdType, MgrAds, OpenUIType } from "../../../platform";
 import { MgrUser } from "../../../player";
 import { Toast, VIEW_ANIM_EVENT } from "../../../ui";
-import { neighbours } from "../../neighbours";
-
-const PLACE = "LevelFailed";
 
 /** After a defeat: where the player can grow stronger. */
 @component("UIGameLost")
@@ -29,15 +26,15 @@ export class UIGameLost extends Component {
 	}
 
 	override onEnable(): void {
-		neighbours.banners.showBanner(PLACE);
+		MgrAds.Instance.showBanner(OpenUIType.LevelFailed);
 	}
 
 	override onDisable(): void {
-		neighbours.banners.hideBanner();
+		MgrAds.Instance.hideBanner();
 	}
 
 	private close(): void {
-		battleNeighbours.ads.showInterstitial("LevelAd", PLACE);
+		MgrAds.Instance.showInterstitial(InsertAdType.LevelAd, OpenUIType.LevelFailed);
 		this.node.emit(VIEW_ANIM_EVENT.Close);
 	}
 

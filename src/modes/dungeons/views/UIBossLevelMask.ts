@@ -9,10 +9,10 @@ import {
 	NumberPlus,
 } from "../../../core";
 import { type Button, Component, component, globalEvents, type Label, type Node, type Sprite } from "../../../engine";
+import { MgrAds, OpenUIType } from "../../../platform";
 import { AssetCfg } from "../../../tables";
 import type { UIIcon } from "../../../ui";
 import { MgrLevel } from "../../levels/MgrLevel";
-import { neighbours } from "../../neighbours";
 import { type ModeTexts, modeTexts } from "../modeTexts";
 
 /** Covers all but the fight while a dungeon is played: what it is about, and the way out. */
@@ -39,12 +39,12 @@ export class UIBossLevelMask extends Component {
 		const texts = modeTexts[BattleWorld.Instance.currGameModeType];
 		if (texts) void this.show(texts);
 		globalEvents.on(GlobalEvent.SwitchGameMode, this.onSwitchMode, this);
-		neighbours.banners.showBanner("Rush");
+		MgrAds.Instance.showBanner(OpenUIType.Rush);
 	}
 
 	override onDisable(): void {
 		globalEvents.off(GlobalEvent.SwitchGameMode, this.onSwitchMode, this);
-		neighbours.banners.hideBanner();
+		MgrAds.Instance.hideBanner();
 	}
 
 	private async show({ title, text, gate, leaving = "dungeon_leave_hint" }: ModeTexts): Promise<void> {

@@ -1,5 +1,6 @@
 import { Language, MgrUi, UIPrefabs } from "../../../core";
 import { type Button, component, type Layout, type ScrollView, type Toggle } from "../../../engine";
+import { MgrAds } from "../../../platform";
 import { HeroData, MAX_MEMBER_COUNT } from "../../../player";
 import { HeroCfg } from "../../../tables";
 import { Alert, Toast, UIHeroListItem, UIPool, VIEW_ANIM_EVENT } from "../../../ui";
@@ -37,7 +38,7 @@ export class UILegionAddHeroView extends UIPool {
 	override onEnable(): void {
 		this.refreshHeroList();
 		this.refreshEquipList();
-		neighbours.banners.hideBanner();
+		MgrAds.Instance.hideBanner();
 	}
 
 	private get members(): number[] {

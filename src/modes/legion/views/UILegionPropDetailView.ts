@@ -9,10 +9,10 @@ import {
 	UIPrefabs,
 } from "../../../core";
 import { type Button, component, instantiate, type Node, type Prefab, type Sprite } from "../../../engine";
+import { MgrAds } from "../../../platform";
 import { HeroData } from "../../../player";
 import { HeroCfg, LegionHeroCfg, type LegionOffer, PropCfg } from "../../../tables";
 import { UIBase, type UIGradeLabel, VIEW_ANIM_EVENT } from "../../../ui";
-import { neighbours } from "../../neighbours";
 import { BattleLegionRush } from "../BattleLegionRush";
 import { firstRingQuality, MgrLegionRush } from "../MgrLegionRush";
 import { addHint } from "./addHint";
@@ -59,7 +59,7 @@ export class UILegionPropDetailView extends UIBase {
 
 	override onEnable(): void {
 		this.refresh();
-		neighbours.banners.hideBanner();
+		MgrAds.Instance.hideBanner();
 	}
 
 	private refresh(): void {

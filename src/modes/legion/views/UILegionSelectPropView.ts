@@ -11,11 +11,10 @@ import {
 	Utils,
 } from "../../../core";
 import { type Button, component, instantiate, type Node, type Prefab, type Sprite } from "../../../engine";
-import { VideoType } from "../../../platform";
+import { MgrAds, VideoType } from "../../../platform";
 import { type LegionOffer, LegionRandCfg, RingCfg } from "../../../tables";
 import { RewardedButton, ringColor, Toast, UIBase, type UIGradeLabel } from "../../../ui";
 import { MgrLevel } from "../../levels/MgrLevel";
-import { neighbours } from "../../neighbours";
 import { BattleLegionRush } from "../BattleLegionRush";
 import { firstRingQuality, MgrLegionRush } from "../MgrLegionRush";
 import { breathe } from "./breathe";
@@ -83,7 +82,7 @@ export class UILegionSelectPropView extends UIBase {
 		this.showRefresh();
 		if (BattleLegionRush.Instance.currWave === 0) this.legionRewardGuide.show();
 		else this.legionRewardGuide.hide();
-		neighbours.banners.hideBanner();
+		MgrAds.Instance.hideBanner();
 	}
 
 	/** Draws new gifts, without one of those that were shown last. */

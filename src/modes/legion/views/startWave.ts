@@ -1,6 +1,5 @@
 import { MgrUi, UIPrefabs } from "../../../core";
-import { OpenUIType } from "../../../platform";
-import { neighbours } from "../../neighbours";
+import { MgrAds, OpenUIType } from "../../../platform";
 import { BattleLegionRush } from "../BattleLegionRush";
 
 /** Clears the views away and sends the enemies of the chosen gift. */
@@ -9,6 +8,6 @@ export function startWave(): void {
 	mode.delegate.resume();
 	const { LegionPropDetailView, LegionSelectPropView, LegionAddHeroView } = UIPrefabs;
 	for (const { url } of [LegionPropDetailView, LegionSelectPropView, LegionAddHeroView]) MgrUi.Instance.closeView(url);
-	neighbours.banners.showBanner(OpenUIType.Rush);
+	MgrAds.Instance.showBanner(OpenUIType.Rush);
 	void mode.enterBattle();
 }
