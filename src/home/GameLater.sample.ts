@@ -1,15 +1,23 @@
 import { grantSampleCards } from "../cards/sampleCards";
 import { PROP_TYPE } from "../core";
-import { UserProp } from "../player";
+import { director, globalEvents } from "../engine";
+import { UnlockCtrl, UserProp } from "../player";
 import { enrichSamplePlayer } from "../player/samplePlayer";
+import { SysUnlockCfg } from "../tables";
+import { UIUnlockNews } from "./unlocks/UIUnlockNews";
+
+const { ATK, HP, HPRecovery, ASPD } = PROP_TYPE;
 
 /** The main screen as it is after some weeks. */
 export function open(): void {
 	enrichSamplePlayer();
 	grantSampleCards();
-	for (const [type, level] of [
-		[PROP_TYPE.ATK, 128],
-		[PROP_TYPE.HP, 121],
-	])
-		UserProp.Instance.saveUserPropLevel(type, level, "12400");
+	for (const [index, type] of [ATK, HP, HPRecovery, ASPD].entries()) {
+		UserProp.Instance.saveUserPropLevel(type, 128 - 9 * index, "12400");
+	}
+	const news = director.find("Canvas")!.getComponentInChildren(UIUnlockNews);
+	if (news) globalEvents.targetOff(news); // the buttons shall show, not one card after another
+	for (const system of SysUnlockCfg.Instance.getAllType()) {
+		globalEvents.emit(UnlockCtrl.Instance.getMsgByType(system), system);
+	}
 }

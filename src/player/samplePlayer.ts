@@ -1,7 +1,5 @@
 import { ASSET_TYPE } from "../core";
-import { globalEvents } from "../engine";
 import { SysUnlockCfg } from "../tables";
-import { UnlockCtrl } from "./unlocks/UnlockCtrl";
 import { UnlockData } from "./unlocks/UnlockData";
 import { UserData } from "./wallet/UserData";
 
@@ -9,10 +7,7 @@ const { Tailt, Sp, Break_SP, ToyCoin, ToyChip, MineCube, MinePickax, AlchemyCoin
 
 /** Views look like this after some weeks: every system is open, and there is something of everything. */
 export function enrichSamplePlayer(): void {
-	for (const system of SysUnlockCfg.Instance.getAllType()) {
-		UnlockData.Instance.unlock(system);
-		globalEvents.emit(UnlockCtrl.Instance.getMsgByType(system), system);
-	}
+	for (const system of SysUnlockCfg.Instance.getAllType()) UnlockData.Instance.unlock(system);
 	UserData.Instance.addCoin("48200000");
 	UserData.Instance.addDiams(3280);
 	const some = [Tailt, Sp, Break_SP, ToyCoin, ToyChip, MineCube, MinePickax, AlchemyCoin, SlimeExp, Fork];

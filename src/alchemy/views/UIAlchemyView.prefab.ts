@@ -18,6 +18,7 @@ import {
 	pageArrow,
 	picture,
 	sentence,
+	sheet,
 	stretched,
 	videoButton,
 } from "../../ui/kit";
@@ -118,9 +119,8 @@ const kitchen = node(
 	],
 );
 
-const shelf = stretched(
+const shelf = sheet(
 	"shelf",
-	"sheet",
 	{
 		...{ width: SCREEN.width, height: SCREEN.height - KITCHEN },
 		components: [

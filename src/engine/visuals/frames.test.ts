@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { drawBar, drawSector, drawSliced, drawStretched, type FramePixels } from "./frames";
+import { drawBar, drawSector, drawSliced, drawStretched, drawTiled, type FramePixels } from "./frames";
 import { Picture } from "./picture";
 
 const box = { left: 0, bottom: 0, right: 100, top: 50 };
@@ -53,6 +53,13 @@ function quads(paint: (picture: Picture) => void): Quad[] {
 }
 
 const areaOf = (list: Quad[]) => list.reduce((sum, { area }) => sum + area, 0);
+
+test("a tiled picture keeps its size, and is cut at the far edges", () => {
+	const tiles = quads((picture) => drawTiled(picture, whole, box));
+	expect([tiles.length, areaOf(tiles)]).toEqual([9, 5000]);
+	expect(tiles[0]).toMatchObject({ left: 0, right: 40, bottom: 30, top: 50, u: [0, 1], v: [0, 1] });
+	expect(tiles.at(-1)).toMatchObject({ left: 80, right: 100, bottom: 0, top: 10, u: [0, 0.5], v: [0, 0.5] });
+});
 
 test("trimmed edges keep their share of a stretched picture", () => {
 	const trimmed = { ...whole, drawn: { left: 10, bottom: 0, right: 30, top: 10 } };

@@ -57,6 +57,19 @@ export function drawSliced(picture: Picture, frame: FramePixels, box: Edges): vo
 	drawGrid(picture, frame, columns(frame, box, true), rows(frame, box, true));
 }
 
+/** Repeats a frame over `box` in its own size, from the upper left corner on. */
+export function drawTiled(picture: Picture, frame: FramePixels, box: Edges): void {
+	const { rawWidth, rawHeight } = frame;
+	for (let top = box.top; top > box.bottom; top -= rawHeight) {
+		for (let left = box.left; left < box.right; left += rawWidth) {
+			const tile = { left, bottom: top - rawHeight, right: left + rawWidth, top };
+			const x = cut(columns(frame, tile, false), box.left, box.right);
+			const y = cut(rows(frame, tile, false), box.bottom, box.top);
+			drawGrid(picture, frame, x, y);
+		}
+	}
+}
+
 /** Draws the part of a stretched frame from `start` on, `range` long; both are shares of the box, a negative range runs back. */
 export function drawBar(
 	picture: Picture,

@@ -1,7 +1,7 @@
 import type { SpriteFrame } from "../assets/asset";
 import { component } from "../registry";
 import { AutoSize } from "./auto-size";
-import { drawBar, drawSector, drawSliced, drawStretched, type FramePixels } from "./frames";
+import { drawBar, drawSector, drawSliced, drawStretched, drawTiled, type FramePixels } from "./frames";
 import type { Look, Picture } from "./picture";
 import { PictureComponent } from "./picture-component";
 import { watchedFields } from "./watched-fields";
@@ -12,8 +12,8 @@ export type SpriteState = "normal" | "gray";
 @component("Sprite")
 export class Sprite extends PictureComponent {
 	declare spriteFrame: SpriteFrame | null;
-	/** "sliced": the frame's margins keep their size; "filled": only a part is shown. */
-	declare type: "simple" | "sliced" | "filled";
+	/** "sliced": the frame's margins keep their size; "tiled": it is repeated, not stretched; "filled": only a part is shown. */
+	declare type: "simple" | "sliced" | "tiled" | "filled";
 	/** Whether the node takes the frame's size, without or with the transparent edges that were trimmed away. */
 	declare sizeMode: "trimmed" | "raw" | "custom";
 	declare fillType: "horizontal" | "vertical" | "radial";
@@ -50,6 +50,7 @@ export class Sprite extends PictureComponent {
 		const box = this.bounds;
 		const { fillStart: start, fillRange: range } = this;
 		if (this.type === "sliced") drawSliced(picture, frame, box);
+		else if (this.type === "tiled") drawTiled(picture, frame, box);
 		else if (this.type === "simple") drawStretched(picture, frame, box);
 		else if (this.fillType === "radial") drawSector(picture, frame, box, { start, range });
 		else drawBar(picture, frame, box, { direction: this.fillType, start, range });

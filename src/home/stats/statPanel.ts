@@ -3,7 +3,7 @@ import { Layout, Mask, ScrollView, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { ChildActiveWeakGuide, GuideTouch } from "../../guide";
 import { questBar } from "../../quests/questBar/questBar";
-import { heading, stretched } from "../../ui/kit";
+import { heading, sheet } from "../../ui/kit";
 import { MENU_HEIGHT } from "../measures";
 import { UserPropView } from "./UserPropView";
 
@@ -14,9 +14,8 @@ const HEAD = 116;
 
 /** What coins can train; fills the lower half of the screen while no page is open. */
 export function statPanel(name: string): NodeSource {
-	return stretched(
+	return sheet(
 		name,
-		"sheet",
 		{
 			width: 750,
 			height: PANEL_HEIGHT,

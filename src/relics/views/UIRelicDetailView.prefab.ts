@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../core";
 import { Button, Label, Sprite } from "../../engine";
 import { at, prefab, use } from "../../engine/prefab";
-import { button, closingCross, costButton, counter, GAIN, heading, icon, popup, sentence } from "../../ui/kit";
+import { button, closingCross, costButton, counter, GAIN, icon, popup, sentence } from "../../ui/kit";
 import { UIRelicDetailToggle } from "./collectibles";
 import { choices, ITEM_WIDTH, itemCard, itemToggleFields, ownedCard } from "./furniture";
 import { UIRelicDetailView } from "./UIRelicDetailView";
@@ -36,7 +36,7 @@ export default prefab(
 			itemCard(22),
 			ownedCard(-174, [
 				sentence("props", { x: 26 - ITEM_WIDTH / 2, y: -12, size: 30, align: "left", box: [430, 40] }),
-				heading("value", { x: ITEM_WIDTH / 2 - 26, y: 2, size: 40, align: "right", color: GAIN, box: [150, 50] }),
+				sentence("value", { x: ITEM_WIDTH / 2 - 26, y: 2, size: 40, align: "right", color: GAIN, box: [150, 50] }),
 			]),
 			costButton("enhance", icon("icon", "item_fork", { size: 64 }), {
 				x: -146,

@@ -1,5 +1,6 @@
 export * from "./Turning";
 export * from "./turnForever";
+export * from "./ViewAnimAppear";
 export * from "./ViewAnimBase";
 export * from "./ViewAnimCCAnim";
 export * from "./ViewAnimClickClose";

@@ -12,7 +12,7 @@ export interface ItemContentInfo {
 	readonly ItemInfos: readonly ItemInfo[];
 }
 
-const GRAY = "#7F7F7F";
+const GRAY = "#BDB6CC";
 
 /** A row of small items with their counts, for views that show them and do nothing with them. */
 export const ItemContent = {

@@ -1,10 +1,12 @@
 import { BlockInputEvents, Widget } from "../../engine";
 import { type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
+import { ViewAnimAppear } from "../anim/ViewAnimAppear";
 import { ViewAnimCtrl } from "../anim/ViewAnimCtrl";
 import { SafeTop } from "../SafeTop";
 import { closeButton } from "./buttons";
 import { heading } from "./labels";
 import { moneyCounters } from "./moneyCounters";
+import { sheet } from "./panels";
 import { stretched } from "./pictures";
 
 /** What a page has on an ordinary phone, between the top of the screen and the menu. Long phones give it more. */
@@ -48,9 +50,9 @@ export function menuPage(
 			node(
 				"body",
 				PAGE,
-				[use(SafeTop)],
+				[use(SafeTop), use(ViewAnimAppear)],
 				[
-					stretched("sheet", "sheet", { ...SHEET, components: [filling(SHEET_TOP)] }, children),
+					sheet("sheet", { ...SHEET, components: [filling(SHEET_TOP)] }, children),
 					node(
 						"top",
 						{ width: PAGE.width, height: SHEET_TOP },

@@ -1,4 +1,4 @@
-import { BlockInputEvents, Sprite } from "../../engine";
+import { BlockInputEvents, Sprite, Widget } from "../../engine";
 import { type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
 import { ViewAnimCtrl } from "../anim/ViewAnimCtrl";
 import { ViewAnimFade } from "../anim/ViewAnimFade";
@@ -10,6 +10,8 @@ import { kitFrame, picture, type StretchedOptions, stretched } from "./pictures"
 
 /** Taller than any phone's screen is at a width of 750. */
 const FULL_HEIGHT = 2000;
+/** Down to here a sheet is round. */
+const SHEET_EDGE = 40;
 
 export interface PanelOptions extends StretchedOptions {
 	/** Language id of the title, which lies in "ribbon/title"; "" when the view writes it; none: no ribbon. */
@@ -68,6 +70,16 @@ export function popup(
 			...(festive ? [confetti({ y: options.height / 2 - 80, delay: after + 0.2 })] : []),
 		],
 	);
+}
+
+/** The ground of a page: cream with a blue upper edge and a pattern of drops. */
+export function sheet(name: string, options: StretchedOptions, children: NodeSource[] = []): NodeSource {
+	const { width, height } = options;
+	const pattern = node("pattern", { width, height: height - SHEET_EDGE }, [
+		use(Sprite, { type: "tiled", sizeMode: "custom", spriteFrame: kitFrame("drops") }),
+		use(Widget, { top: SHEET_EDGE, bottom: 0, left: 0, right: 0 }),
+	]);
+	return stretched(name, "sheet", options, [pattern, ...children]);
 }
 
 export interface RowOptions extends StretchedOptions {

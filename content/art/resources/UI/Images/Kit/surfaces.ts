@@ -25,6 +25,11 @@ const sheet =
 	`<path fill="#4660C8" d="M0 54Q0 14 40 14H120Q160 14 160 54V140H0Z"/>` +
 	`<path fill="#FFE9C4" d="M0 57Q0 17 40 17H120Q160 17 160 57V140H0Z"/>`;
 
+/** Drops of wax, in rows that are shifted against each other. */
+const drop = (x: number, y: number) =>
+	`<path fill="#F3D8A6" opacity=".8" d="M${x} ${y - 24}C${x + 5} ${y - 12} ${x + 16} ${y - 2} ${x + 16} ${y + 10}a16 16 0 0 1 -32 0C${x - 16} ${y - 2} ${x - 5} ${y - 12} ${x} ${y - 24}Z"/>`;
+const drops = drop(40, 50) + drop(115, 140);
+
 const row = (edge: string, lip: string, face: string) =>
 	box(0, 0, 106, 96, 23, edge) + box(3, 3, 100, 90, 20, lip) + box(3, 3, 100, 84, 20, face);
 
@@ -72,6 +77,7 @@ export default {
 	panel: sliced(210, 176, panel, 48, 48, 48, 48),
 	"panel-plain": sliced(120, 104, panelPlain, 34, 34, 38, 34),
 	sheet: picture(160, 140, sheet, { slice: [62, 60, 20, 60], bleed: "left right bottom top" }),
+	drops: picture(150, 180, drops, { margin: 0 }),
 	row: sliced(106, 96, row("#B98D62", "#E9C998", "#FFFBF0"), 26, 26, 26, 26),
 	"row-own": sliced(106, 96, row("#C98526", "#F2B544", "#FFE9A0"), 26, 26, 26, 26),
 	"row-done": sliced(106, 96, row("#9C8F8A", "#C9BDB2", "#E4DCD0"), 26, 26, 26, 26),
