@@ -1,5 +1,5 @@
 import { UIPrefabs } from "../../../core";
-import { Button, Label, PageView, ProgressBar, RichText, Sprite, ToggleGroup } from "../../../engine";
+import { Button, Label, Layout, PageView, ProgressBar, RichText, Sprite, ToggleGroup } from "../../../engine";
 import { at, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
 import { questRow } from "../../../quests/questRow/questRow";
 import { ListView, ToggleToPage } from "../../../ui";
@@ -37,14 +37,19 @@ const days = [1, 2, 3, 4, 5, 6, 7];
 
 /** What the picture has room for beside the marchers. */
 function facts(name: string, place: Place): NodeSource {
-	const line = (y: number) => ({ x: 16, y, size: 27 });
+	const line = (name: string, y: number, ...texts: NodeSource[]) =>
+		node(name, { x: -70, y, anchorX: 0 }, [use(Layout, { resize: "container" })], texts);
+	const size = 27;
 	return stretched(name, "panel-plain", { ...place, width: 250, height: 106, color: "#4B3A86", opacity: 235 }, [
 		picture("check", "check", { x: -94, y: 22, scale: 0.62 }),
-		heading("title", { ...line(22), x: -70, lang: "challenge_done", align: "left", box: [84, 36] }),
-		node("total", { x: 16, y: 22, anchorX: 0 }, [use(RichText, { fontSize: 27, outline: INK })]),
+		line(
+			"quests",
+			22,
+			heading("title", { size, lang: "challenge_done" }),
+			node("total", {}, [use(RichText, { fontSize: size, outline: INK })]),
+		),
 		picture("clock", "clock", { x: -94, y: -22, scale: 0.62 }),
-		heading("rest", { ...line(-22), x: -70, lang: "Time Remaining", align: "left", box: [104, 36] }),
-		heading("days", { ...line(-22), x: 36, align: "left" }),
+		line("rest", -22, heading("title", { size, lang: "Time Remaining" }), heading("days", { size })),
 	]);
 }
 
@@ -113,8 +118,8 @@ export default [
 			[
 				use(UISevenChallengeView, {
 					toggleToPage: at("", ToggleToPage),
-					totalProLabel: at("panel/facts/total", RichText),
-					remainTimeLabel: at("panel/facts/days", Label),
+					totalProLabel: at("panel/facts/quests/total", RichText),
+					remainTimeLabel: at("panel/facts/rest/days", Label),
 					progressBar: at("panel/track", ProgressBar),
 					obtainAll: at("panel/claimAll", Button),
 					btnGm: at("panel/finish", Button),
