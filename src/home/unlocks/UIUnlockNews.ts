@@ -1,4 +1,4 @@
-import { AudioPlayer, isBuilt, Language, UNLOCKSYS_ID } from "../../core";
+import { AudioPlayer, GlobalEvent, isBuilt, Language, UNLOCKSYS_ID } from "../../core";
 import {
 	Component,
 	component,
@@ -17,7 +17,9 @@ import { type News, news } from "./news";
 
 const ABOVE_GUIDE = 10;
 const POP = 0.3;
-const STAY = 1.5;
+/** How long it is there to be read, and how long it stays then if nobody taps. */
+const READ = 0.8;
+const STAY = 0.7;
 const FLY = 0.45;
 const ICON_Y = 42;
 const ICON_SIZE = 1.7;
@@ -79,12 +81,26 @@ export class UIUnlockNews extends Component {
 		card.active = true;
 		void AudioPlayer.Instance.playEffect("Audios/unlock");
 		turnForever(rays, 8);
-		await tween(card).to(POP, { scale: 1 }, { easing: "backOut" }).wait(STAY).start();
+		await tween(card).to(POP, { scale: 1 }, { easing: "backOut" }).wait(READ).start();
+		await this.untilTap(STAY);
 		void tween(body)
 			.to(FLY / 2, { opacity: 0 })
 			.start();
 		await this.flyTo(this.screen.getChildByPath(button));
 		card.active = false;
+	}
+
+	/** Who plays on has read it. */
+	private untilTap(seconds: number): Promise<void> {
+		return new Promise((resolve) => {
+			const leave = () => {
+				globalEvents.off(GlobalEvent.TouchScreen, leave, this);
+				this.unschedule(leave);
+				resolve();
+			};
+			globalEvents.on(GlobalEvent.TouchScreen, leave, this);
+			this.scheduleOnce(leave, seconds);
+		});
 	}
 
 	/** The picture flies to its button, which jumps for joy. */

@@ -139,6 +139,7 @@ export class UIMasteryView extends UIPool {
 		const isEnough = points >= this.tree.rows.get(this.currSelectId)!.costSp;
 		this.spLabel.string = String(points);
 		for (const { node } of [this.spLabel, this.enhancePrice]) node.color = isEnough ? COLOR_WHITE : COLOR_RED;
+		this.btnEnhance.getComponent(Sprite)!.setState(isEnough ? "normal" : "gray");
 	}
 
 	private refreshDiamond(): void {
