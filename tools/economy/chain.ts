@@ -27,6 +27,7 @@ function progressOf(moments: readonly Moment[]): Readonly<Partial<Record<QUEST_A
 		[A.ClearCaveRush]: ({ day }) => plan.hollowDifficulty(day),
 		[A.ClearLegionRush]: ({ day }) => plan.paradeDifficulty(day),
 		[A.ClearDwarvenKing]: () => 1,
+		[A.ObtainReceive]: () => 1,
 		[A.SummonGear]: cards,
 		[A.SummonSkill]: cards,
 		[A.SummonPartner]: cards,

@@ -50,7 +50,7 @@ export const chain: readonly Task[] = [
 	["level", 16, Diamond, 150],
 	["health", 45, Coin, 300],
 	["level", 19, Diamond, 150],
-	["idle", 1, Coin, 400],
+	["idlefirst", 1, Coin, 400],
 	["level", 22, Diamond, 150],
 	["gatefar", 1, shard, 3],
 	["level", 24, shard, 4],

@@ -126,7 +126,8 @@ export class MgrObtain extends MgrBase {
 		this.save();
 		grant(idle, AssetGetType.Obtain, sourcePos);
 		globalEvents.emit(GlobalEvent.ObtainIdleReceived);
-		globalEvents.emit(GlobalEvent.QuestCommit, QUEST_ACTIVE_ID.ObtainReceive);
+		// The total says that it was done at all: who has done it needn't wait for the next store.
+		globalEvents.emit(GlobalEvent.QuestCommit, QUEST_ACTIVE_ID.ObtainReceive, 1);
 		return true;
 	}
 

@@ -87,7 +87,7 @@ it("hands out the store once, and loses nothing if the page closes on the way", 
 	const heard = hear("obtain-idle-reward-received", "quest-commit");
 	const found = { ...idle.getIdleInfo().items };
 	expect([idle.receiveIdle({ x: 0, y: 0 }), idle.receiveIdle({ x: 0, y: 0 })]).toEqual([true, false]);
-	expect(heard).toEqual([["obtain-idle-reward-received"], ["quest-commit", 25]]);
+	expect(heard).toEqual([["obtain-idle-reward-received"], ["quest-commit", 25, 1]]);
 	expect([gears, UserData.Instance.coins]).toEqual([found, "0"]);
 	await run(1 / 60);
 	hide();
