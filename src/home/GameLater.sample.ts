@@ -1,5 +1,5 @@
 import { grantSampleCards } from "../cards/sampleCards";
-import { PROP_TYPE } from "../core";
+import { PROP_TYPE, UNLOCKSYS_ID } from "../core";
 import { director, globalEvents } from "../engine";
 import { UnlockCtrl, UserProp } from "../player";
 import { enrichSamplePlayer } from "../player/samplePlayer";
@@ -17,7 +17,9 @@ export function open(): void {
 	}
 	const news = director.find("Canvas")!.getComponentInChildren(UIUnlockNews);
 	if (news) globalEvents.targetOff(news); // the buttons shall show, not one card after another
-	for (const system of SysUnlockCfg.Instance.getAllType()) {
+	// its popup would cover the screen
+	const systems = SysUnlockCfg.Instance.getAllType().filter((system) => system !== UNLOCKSYS_ID.Sign);
+	for (const system of systems) {
 		globalEvents.emit(UnlockCtrl.Instance.getMsgByType(system), system);
 	}
 }

@@ -6,7 +6,7 @@ export const WEEK_SECONDS = 7 * DAY_SECONDS;
 
 export const COLOR_RED = "#FF0000";
 export const COLOR_WHITE = "#FFFFFF";
-export const COLOR_GRAY = "#7F7F7F";
+export const COLOR_GRAY = "#9C9C9C";
 export const COLOR_GREEN = "#00FF00";
 
 /** Qualities run from 1 to 7; the three lists below are read by quality. */

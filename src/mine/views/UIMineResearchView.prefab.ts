@@ -101,7 +101,7 @@ const upgrading = row(
 	"upgrading",
 	{
 		...UPGRADING,
-		y: (INFO.height + UPGRADING.height) / 2 + 8,
+		y: (INFO.height + UPGRADING.height) / 2 - 4,
 		look: "own",
 		active: false,
 		components: [
