@@ -81,9 +81,8 @@ export class UIHeroPageView extends UIBase {
 
 	override onEnable(): void {
 		this.refreshGear();
-		this.heroInfo.setHeroId(HeroData.Instance.battleId);
 		this.heroInfo.spAnim.node.scale = this.heroScale * this.node.height;
-		this.refreshSkill();
+		this.refreshHero();
 		this.refreshToy();
 		this.refreshLocks();
 		this.showProp = false;
@@ -101,6 +100,7 @@ export class UIHeroPageView extends UIBase {
 			[Hero, Equip, HeroRush, Toy].map((system) => UnlockCtrl.Instance.getMsgByType(system)),
 			this.refreshLocks,
 		);
+		follow([GlobalEvent.ChangeBattleHero], this.refreshHero);
 		follow([GlobalEvent.HeroUnlockProp], this.onUnlockProp);
 		follow([GlobalEvent.HeroUnlockSkill], this.onUnlockSkill);
 		follow([GlobalEvent.HeroLevelChange], this.onLevelChange);
@@ -145,8 +145,9 @@ export class UIHeroPageView extends UIBase {
 		return HeroData.Instance.getData(HeroData.Instance.battleId)?.level ?? 0;
 	}
 
-	private refreshSkill(): void {
+	private refreshHero(): void {
 		const heroId = HeroData.Instance.battleId;
+		this.heroInfo.setHeroId(heroId);
 		this.levelProps.showHero(heroId, PROP_TYPE.ATK);
 		this.skillInfo.setSkill(HeroCfg.Instance.get(heroId)!.skillId);
 		this.refreshSkillLock();

@@ -3,11 +3,11 @@ import { MgrGear, MgrPartner, MgrSkill } from "../../cards";
 import { cardTables } from "../../cards/testing";
 import { GEAR_TYPE, GlobalEvent, MenuToggleType, MgrUi, PROP_TYPE, UIPrefabs, UNLOCKSYS_ID } from "../../core";
 import { captureLog, type TestGame } from "../../core/testing";
-import { type Component, Label, type Node, Toggle } from "../../engine";
+import { type Component, globalEvents, Label, type Node, Toggle } from "../../engine";
 import { node, prefab } from "../../engine/prefab";
 import { MgrBreakMastery, MgrHero, MgrMastery, MgrToy } from "../../heroes";
 import widgetPrefabs from "../../heroes/views/widgets.prefab";
-import { HeroData, UnlockCtrl } from "../../player";
+import { HeroData, PropAddation, UnlockCtrl } from "../../player";
 import { hear, playerTables, startTestPlayer } from "../../player/testing";
 import { MgrRing } from "../../relics";
 import ringPrefabs from "../../relics/views/rings.prefab";
@@ -18,6 +18,7 @@ import heroPrefab from "./UIHeroView.prefab";
 
 const { Equip, Skill, Trait, Toy, Hero } = UNLOCKSYS_ID;
 const LEADER = 41101;
+const FRIEND = 41102;
 const WEAPON = 11101;
 const TOY = 5101;
 
@@ -28,7 +29,7 @@ const hero = {
 };
 const tables = {
 	...cardTables,
-	hero: { [LEADER]: hero },
+	hero: { [LEADER]: hero, [FRIEND]: { ...hero, id: FRIEND, name: "friend_name" } },
 	gear: { ...cardTables.gear, [WEAPON]: { ...cardTables.gear[WEAPON], name: "Twig", icon: "" } },
 	skill: { ...cardTables.skill, [hero.skillId]: { id: hero.skillId, icon: "", name: "skill", desc: "", baseValue: 1 } },
 	prop: Object.fromEntries(
@@ -91,9 +92,20 @@ it("follows the hero's levels, and shows his attributes in place of his skill", 
 	expect(shown()).toEqual(["foot/skill", "foot/gifts"]);
 	game.tap(equipment("foot/mode"));
 	expect(shown()).toEqual(["foot/attributes"]);
+	const attack = () => equipment("foot/attributes").getComponentsInChildren(Label)[1]!.string;
+	expect(attack()).toBe("1");
+	new PropAddation().setProp(PROP_TYPE.ATK).active().value = "900";
+	globalEvents.emit(GlobalEvent.PropValueChange, PROP_TYPE.ATK); // as the fight does
+	expect(attack()).toBe("10");
 	expect(text("stage/floor/hero/plate/level/text")).toBe("LV 1");
 	HeroData.Instance.addExp(LEADER, 100);
 	expect(text("stage/floor/hero/plate/level/text")).toBe("LV 2");
+});
+
+it("shows who has taken the lead as soon as the list of heroes sends him", () => {
+	HeroData.Instance.unlock(FRIEND);
+	MgrHero.Instance.equip(FRIEND);
+	expect(text("stage/floor/hero/plate/name")).toBe("friend_name");
 });
 
 it("shows only tabs with a page, and makes that page once, when it is first looked at", async () => {
