@@ -85,7 +85,8 @@ export class MgrGear extends MgrCards {
 	}
 
 	getCurrEquipId(type: GEAR_TYPE): number {
-		return this.worn[type] || NOTHING;
+		const id = this.worn[type] ?? NOTHING;
+		return GearCfg.Instance.get(id) ? id : NOTHING;
 	}
 
 	equip(type: GEAR_TYPE, id: number): void {

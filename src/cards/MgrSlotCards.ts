@@ -35,7 +35,9 @@ export abstract class MgrSlotCards extends MgrCards {
 	override load(): void {
 		super.load();
 		const stored = LocalStorage.getItem<number[]>(this.slots.saveKey, []);
-		this.equipped = Array.from({ length: this.slots.count }, (_, slot) => stored[slot] ?? EMPTY);
+		// the game may not have every card any more that a save knows
+		const ids = stored.map((id) => (this.kind.rows.get(id) ? id : EMPTY));
+		this.equipped = Array.from({ length: this.slots.count }, (_, slot) => ids[slot] ?? EMPTY);
 		this.reportEquipped();
 	}
 

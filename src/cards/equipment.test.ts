@@ -115,6 +115,17 @@ describe("a slot", () => {
 	});
 });
 
+it("is free again when the game has the saved card no more", async () => {
+	const gone = 99999;
+	await startTestCards({
+		save: { user_partner_equipped: [gone, 31101], user_skill_equiped: [gone], user_gear_equiped: { [WEAPON]: gone } },
+	});
+	const skill = MgrSkill.Instance.getEquipedId(0);
+	expect([MgrPartner.Instance.equippedIds.slice(0, 2), skill, MgrGear.Instance.equipWeaponId]).toEqual([
+		...[[-1, 31101], -1, -1],
+	]);
+});
+
 describe("partners", () => {
 	it("fight with a share of what the hero now deals", async () => {
 		await startTestCards({
