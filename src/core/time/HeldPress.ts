@@ -10,7 +10,11 @@ export class HeldPress {
 	private interval = INTERVAL;
 	private attemptsAtFullSpeed = 0;
 
-	constructor(private readonly attempt: (attemptsAtFullSpeed: number) => void) {}
+	/** `shortestInterval` is how fast it gets, in seconds. */
+	constructor(
+		private readonly attempt: (attemptsAtFullSpeed: number) => void,
+		private readonly shortestInterval = SHORTEST_INTERVAL,
+	) {}
 
 	begin(): void {
 		this.isHeld = true;
@@ -27,7 +31,7 @@ export class HeldPress {
 		if (this.secondsLeft > 0) return;
 		this.attempt(this.attemptsAtFullSpeed);
 		this.secondsLeft += this.interval;
-		if (this.interval > SHORTEST_INTERVAL) this.interval *= QUICKENING;
+		if (this.interval > this.shortestInterval) this.interval *= QUICKENING;
 		else this.attemptsAtFullSpeed++;
 	}
 

@@ -8,6 +8,7 @@ import {
 	COLOR_WHITE,
 	GameConst,
 	GlobalEvent,
+	HeldPress,
 	IMAGE_ICON_PATH,
 	Language,
 	MgrUi,
@@ -44,8 +45,7 @@ const { TouchBreakHero, TouchCloseHeroView, TouchEnterBreakButton, TouchMasteryB
 	SpecialGuideEnum;
 const { SlimeExp, SlimeBreakExp } = ASSET_TYPE;
 
-/** Seconds from the first shard of a hold to the second, and from there on between two. */
-const FIRST_PAUSE = 0.5;
+/** Seconds between two shards of a hold, which gets no faster. */
 const PAUSE = 0.1;
 
 const shardVideo: DailyOffer = {
@@ -89,12 +89,12 @@ export class UIHeroListView extends UIPool {
 
 	private readonly listItem = new Map<number, UIHeroListItem>();
 	private currSelectId = 0;
-	/** Seconds to the next shard while the button is held. */
-	private touchTime = 0;
+	private readonly press = new HeldPress(() => this.onClickLvUp(), PAUSE);
 
 	override onLoad(): void {
 		const enhance = this.btnEnhance.node;
-		enhance.on("hold-start", this.onHoldStart, this);
+		enhance.on("hold-start", () => this.press.begin(), this);
+		enhance.on("hold-end", () => this.press.end(), this);
 		enhance.on("touch-end", () => this.scheduleOnce(() => neighbours.guide.checkSpecial(TouchCloseHeroView)), this);
 		this.btnEquip.node.on("click", this.onClickEquip, this);
 		this.btnBreak.node.on("click", this.onClickBreak, this);
@@ -127,11 +127,7 @@ export class UIHeroListView extends UIPool {
 	}
 
 	override update(dt: number): void {
-		if (!this.hold.isHeld) return;
-		this.touchTime -= dt;
-		if (this.touchTime > 0) return;
-		this.touchTime += PAUSE;
-		this.onClickLvUp();
+		this.press.update(dt);
 	}
 
 	onClose(): void {
@@ -267,17 +263,8 @@ export class UIHeroListView extends UIPool {
 
 	// What the player does
 
-	private get hold(): HoldButton {
-		return this.btnEnhance.getComponent(HoldButton)!;
-	}
-
-	private onHoldStart(): void {
-		this.touchTime = FIRST_PAUSE;
-		this.onClickLvUp();
-	}
-
 	private stopHolding(): void {
-		this.hold.letGo();
+		this.btnEnhance.getComponent(HoldButton)!.letGo();
 	}
 
 	private onClickEquip(): void {

@@ -1,5 +1,5 @@
 import { Direction, UIPrefabs } from "../../core";
-import { BlockInputEvents, Button, Label, Sprite, Widget } from "../../engine";
+import { BlockInputEvents, Button, HoldButton, Label, Sprite, Widget } from "../../engine";
 import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { Shake, UIIcon, ViewAnimCtrl, ViewAnimWidget } from "../../ui";
 import {
@@ -122,7 +122,7 @@ export default prefab(
 					hero,
 					{
 						...button("raise", { width: 430, y: 96 - TOP }),
-						components: [...button("raise").components!, use(Shake)],
+						components: [...button("raise").components!, use(Shake), use(HoldButton)],
 						children: [
 							heading("label", { x: -88, y: 4, size: 38, box: [200, 60] }),
 							iconPlace("coin", 58, { x: 58, y: 4 }),

@@ -16,13 +16,10 @@ import {
 	Component,
 	component,
 	globalEvents,
-	hearsTouches,
-	isStillOn,
 	type Label,
 	type Node,
 	Sprite,
 	type SpriteFrame,
-	type TouchEvent2D,
 } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { neighbours, UserData } from "../../player";
@@ -105,7 +102,6 @@ export class UIRobBuildDetailView extends Component {
 	}
 
 	override lateUpdate(dt: number): void {
-		if (!hearsTouches(this.lvUpBtn.node)) this.lvupEnd();
 		this.hold.update(dt);
 	}
 
@@ -190,10 +186,8 @@ export class UIRobBuildDetailView extends Component {
 			node.on("click", this.tryLvup, this);
 			return;
 		}
-		node.on("touch-start", () => this.hold.begin(), this);
-		node.on("touch-move", (event: TouchEvent2D) => isStillOn(node, event) || this.lvupEnd(), this);
-		node.on("touch-end", this.lvupEnd, this);
-		node.on("touch-cancel", this.lvupEnd, this);
+		node.on("hold-start", () => this.hold.begin(), this);
+		node.on("hold-end", this.lvupEnd, this);
 	}
 
 	lvupEnd(): void {
