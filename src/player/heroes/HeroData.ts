@@ -101,9 +101,10 @@ export class HeroData {
 			return;
 		}
 		const heroes = Object.entries(stored.heroDatas).map(([id, hero]) => readHero(Number(id), hero));
-		const known = heroes.filter(({ id }) => HeroCfg.Instance.get(id));
-		this.leader = stored.battleId;
-		this.members = stored.battleMembers.slice(0, MAX_MEMBER_COUNT);
+		const isKnown = (id: number) => HeroCfg.Instance.get(id) !== undefined;
+		const known = heroes.filter(({ id }) => isKnown(id));
+		this.leader = isKnown(stored.battleId) ? stored.battleId : (known[0]?.id ?? GameConst.DEFAULT_HERO_ID);
+		this.members = stored.battleMembers.filter(isKnown).slice(0, MAX_MEMBER_COUNT);
 		this.heroes = new Map(known.map((hero) => [hero.id, hero]));
 		for (const hero of known) {
 			openLevelBonuses(hero);
@@ -111,6 +112,7 @@ export class HeroData {
 		}
 		this.setTotalLevel(heroes.reduce((sum, { level }) => sum + level, 0));
 		if (stored.battleMembers.length > MAX_MEMBER_COUNT) this.save();
+		if (!this.heroes.has(this.leader)) this.unlock(this.leader);
 		this.reportLeader();
 		this.reportHeroes();
 	}

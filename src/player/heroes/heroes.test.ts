@@ -102,13 +102,21 @@ it("reads older and larger rosters", async () => {
 	await start({
 		battleId: SECOND,
 		heroDatas: { [FIRST]: [3, 7], [SECOND]: { level: 2, exp: 5, breakNums: 1 }, 49999: [10, 0, 0] },
-		battleMembers: Array.from({ length: 10 }, (_, index) => index + 1),
+		battleMembers: [49999, ...Array(10).fill(THIRD)],
 	});
 	expect([heroes.totalLevel, [...heroes.getAllDatas().keys()], heroes.battleSkillId]).toEqual([
 		...[15, [FIRST, SECOND], 2],
 	]);
 	expect(heroes.isBreaked(SECOND)).toBe(true);
-	expect(LocalStorage.getItem(SAVE_KEY).battleMembers).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
+	expect(LocalStorage.getItem(SAVE_KEY).battleMembers).toEqual(Array(8).fill(THIRD));
+});
+
+it.each([
+	[{ 49999: [10, 0, 0], [SECOND]: [2, 0, 0] }, SECOND],
+	[{ 49999: [10, 0, 0] }, FIRST],
+])("sends another hero when the leader %j is none any more", async (heroDatas, leader) => {
+	await start({ battleId: 49999, heroDatas, battleMembers: [] });
+	expect([heroes.battleId, heroes.getData(leader)?.id]).toEqual([leader, leader]);
 });
 
 it("reports a gain", async () => {
