@@ -66,7 +66,8 @@ export class RankActData {
 		const stored = LocalStorage.getItem<Record<string, StoredRecord | RankActRecord>>(SAVE_KEY);
 		if (!stored) neighbours.ranking.firstOpenAddRankActTickets();
 		const records = Object.values(stored ?? {}).map((record) => ("id" in record ? record : readRecord(record)));
-		this.records = new Map(records.map((record) => [record.id, record]));
+		const known = records.filter(({ id }) => RankCfg.Instance.get(id));
+		this.records = new Map(known.map((record) => [record.id, record]));
 	}
 
 	save(): void {

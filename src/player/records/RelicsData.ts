@@ -42,7 +42,8 @@ export abstract class RelicsData<Relic extends OwnedRelic> {
 		const levels = Object.entries(stored[this.form.levels] ?? {}).map(([id, level]) => [Number(id), level] as const);
 		const known = levels.filter(([id]) => this.isKnown(id));
 		this.relics = new Map(known.map(([id, level]) => [id, this.createData(id, level)]));
-		this.worn = { ...stored[this.form.equipped] };
+		const worn = Object.entries(stored[this.form.equipped] ?? {});
+		this.worn = Object.fromEntries(worn.filter(([, id]) => this.isKnown(id)));
 		this.isChanged = false;
 	}
 

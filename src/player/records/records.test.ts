@@ -161,7 +161,8 @@ describe("rankings", () => {
 		const saved = LocalStorage.getItem("user-rankact-data");
 		expect(saved[1].slice(0, 3)).toEqual([1, 1, 4]);
 		expect(saved[1][3][9]).toEqual([0, "Player", "Player", 0, 0, 0]);
-		for (const form of [saved, { 1: record }]) {
+		const gone = { ...record, id: 9 };
+		for (const form of [saved, { 1: record, 9: gone }]) {
 			await start({ "user-rankact-data": form });
 			expect(rankings.getData(1)).toEqual(record);
 			rankings.save();

@@ -56,7 +56,7 @@ it("adds what all owned relics give to the player's attributes", async () => {
 });
 
 it("keeps relics and what is worn, and writes them only after a change", async () => {
-	await start({ "user-relic-data": { relicDatas: { 1001: 2, 9999: 4 }, epuipedRelics: {} } });
+	await start({ "user-relic-data": { relicDatas: { 1001: 2, 9999: 4 }, epuipedRelics: { 2: 9999 } } });
 	const relics = RelicData.Instance;
 	expect([relics.getRelicCount(), bonuses(ATK), relics.getEquip(1)]).toEqual([1, ["3"], -1]);
 	expect(relics.getCurEquipString()).toBe("-1,-1,-1,-1,-1,-1,-1");

@@ -69,7 +69,7 @@ export class MgrPass extends MgrBase {
 
 	override load(): void {
 		const stored = LocalStorage.getItem<Partial<StoredPass>>(SAVE_KEY, {});
-		this.passId = stored.passId ?? PassCfg.Instance.getFirstId();
+		this.passId = PassCfg.Instance.get(stored.passId ?? 0) ? stored.passId! : PassCfg.Instance.getFirstId();
 		this.passActive = stored.active ?? false;
 		this.level = stored.level ?? 0;
 		this.exp = stored.exp ?? 0;

@@ -51,6 +51,11 @@ it.each([
 	expect([passActive, passId, level, resetPassTime]).toEqual([true, 1, 0, end.getTime()]);
 });
 
+it("goes on in the first season when the saved one is gone", async () => {
+	await start({ ...running, passId: 9, level: 3 });
+	expect([MgrPass.Instance.passId, MgrPass.Instance.level]).toEqual([1, 3]);
+});
+
 it.each([
 	["within a level", [3, 10], 5, [3, 15], ["pass-exp-change"]],
 	["over two levels", [0, 0], 50, [2, 10], ["pass-level-change"]],
