@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { GlobalEvent, LocalStorage, MgrUi, QUEST_ACTIVE_ID, QUEST_TYPE, UNLOCKSYS_ID } from "../core";
+import { GlobalEvent, LocalStorage, MgrUi, PROP_TYPE, QUEST_ACTIVE_ID, QUEST_TYPE, UNLOCKSYS_ID } from "../core";
 import type { TestGame } from "../core/testing";
 import { Button, director, globalEvents, Node } from "../engine";
-import { neutralNeighbours, UnlockData } from "../player";
+import { neutralNeighbours, UnlockData, UserProp } from "../player";
 import { hear } from "../player/testing";
 import { QuestChain } from "../quests";
 import { questRow, startTestQuests } from "../quests/testing";
@@ -102,6 +102,14 @@ describe("the main line", () => {
 		expect(running()).toBe(3);
 		game.tap(bar);
 		expect([running(), guide.isEnd(), layer("GuideUI").active]).toEqual([null, true, false]);
+	});
+
+	it("pays for the first upgrade if the coins are gone", async () => {
+		await start([row(0, 0, 1, { conditions: quoted(0, 1) })]);
+		place(0, 1);
+		expect(UserProp.Instance.levelUpEnable(PROP_TYPE.ATK)).toBe(false);
+		guide.check();
+		expect([running(), UserProp.Instance.levelUpEnable(PROP_TYPE.ATK)]).toEqual([1, true]);
 	});
 
 	it.each([

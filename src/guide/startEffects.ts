@@ -1,6 +1,6 @@
-import { ASSET_TYPE, GlobalEvent, LocalStorage, MenuToggleType, SpecialGuideEnum } from "../core";
+import { ASSET_TYPE, GlobalEvent, LocalStorage, MenuToggleType, PROP_TYPE, SpecialGuideEnum } from "../core";
 import { globalEvents } from "../engine";
-import { UserData } from "../player";
+import { UserData, UserProp } from "../player";
 
 /** The steps of the main line during which the battle waits. */
 export const FIRST_UPGRADE = 1;
@@ -21,9 +21,16 @@ const giveToyCoins = (): void => {
 	UserData.Instance.addItem(ASSET_TYPE.ToyCoin, FREE_COINS);
 };
 
+/** Who has spent the first coins on something else can do as he is told all the same. */
+const payFirstUpgrade = (): void => {
+	globalEvents.emit(GlobalEvent.GuideScrollToFirst);
+	const stats = UserProp.Instance;
+	if (!stats.levelUpEnable(PROP_TYPE.ATK)) UserData.Instance.addCoin(stats.lvupCoins(PROP_TYPE.ATK));
+};
+
 /** What a step needs before it can be shown: pages that make way, lists that scroll to its place. */
 export const startEffects: Readonly<Partial<Record<number, () => void>>> = {
-	[FIRST_UPGRADE]: tell(GlobalEvent.GuideScrollToFirst),
+	[FIRST_UPGRADE]: payFirstUpgrade,
 	[FIRST_QUEST]: tell(GlobalEvent.GuideScrollToFirst),
 	[SpecialGuideEnum.TouchBattleButton]: tell(GlobalEvent.ClosePageView, MenuToggleType.Battle),
 	[SpecialGuideEnum.TouchSnowButton]: tell(GlobalEvent.GuideScrollToLast, 350),
