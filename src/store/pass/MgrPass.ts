@@ -104,6 +104,7 @@ export class MgrPass extends MgrBase {
 		this.passId = PassCfg.Instance.getNext(this.passId);
 		this.resetPass();
 		neighbours.passQuests.genAll();
+		for (const event of [GlobalEvent.PassLevelChange, GlobalEvent.PassActivePremium]) globalEvents.emit(event);
 	}
 
 	/** Clears all progress, for a season that begins today. */

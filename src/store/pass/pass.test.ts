@@ -105,8 +105,10 @@ it("begins the next season when one ends, with nothing of the old one", async ()
 	const resetTime = TimeUtil.toIso(NOON + 2000);
 	const game = await start({ ...running, passId: 2, level: 12, exp: 3, premium: true, resetTime });
 	await game.run(1);
-	expect([MgrPass.Instance.level, genAll.mock.calls.length]).toEqual([12, 0]);
+	expect([MgrPass.Instance.level, genAll.mock.calls.length, redDotCounts.calcPassCount!()]).toEqual([12, 0, 24]);
+	const heard = hear("pass-level-change", "pass-active-premium");
 	await game.run(3);
+	expect([heard.length, redDotCounts.calcPassCount!()]).toEqual([2, 0]);
 	const { passId, level, exp, premiumActive, resetPassTime } = MgrPass.Instance;
 	expect([passId, level, exp, premiumActive, MgrPass.Instance.getAllLevelData()]).toEqual([1, 0, 0, false, {}]);
 	expect([resetPassTime, genAll.mock.calls.length]).toEqual([new Date(2024, 5, 9, 8).getTime(), 1]);

@@ -61,12 +61,13 @@ export class UIPassView extends Component {
 		this.levelLabel.string = String(Math.min(level, GameConst.PASS_MAX_LEVEL));
 	}
 
-	/** Lets the bar follow what the player has earned, one level after another. */
+	/** Lets the bar follow what the player has earned, one level after another. A new season begins without a word. */
 	private async moveOn(): Promise<void> {
 		const { PASS_MAX_LEVEL, PASS_MAX_EXP: full } = GameConst;
 		const { progressBar: bar, level: start, exp: from } = this;
-		if (start >= PASS_MAX_LEVEL) return;
 		const { level } = MgrPass.Instance;
+		if (level < start) return this.showProgress();
+		if (start >= PASS_MAX_LEVEL) return;
 		const exp = Math.min(MgrPass.Instance.exp, full);
 		Object.assign(this, { level, exp });
 		if (level === start) return bar.move(from, exp, full, POINT_SECONDS * (exp - from), "sineIn");
