@@ -143,7 +143,7 @@ export abstract class IQuestProxy {
 			if (record) this.advance(record, count);
 			else services.log.error(`No record of the quest ${id}, activity ${activity}:`, quests);
 		}
-		this.saveData();
+		if (quests.length > 0) this.saveData();
 	}
 
 	protected advance(record: QuestRecord, count: number): void {
