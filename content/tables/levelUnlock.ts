@@ -58,7 +58,7 @@ const rows: readonly SysUnlockRow[] = [
 		row(system, UnlockSysType.Task, constants.CHAIN_QUEST_DEFAULT_ID - 1 + quest),
 	),
 	// What lies under the town is found by digging.
-	row("Rob", UnlockSysType.MineDeep, 60),
+	row("Rob", UnlockSysType.MineDeep, 180),
 	row("DoubleShotAtribute", UnlockSysType.DoubleShot, 60),
 	row("TripleShotAtribute", UnlockSysType.TripleShot, 150),
 ];

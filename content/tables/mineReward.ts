@@ -38,11 +38,11 @@ export default {
 	// bronze
 	3: oneOf([penny, 150, 6], [cogs, 4, 4], [penny, 1500, 1]),
 	// coins: for beginners, who still turn each one over
-	4: oneOf([Coin, 4000, 9], [Coin, 20000, 1]),
+	4: oneOf([Coin, 2000, 9], [Coin, 10000, 1]),
 	// drill
 	5: oneOf([MineDrill, 1, 9], [MineDrill, 2, 1]),
 	// experience
-	6: oneOf([shard, 2, 5], [shard, 3, 4], [shard, 8, 1]),
+	6: oneOf([shard, 1, 6], [shard, 2, 3], [shard, 5, 1]),
 	// diamonds
 	7: oneOf([Diamond, 25, 6], [Diamond, 40, 3], [Diamond, 150, 1]),
 	// gold
@@ -52,8 +52,8 @@ export default {
 	// silver
 	10: oneOf([shilling, 60, 6], [shavings, 8, 4], [shilling, 500, 1]),
 	// wax cubes: loose, and in cages of bronze, gold and silver
-	11: oneOf([cube, 6, 9], [cube, 20, 1]),
-	12: oneOf([cube, 14, 9], [cube, 45, 1]),
-	13: oneOf([cube, 60, 9], [cube, 200, 1]),
-	14: oneOf([cube, 30, 9], [cube, 100, 1]),
+	11: oneOf([cube, 4, 9], [cube, 15, 1]),
+	12: oneOf([cube, 9, 9], [cube, 30, 1]),
+	13: oneOf([cube, 40, 9], [cube, 150, 1]),
+	14: oneOf([cube, 20, 9], [cube, 75, 1]),
 } satisfies Tables["mineReward"];

@@ -28,38 +28,49 @@ export const promisedPace: readonly (readonly [day: number, level: number])[] = 
 ];
 
 /*
- * The written schedule: what comes from systems that the model doesn't play. When one of them lands, measure it and mend
- * its line here.
+ * The written schedule: what the model has of systems that it doesn't play. The simulated player does play them all, and
+ * `npm run sim` prints what he has come to beside these lines. Mend them when he keeps to other ones.
  */
 
 /** Cards drawn of each kind, gear, partners and skills alike: shop, gifts, quests and the king's rewards. */
-export const cardsDrawn = overTime({ [HOUR / 12]: 3, [HOUR / 8]: 11, [HOUR]: 25, 1: 70, 7: 280, 30: 1000, 180: 5500 });
+export const cardsDrawn = overTime({
+	[HOUR / 12]: 3,
+	[HOUR / 8]: 11,
+	[HOUR]: 45,
+	1: 88,
+	3: 180,
+	7: 375,
+	30: 1100,
+	180: 6000,
+});
 /** Those among them, of all kinds together, that nobody pays for: from Grumble, the parade and the idle chest. */
-export const cardsWon = overTime({ [HOUR]: 3, 1: 20, 7: 210, 30: 1200, 180: 7600 });
+export const cardsWon = overTime({ [HOUR]: 16, 1: 60, 7: 350, 30: 1300, 180: 7600 });
 /** Experience shards, most of them from the mine. */
-export const shards = overTime({ [HOUR]: 10, 1: 50, 7: 340, 30: 1300, 180: 7500 });
+export const shards = overTime({ [HOUR / 2]: 5, [HOUR]: 80, 1: 180, 7: 750, 30: 3300, 180: 18000 });
+/** Heroes in the roster. */
+export const heroes = overTime({ 1: 2.1, 3: 4.1, 7: 6, 30: 10, 180: 16 });
 /** Attack of the traits that one holds on to, and the slots that belong together. */
-export const traitPercent = overTime({ [HOUR]: 0.1, 1: 8, 7: 25, 30: 60, 180: 130 });
+export const traitPercent = overTime({ [HOUR]: 10, 1: 15, 4: 60, 30: 62, 180: 110 });
 /** Level of the toy in hand. */
-export const toyLevel = overTime({ 1: 1, 7: 8, 30: 22, 180: 42 });
+export const toyLevel = overTime({ 1: 3, 7: 13, 30: 22, 180: 42 });
 /** Percent of attack and health from what is collected more slowly. */
-export const relicPercent = overTime({ [HOUR]: 0.1, 1: 5, 7: 40, 30: 150, 180: 1500 });
-export const treasurePercent = overTime({ 1: 0.1, 7: 20, 30: 100, 180: 800 });
-export const ringPercent = overTime({ 1: 0.1, 7: 10, 30: 60, 180: 300 });
+export const relicPercent = overTime({ [HOUR]: 0.1, 1: 4, 4: 11, 7: 80, 14: 130, 30: 230, 180: 1500 });
+export const treasurePercent = overTime({ 1: 0.5, 7: 9, 14: 60, 30: 180, 180: 1000 });
+export const ringPercent = overTime({ 1: 0.1, 2: 5, 7: 20, 14: 45, 30: 60, 180: 300 });
 
 /** Metres dug, tiles cleared on the way, and levels of research done. */
-export const mineDepth = overTime({ [HOUR]: 15, 1: 45, 7: 180, 30: 600 });
-export const tilesDug = overTime({ [HOUR / 2]: 5, [0.6 * HOUR]: 75, 1: 170, 7: 650, 30: 2500 });
-export const researches = overTime({ [0.6 * HOUR]: 1, 1: 4, 7: 12, 30: 28 });
+export const mineDepth = overTime({ [HOUR / 2]: 6, [HOUR]: 160, 1: 270, 7: 900, 30: 3000 });
+export const tilesDug = overTime({ [HOUR / 2]: 5, [0.7 * HOUR]: 180, [HOUR]: 270, 1: 500, 7: 1600, 30: 6000 });
+export const researches = overTime({ [0.7 * HOUR]: 1, [HOUR]: 3, 1: 13, 7: 30, 30: 65 });
 /** What lies in an average tile. */
 export const tileFinds = [
-	[ASSET_TYPE.Diamond, 0.8],
-	[ASSET_TYPE.SlimeExp, 0.28],
+	[ASSET_TYPE.Diamond, 1.6],
+	[ASSET_TYPE.SlimeExp, 0.4],
 ] as const;
-export const relicsFound = overTime({ [4 * HOUR]: 1, 1: 3, 7: 6.5, 30: 14 });
+export const relicsFound = overTime({ [4 * HOUR]: 2, 1: 6, 7: 13, 30: 23 });
 /** How far players come in the Dark Hollow, and in the Long Parade with its one baton a day. */
-export const hollowDifficulty = overTime({ 0.35: 1, 1.5: 3, 3: 5, 7: 11, 14: 17, 30: 24 });
-export const paradeDifficulty = overTime({ 2: 1, 5: 3, 10: 5.5, 30: 10 });
+export const hollowDifficulty = overTime({ 0.35: 1, 1.5: 3, 3: 6, 7: 12, 14: 18, 30: 25 });
+export const paradeDifficulty = overTime({ 2: 1, 5: 4, 10: 7, 30: 11 });
 
 /** Coins of a day's rushes, chests and quests, in idle minutes. */
 export const extraMinutes = 400;

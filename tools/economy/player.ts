@@ -43,7 +43,6 @@ export function play(days: number, tuning = asDesigned): Moment[] {
 	for (const { from, minutes } of sessions(days)) {
 		let minute = from;
 		earn(idleCoins() * Math.min(GameConst.IDLE_REWARD_MAX_TIME, minute - collectedAt));
-		if (from > 0) earn((idleCoins() * extraMinutes) / 3);
 		while (minute < from + minutes) {
 			strength = strengthAt(minute / MINUTES_PER_DAY, level);
 			coins = spend(stats, coins, strength);
@@ -60,7 +59,7 @@ export function play(days: number, tuning = asDesigned): Moment[] {
 				note(minute);
 			}
 		}
-		earn(idleCoins() * minutes);
+		earn(idleCoins() * (minutes + extraMinutes / 3));
 		collectedAt = minute;
 		note(minute);
 	}

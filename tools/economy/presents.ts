@@ -18,7 +18,7 @@ import { type Opening, openings } from "./unlocks";
 /** What a player has seen of the game up to some day. */
 interface Stay {
 	readonly day: number;
-	/** Days whose presents are taken, the running one by shares: that needs two hours of play. */
+	/** Days whose presents are taken, the running one by shares: that needs an hour and a half. */
 	readonly mornings: number;
 	readonly level: number;
 	readonly claims: readonly Claim[];
@@ -109,7 +109,7 @@ export function presents(moments: readonly Moment[]): (day: number) => (item: nu
 		rushes: goldRushDays(moments, Math.ceil(moments[moments.length - 1].day)),
 	};
 	return (day) => {
-		const mornings = Math.floor(day) + Math.min(1, 12 * (day % 1));
+		const mornings = Math.floor(day) + Math.min(1, 16 * (day % 1));
 		const stay = { ...common, day, mornings, level: at(moments, day).level };
 		const all = Object.values(sources).flatMap((giftsOf) => giftsOf(stay));
 		return (item) => all.reduce((sum, [given, count]) => sum + (given === item ? count : 0), 0);

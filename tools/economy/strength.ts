@@ -25,7 +25,7 @@ function slots(first: UNLOCKSYS_ID, last: UNLOCKSYS_ID, level: number): number {
 }
 
 export function heroesOwned(day: number): number {
-	return Math.min(16, 1 + Math.floor(day / 4));
+	return Math.min(16, Math.max(1, Math.floor(plan.heroes(day))));
 }
 
 const known = new Map<string, Strength>();

@@ -1,9 +1,10 @@
-import { GlobalEvent, NumberPlus } from "../../src/core";
+import { GameConst, GlobalEvent, NumberPlus } from "../../src/core";
 import { globalEvents } from "../../src/engine";
 import { BattleNormal } from "../../src/modes";
 import { BASE_STATS, MgrUser, UserData, UserProp } from "../../src/player";
+import { QuestChain } from "../../src/quests";
 
-const COLUMNS = ["day", "played", "level", "power", "attack", "health", "coins/min", "defeats", "by bosses"];
+const COLUMNS = ["day", "played", "level", "power", "attack", "health", "coins/min", "quest", "defeats", "by bosses"];
 const WIDTH = 11;
 
 /** Prints how the player stands, a line for each moment that it is told of. */
@@ -26,7 +27,7 @@ export class Diary {
 			NumberPlus.format(amount),
 		);
 		const { currLevel } = BattleNormal.Instance;
-		print([day.toFixed(2), minutes.toFixed(0), currLevel, ...amounts, this.defeats, this.byBosses]);
+		print([day.toFixed(2), minutes.toFixed(0), currLevel, ...amounts, questNumber(), this.defeats, this.byBosses]);
 		this.last = { minutes, earned };
 	}
 
@@ -34,6 +35,11 @@ export class Diary {
 		this.defeats++;
 		if (BattleNormal.Instance.boosFailTimes > 0) this.byBosses++;
 	}
+}
+
+/** The place in the chain, as the main screen shows it. */
+function questNumber(): number {
+	return QuestChain.Instance.chainQuestId - GameConst.CHAIN_QUEST_DEFAULT_ID + 1;
 }
 
 /** What is in the purse, and what was spent on stats. */

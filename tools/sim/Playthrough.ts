@@ -1,11 +1,9 @@
 import { type HeadlessGame, startHeadless } from "./headless";
-import { Schedule } from "./Schedule";
-import { SimulatedPlayer } from "./SimulatedPlayer";
+import { players } from "./players";
+import type { SimulatedPlayer } from "./SimulatedPlayer";
 
 /** Thirty frames a second, as the game runs in its low-battery mode. */
 const FRAME = 1 / 30;
-/** How often the player looks at the screen, in minutes. */
-const GLANCE = 0.05;
 const MINUTES_PER_DAY = 1440;
 
 /** Somebody's time with the game, from the first start on. */
@@ -13,13 +11,16 @@ export class Playthrough {
 	/** Since the first start, and how many of them were spent in the game. */
 	minute = 0;
 	played = 0;
-	readonly player = new SimulatedPlayer();
-	readonly schedule = new Schedule();
 
-	private constructor(readonly game: HeadlessGame) {}
+	private constructor(
+		readonly game: HeadlessGame,
+		private readonly player: SimulatedPlayer,
+	) {}
 
-	static async begin(seed: number): Promise<Playthrough> {
-		return new Playthrough(await startHeadless(seed));
+	/** `player` is one of those in `players`. */
+	static async begin(seed: number, player = "keen"): Promise<Playthrough> {
+		const game = await startHeadless(seed);
+		return new Playthrough(game, players[player]());
 	}
 
 	get day(): number {
@@ -28,12 +29,11 @@ export class Playthrough {
 
 	async play(minutes: number): Promise<void> {
 		const end = this.played + minutes;
-		while (this.played < end - GLANCE / 2) {
-			await this.game.run(60 * GLANCE, FRAME);
-			this.minute += GLANCE;
-			this.played += GLANCE;
-			if (this.day > this.schedule.nextDay) this.schedule.follow(this.day);
-			this.player.act(this.day, 60 * GLANCE);
+		while (this.played < end) {
+			const seconds = await this.player.act();
+			await this.game.run(seconds, FRAME);
+			this.minute += seconds / 60;
+			this.played += seconds / 60;
 		}
 	}
 
@@ -41,6 +41,5 @@ export class Playthrough {
 	returnAt(minute: number): void {
 		this.game.leaveFor(minute - this.minute);
 		this.minute = minute;
-		this.schedule.payForSession();
 	}
 }

@@ -2,11 +2,16 @@ import "../../src/app/game";
 import { Mgrs } from "../../src/app/Mgrs";
 import { BATTLE_STATUS, BattleWorld, Factory } from "../../src/battle";
 import { battleWorldNode } from "../../src/battle/world/battleWorldNode";
-import { AudioPlayer, GlobalEvent, LocalStorage, Tools } from "../../src/core";
+import { AudioPlayer, GlobalEvent, LocalStorage, MgrUi, Tools, UIPrefabs } from "../../src/core";
 import { useBuiltContent } from "../../src/core/builtContent";
 import { startTestGame, type TestGame } from "../../src/core/testing";
 import { appEvents, instantiate, Prefab, services } from "../../src/engine";
 import { prefab } from "../../src/engine/prefab";
+import { MailMgr } from "../../src/events";
+import { MgrGuide } from "../../src/guide";
+
+/** Everybody begins on a Monday after breakfast. */
+const FIRST_START = new Date(2026, 2, 2, 8, 30).getTime();
 
 export interface HeadlessGame extends TestGame {
 	/** The player closes the game and comes back after so many minutes. */
@@ -15,7 +20,7 @@ export interface HeadlessGame extends TestGame {
 
 /** Starts the game's managers and its battle, as the game itself does, without a page and a screen. */
 export async function startHeadless(seed: number): Promise<HeadlessGame> {
-	const game = await startTestGame({ seed, toleratesErrors: true });
+	const game = await startTestGame({ seed, now: FIRST_START, toleratesErrors: true });
 	AudioPlayer.Instance.setSoundSwitch(false);
 	services.log = { ...services.log, debug() {}, log() {}, warn() {} };
 	await useBuiltContent();
@@ -23,6 +28,9 @@ export async function startHeadless(seed: number): Promise<HeadlessGame> {
 	managers.loadMgrs();
 	await managers.load();
 	managers.initialize();
+	MailMgr.Instance.init();
+	MgrGuide.Instance.skip();
+	showOnlyTheBattle(MgrUi.Instance);
 	await Promise.all([Factory.Instance.loadHpBar(), Factory.Instance.loadHpDamage(), Factory.Instance.loadHurtEffect()]);
 	game.canvas.addChild(instantiate(new Prefab(prefab("Game", "battle", battleWorldNode()).root, "Game")));
 	while (BattleWorld.Instance.battleStatus !== BATTLE_STATUS.Battle) await game.run(1 / 60);
@@ -38,6 +46,14 @@ export async function startHeadless(seed: number): Promise<HeadlessGame> {
 			game.show();
 			appEvents.emit(GlobalEvent.GamePause);
 			appEvents.emit(GlobalEvent.GameResume);
+			MailMgr.Instance.checkMail();
 		},
 	};
+}
+
+/** Popups would lie there for ever, as nobody taps them away. The battle waits for the boss's own splash. */
+function showOnlyTheBattle(ui: MgrUi): void {
+	const open = ui.openViewAsync.bind(ui);
+	ui.openView = () => null;
+	ui.openViewAsync = async (entry, options) => (entry === UIPrefabs.BossBattleTip ? open(entry, options) : null);
 }

@@ -8,7 +8,7 @@ export const difficulties = 50;
  * Difficulties rise by one with each win and there are two free tries a day, so the first steps are as wide as the first
  * days; later ones are small, and every few days one more is within reach.
  */
-export const rushLevel: Curve = through({ 1: 24, 2: 42, 3: 75, 5: 105, 7: 128, 13: 190, [difficulties]: levelCount });
+export const rushLevel: Curve = through({ 1: 20, 2: 42, 3: 75, 5: 105, 7: 128, 13: 190, [difficulties]: levelCount });
 
 /** The same in even steps up to the end of the campaign, for what opens later and has one try a day. */
 export function difficultyLevel(first: number, count: number): Curve {

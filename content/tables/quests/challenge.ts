@@ -27,7 +27,7 @@ const days: readonly (readonly Challenge[])[] = [
 	],
 	// the mine
 	[
-		["dig", 150, 100],
+		["dig", 400, 100],
 		["research", 3, 100],
 		["pickaxes", 80, 100],
 		["heroes", 40, 100],
@@ -60,7 +60,7 @@ const days: readonly (readonly Challenge[])[] = [
 	// the big day
 	[
 		["heroes", 80, 200],
-		["dig", 500, 150],
+		["dig", 1500, 150],
 		["piggyfar", 10, 200],
 		["daily", 12, 150],
 		["level", 160, 300],

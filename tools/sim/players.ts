@@ -1,0 +1,74 @@
+import { callingBoss } from "./habits/boss";
+import { equipBest, equipShiniest, raiseCards, raiseCollections } from "./habits/cards";
+import { visitingDungeons } from "./habits/dungeons";
+import { fightAtFair, spendRibbons } from "./habits/fair";
+import type { Habit } from "./habits/habit";
+import { breakThrough, buyHero, heroSavings, raiseHeroes } from "./habits/heroes";
+import { visitIsland } from "./habits/island";
+import { makeHeroes } from "./habits/kitchen";
+import { learnMasteries } from "./habits/masteries";
+import { diggingWithTools } from "./habits/mine";
+import { joinParade } from "./habits/parade";
+import { emptyIdleChest, readPost, signIn, spinWheel, takeMorningGift } from "./habits/presents";
+import { claimChain, claimDailies, readChallenge, readPass } from "./habits/quests";
+import { wakeRelics } from "./habits/relics";
+import { research } from "./habits/research";
+import { polishRings } from "./habits/rings";
+import { summoning } from "./habits/summons";
+import { drawToys, playWithToys } from "./habits/toys";
+import { trainAlike, trainWell } from "./habits/training";
+import { matchTraits, rollTraits } from "./habits/traits";
+import { collectTreasures } from "./habits/treasures";
+import { SimulatedPlayer } from "./SimulatedPlayer";
+
+/** Whatever is lit up or wears a badge, in the order in which players see it. */
+const pickUps: readonly Habit[] = [emptyIdleChest, claimDailies, signIn, spinWheel, takeMorningGift, readPost];
+
+/** What the systems of the first day and of the later ones ask for. */
+const systems = (): readonly Habit[] => [
+	raiseCards,
+	raiseCollections,
+	raiseHeroes,
+	learnMasteries,
+	diggingWithTools(),
+	research,
+	readChallenge,
+	readPass,
+	visitingDungeons(),
+	wakeRelics,
+	drawToys,
+	playWithToys,
+	visitIsland,
+	collectTreasures,
+	makeHeroes,
+	joinParade,
+	polishRings,
+	fightAtFair,
+	spendRibbons,
+];
+
+/** Those who can be asked to play, by name. Nobody ever sees a video. */
+export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
+	/** Knows what everything is worth: buys what brings most, wears the best, and calls the boss when he can beat him. */
+	keen: () =>
+		new SimulatedPlayer(
+			[claimChain, trainWell, callingBoss()],
+			[
+				equipBest,
+				breakThrough,
+				buyHero,
+				summoning({ savings: heroSavings, few: 70 }),
+				matchTraits,
+				...pickUps,
+				...systems(),
+			],
+		),
+
+	/** Trains the first three stats alike, follows the quest bar, takes what blinks, and never thinks ahead. */
+	naive: () =>
+		new SimulatedPlayer(
+			[claimChain, trainAlike, callingBoss(60, false)],
+			[summoning(), equipShiniest, breakThrough, rollTraits, ...pickUps, ...systems()],
+			1.5,
+		),
+};
