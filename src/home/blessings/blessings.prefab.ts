@@ -55,12 +55,7 @@ function item(): NodeSource {
 				sentence("value", { size: 22, color: "#FFFFFF", x: 7, align: "left" }),
 			]),
 			sentence("name", { x: TEXT_X, y: 76, size: 33, align: "left", box: [310, 44] }),
-			node(
-				"bonus",
-				{ x: WIDTH / 2 - 28, y: 74 },
-				[],
-				[heading("value", { size: 38, color: "#8BEA5A", align: "right" })],
-			),
+			node("bonus", { x: WIDTH / 2 - 28, y: 74 }, [], [sentence("value", { size: 38, color: GAIN, align: "right" })]),
 			node("desc", { x: TEXT_X, y: 52, anchorX: 0, anchorY: 1, color: MUTED }, [
 				use(Label, { face: "text", fontSize: 23, align: "left", wrapWidth: 270, lineHeight: 27 }),
 			]),
