@@ -87,6 +87,11 @@ describe("a new toy", () => {
 		expect(ids()).toEqual([1, 2, 3]);
 	});
 
+	it("keeps its place in an older save, with another attribute for one that the game has no more", async () => {
+		await start({ toyDataKey: [[7, BALL, [ATK, 999, HeroExpAdd], 1, 2]] });
+		expect(bag.getToyData(7)!.propData.map(({ propId }) => propId)).toEqual([ATK, CoinAdd, HeroExpAdd]);
+	});
+
 	it("needs room", () => {
 		bag.addToys(Array(91).fill(BALL));
 		expect([bag.isCanSummonNewToys(10), bag.isCanSummonNewToys(9)]).toEqual([false, true]);

@@ -60,5 +60,12 @@ export function getUnlockPropIndexByQuality(quality: number): number {
 }
 
 function readToy([toyId, id, props, toyLevel, quality]: StoredToy): ToyInfoData {
-	return { toyId, id, propData: props.map((propId) => toyProp(propId, toyLevel)), toyLevel, quality };
+	return { toyId, id, propData: inGame(props).map((propId) => toyProp(propId, toyLevel)), toyLevel, quality };
+}
+
+/** An attribute that the game has no more makes way for one that the toy doesn't have yet. */
+function inGame(props: readonly PROP_TYPE[]): PROP_TYPE[] {
+	const spare = Object.keys(ToyPropCfg.Instance.getAll()).map(Number);
+	const unused = spare.filter((propId) => !props.includes(propId));
+	return props.map((propId) => (spare.includes(propId) ? propId : unused.shift()!));
 }
