@@ -1,3 +1,4 @@
+import { setTimeout as wait } from "node:timers/promises";
 import { isDeepStrictEqual } from "node:util";
 import { watch } from "chokidar";
 import { assemble, type Content } from "./assemble";
@@ -11,6 +12,8 @@ export type { Content };
 export const CONTENT_FOLDER = ".cache/content/assets";
 export const STORE = ".cache/content/made";
 const SOURCES = ["content", "src"];
+/** Milliseconds in which the running game takes a change. */
+const SEEN = 2000;
 
 /** What must be mended in the sources; all that is sound has been built nevertheless. */
 export class ContentError extends Error {
@@ -52,13 +55,15 @@ export async function watchContent(changed: (content: Content) => void): Promise
 	const workshop = new Workshop(STORE);
 	const readings = new Readings();
 	let checking: Promise<void> = Promise.resolve();
+	let isClosed = false;
 
 	const build = async () => {
 		const sources = await readings.read();
 		const content = await assemble(workshop, sources, CONTENT_FOLDER);
-		// the check is not waited for: a change is seen first
+		// a change is seen first, and checked when the game has taken it
 		checking = checking
-			.then(() => readings.check(sources))
+			.then(() => wait(SEEN, undefined, { ref: false }))
+			.then(() => (isClosed ? { faults: [], pending: [] } : readings.check(sources)))
 			.then(({ faults }) => {
 				for (const { at, what } of [...content.faults, ...faults]) console.error(`${at}: ${what}`);
 			})
@@ -84,6 +89,7 @@ export async function watchContent(changed: (content: Content) => void): Promise
 	return {
 		content: await latest,
 		async close() {
+			isClosed = true;
 			await watcher.close();
 			await latest;
 			readings.close();
