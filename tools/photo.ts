@@ -1,7 +1,7 @@
 import { mkdirSync } from "node:fs";
 import { parseArgs } from "node:util";
-import type { BrowserContext, Frame } from "playwright-core";
-import { gameFrame, launchBrowser, newPhone, waitForScene } from "./browser/phone";
+import type { Frame } from "playwright-core";
+import { gameFrame, launchBrowser, newPhone, type StorageState, waitForScene } from "./browser/phone";
 import { serveNewBuild } from "./site/serveBuild";
 
 const FOLDER = ".cache/photos";
@@ -45,17 +45,18 @@ if (!names.length || !width || !height) {
 
 const server = await serveNewBuild();
 const browser = await launchBrowser();
-const phone = await newPhone(browser, { width, height, density: 2 });
 mkdirSync(FOLDER, { recursive: true });
 try {
-	if (values.language !== "en") await chooseLanguage(phone, values.language);
-	for (const name of names) await photograph(name);
+	const storage = values.language === "en" ? undefined : await speaking(values.language);
+	for (const name of names) await photograph(name, storage);
 } finally {
 	await browser.close();
 	await server.close();
 }
 
-async function photograph(name: string): Promise<void> {
+/** On a phone of its own: what one view's sample has saved would bring popups to the start of the next. */
+async function photograph(name: string, storage?: StorageState): Promise<void> {
+	const phone = await newPhone(browser, { width, height, density: 2, storage });
 	const page = await phone.newPage();
 	await page.goto(server.url);
 	const game = await gameFrame(page);
@@ -63,7 +64,7 @@ async function photograph(name: string): Promise<void> {
 	else await openView(game, name);
 	const file = `${FOLDER}/${name}.${values.language}.${values.size}.png`;
 	await page.screenshot({ path: file });
-	await page.close();
+	await phone.close();
 	console.log(file);
 }
 
@@ -78,11 +79,16 @@ async function runAhead(game: Frame): Promise<void> {
 	await game.evaluate((seconds) => tumblewick.advance(seconds), Number(values.after));
 }
 
-async function chooseLanguage(phone: BrowserContext, code: string): Promise<void> {
+/** What a phone has stored whose player has chosen a language. */
+async function speaking(language: string): Promise<StorageState> {
+	const phone = await newPhone(browser);
 	const page = await phone.newPage();
 	await page.goto(server.url);
 	const game = await gameFrame(page);
 	await waitForScene(game, "Game");
-	await game.evaluate((language) => tumblewick.language(language), code);
+	await game.evaluate((code) => tumblewick.language(code), language);
 	await page.close();
+	const storage = await phone.storageState();
+	await phone.close();
+	return storage;
 }

@@ -13,7 +13,11 @@ export interface PhoneOptions {
 	/** Pictures a second at most. Nobody watches, and a drawn page without a graphics card keeps a whole core busy. */
 	frameRate?: number;
 	locale?: string;
+	/** What another phone's `storageState()` told; nothing is stored on a phone without it. */
+	storage?: StorageState;
 }
+
+export type StorageState = Awaited<ReturnType<BrowserContext["storageState"]>>;
 
 export function launchBrowser(): Promise<Browser> {
 	return chromium.launch({
@@ -23,9 +27,9 @@ export function launchBrowser(): Promise<Browser> {
 	});
 }
 
-/** A phone with nothing stored on it yet. Its pages share one storage, like the tabs of a browser. */
+/** A new phone. Its pages share one storage, like the tabs of a browser. */
 export async function newPhone(browser: Browser, options: PhoneOptions = {}): Promise<BrowserContext> {
-	const { width = 750, height = 1334, density = 1, frameRate = 20, locale = "en-US" } = options;
+	const { width = 750, height = 1334, density = 1, frameRate = 20, locale = "en-US", storage } = options;
 	const phone = await browser.newContext({
 		viewport: { width: width / 2, height: height / 2 },
 		deviceScaleFactor: density,
@@ -33,6 +37,7 @@ export async function newPhone(browser: Browser, options: PhoneOptions = {}): Pr
 		isMobile: true,
 		userAgent: USER_AGENT,
 		locale,
+		storageState: storage,
 	});
 	await phone.addInitScript(drawAtMost(frameRate));
 	phone.setDefaultTimeout(60_000); // a start takes a few seconds, but many of these on a busy machine
