@@ -29,7 +29,7 @@ const forSquad: Readonly<Record<string, Gift>> = {
 	confetti: [CriticalHitChance, 5, 0.1],
 	crackers: [CriticalHitDamage, 30, 1],
 	plaster: [HPRecoveryRate, 1, 0],
-	crowd: [PartnerAspd, 15, 0.5],
+	crowd: [PartnerAspd, 15, 0.5], // squad members share the partners' speed
 	drumroll: [SkillCd, 8, 0.1],
 	torches: [SkillHurtAdd, 20, 0.5],
 	stilts: [BossDamageAmount, 25, 0.5],

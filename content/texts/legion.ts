@@ -33,6 +33,8 @@ export default {
 	select_join_tip: { en: "Choose a gift first.", zh: "先选一份礼物吧。" },
 	LegionRush_Tips_2: { en: "For the squad", zh: "给队伍" },
 	LegionRush_Tips_3: { en: "For the ring", zh: "给戒指" },
+	// what quickens partners elsewhere
+	legion_squad_speed: { en: "The squad strikes %{value}% faster", zh: "队员攻速 +%{value}%" },
 	LegionRush_Tips_4: { en: ", set into the ring", zh: "，镶进戒指" },
 	AddRingQuality: { en: "The ring gains a quality", zh: "戒指品质提升一级" },
 	legion_result: { en: "Home Again!", zh: "游行归来" },

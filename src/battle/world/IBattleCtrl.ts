@@ -23,6 +23,11 @@ export abstract class IBattleCtrl extends Component {
 	paused = false;
 	state: BATTLE_STATE | null = null;
 
+	/** Whether the mode, as it stands, brings its enemies itself when it begins. Otherwise the world does. */
+	get fillsFieldItself(): boolean {
+		return false;
+	}
+
 	/** Once, before everything else. */
 	abstract init(): void;
 	/** The mode begins, or begins again. */

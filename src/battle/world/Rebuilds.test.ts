@@ -14,7 +14,7 @@ it("lets one rebuild after another have its turn, also after one that failed", a
 	const failing = rebuilds.run(steps("b"));
 	void rebuilds.run(steps("c"));
 	expect(order).toEqual(["a begins"]);
-	expect(rebuilds.count).toBe(3);
+	expect(rebuilds.isAwaited).toBe(true);
 	await expect(failing).rejects.toThrow("no such scene");
 	await rebuilds.idle();
 	expect(order).toEqual(["a begins", "a ends", "b begins", "b ends", "c begins", "c ends", "idle"]);

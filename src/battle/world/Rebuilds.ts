@@ -6,11 +6,6 @@ export class Rebuilds {
 	/** `onIdle` is called whenever the last one is through. */
 	constructor(private readonly onIdle: () => void) {}
 
-	/** Those who wait, and the one under way. */
-	get count(): number {
-		return this.open;
-	}
-
 	get isBusy(): boolean {
 		return this.open > 0;
 	}

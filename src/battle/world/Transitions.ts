@@ -156,9 +156,8 @@ export class Transitions {
 		world.currBattleCtrl.exit();
 		const mode = world.getBattleCtrl(type)!;
 		world.currBattleCtrl = mode;
-		const waiting = this.rebuilds.count;
+		const { fillsFieldItself } = mode;
 		mode.enter();
-		const fillsFieldItself = this.rebuilds.count > waiting;
 		if (type === GAME_LEVEL_TYPE.Normal) {
 			if (world.PauseStatus) mode.pause();
 			else mode.resume();

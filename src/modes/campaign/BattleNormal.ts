@@ -102,6 +102,11 @@ export class BattleNormal extends IBattleCtrl {
 		await Promise.all([Factory.Instance.loadScene(this.getSceneInfo()), Factory.Instance.loadEnemys(ids)]);
 	}
 
+	/** The boss is announced first. */
+	override get fillsFieldItself(): boolean {
+		return this.bossWave;
+	}
+
 	override enter(): void {
 		this.state = BATTLE_STATE.Battle;
 		if (this.bossWave) void this.enterChangeBoss(startBattle);

@@ -13,11 +13,12 @@ import {
 } from "../../core";
 import { component, globalEvents, type Vec2 } from "../../engine";
 import { HeroData, MgrUser } from "../../player";
-import { EnemyCfg, LegionRushCfg, LegionWaveCfg } from "../../tables";
+import { EnemyCfg, LegionRushCfg } from "../../tables";
 import { Toast } from "../../ui";
 import { FightMusic } from "../FightMusic";
 import { MgrLevel } from "../levels/MgrLevel";
 import { MgrLegionRush } from "./MgrLegionRush";
+import type { ParadeRun } from "./ParadeRun";
 import { drawParadeGifts, type ParadeGift } from "./paradeGifts";
 
 const { LegionRush } = GAME_LEVEL_TYPE;
@@ -43,22 +44,24 @@ export class BattleLegionRush extends IBattleCtrl {
 	static Instance: BattleLegionRush;
 
 	readonly gameLevelType = LegionRush;
-	/** The difficulty that is played; winning may raise the player's. */
-	difficulty = 1;
-	loadedMembers = false;
 
 	private readonly music = new FightMusic("Audios/bgm_fair");
-	private waves = 0;
-	private wave = 0;
-	private isWaveOn = false;
+
+	private get run(): ParadeRun {
+		return MgrLegionRush.Instance.run;
+	}
 
 	get maxWave(): number {
-		return this.waves;
+		return this.run.maxWave;
 	}
 
 	/** From 0. */
 	get currWave(): number {
-		return this.wave;
+		return this.run.wave;
+	}
+
+	get loadedMembers(): boolean {
+		return this.run.isLinedUp;
 	}
 
 	// What the world asks
@@ -73,11 +76,7 @@ export class BattleLegionRush extends IBattleCtrl {
 
 	override enter(): void {
 		this.state = BATTLE_STATE.Change;
-		this.loadedMembers = false;
-		this.isWaveOn = false;
-		this.waves = LegionWaveCfg.Instance.getWavesNum();
-		this.wave = 0;
-		this.difficulty = MgrLevel.Instance.getCurDifficulty(LegionRush);
+		MgrLegionRush.Instance.begin();
 		this.music.begin();
 		globalEvents.emit(GlobalEvent.BattleStart);
 	}
@@ -95,8 +94,8 @@ export class BattleLegionRush extends IBattleCtrl {
 
 	override bornEnemy(entity: EnemyEntity, position: Vec2, bulletId: number): void {
 		const { damage, hp } = EnemyCfg.Instance.get(entity.cfgId)!;
-		const { multiAtk, multiAtkUP, multiHP, multiHPUP } = LegionRushCfg.Instance.get(this.difficulty)!;
-		const grown = (first: number | string, growth: number) => NumberPlus.mul(first, growth ** this.wave);
+		const { multiAtk, multiAtkUP, multiHP, multiHPUP } = LegionRushCfg.Instance.get(this.run.difficulty)!;
+		const grown = (first: number | string, growth: number) => NumberPlus.mul(first, growth ** this.run.wave);
 		entity.born(
 			position,
 			NumberPlus.mul(hp, grown(multiHP, multiHPUP)),
@@ -109,11 +108,10 @@ export class BattleLegionRush extends IBattleCtrl {
 	override fixUpdate(): void {}
 
 	override exit(): void {
-		const legion = MgrLegionRush.Instance;
-		if (legion.getCurRingId() >= 0) this.popGameResult();
+		if (this.run.ringId >= 0) this.popGameResult();
 		this.unschedule(this.openNextView);
 		this.delegate.resume();
-		legion.exit();
+		MgrLegionRush.Instance.exit();
 		this.music.end();
 		globalEvents.emit(GlobalEvent.BattleComplete);
 		this.state = BATTLE_STATE.None;
@@ -128,15 +126,16 @@ export class BattleLegionRush extends IBattleCtrl {
 	enterBattle(): Promise<void> {
 		const world = this.delegate;
 		return world.rebuild(async () => {
-			if (!MgrLegionRush.Instance.getCurWaveData()) return;
+			const { run } = this;
+			if (!run.choice) return;
 			void world.openBlack();
 			world.pause();
-			if (!this.loadedMembers) {
-				this.loadedMembers = true;
+			if (!run.isLinedUp) {
+				run.isLinedUp = true;
 				await this.createMembers();
 			}
 			await this.createMonsters();
-			this.isWaveOn = true;
+			run.isWaveOn = true;
 			this.state = BATTLE_STATE.Battle;
 			void world.closeBlack();
 			world.resume();
@@ -159,10 +158,11 @@ export class BattleLegionRush extends IBattleCtrl {
 	}
 
 	override waveComplete(): void {
-		if (!this.isWaveOn) return;
-		this.isWaveOn = false;
+		const { run } = this;
+		if (!run.isWaveOn) return;
+		run.isWaveOn = false;
 		this.state = BATTLE_STATE.Change;
-		if (this.wave + 1 < this.waves) {
+		if (!run.isLastWave) {
 			this.nextWave();
 			return;
 		}
@@ -173,18 +173,17 @@ export class BattleLegionRush extends IBattleCtrl {
 
 	/** A boon for the ring has been earned with the wave that came with it. */
 	private nextWave(): void {
-		const legion = MgrLegionRush.Instance;
-		this.wave++;
-		legion.clearAdsCount();
+		const { run } = this;
+		run.nextWave();
 		this.delegate.skillCtrl.clear();
-		const choice = legion.getCurWaveData();
-		if (choice?.waveData.upType === LegionUpType.Ring) legion.makeRing(choice.waveData, choice.heroNum ?? 0);
+		const { waveData, heroNum = 0 } = run.choice!;
+		if (waveData.upType === LegionUpType.Ring) MgrLegionRush.Instance.makeRing(waveData, heroNum);
 		this.scheduleOnce(this.openNextView, CHEER_TIME);
 	}
 
 	/** Shows what the ring has won, if it has, and then the next choice. */
 	private readonly openNextView = (): void => {
-		const choice = MgrLegionRush.Instance.getCurWaveData();
+		const { choice, wave } = this.run;
 		if (!choice) return;
 		if (!this.delegate.hero.isAlive()) {
 			this.scheduleOnce(this.openNextView, CHEER_TIME); // fell with the last enemy: somebody takes over, or it ends
@@ -196,7 +195,7 @@ export class BattleLegionRush extends IBattleCtrl {
 			const data = { waveData, heroNum, upType: LegionUpType.Ring };
 			void MgrUi.Instance.openViewAsync(UIPrefabs.LegionPropDetailView, { data });
 		} else {
-			void MgrUi.Instance.openViewAsync(UIPrefabs.LegionSelectPropView, { data: { wave: this.wave + 1 } });
+			void MgrUi.Instance.openViewAsync(UIPrefabs.LegionSelectPropView, { data: { wave: wave + 1 } });
 		}
 	};
 
@@ -220,18 +219,17 @@ export class BattleLegionRush extends IBattleCtrl {
 
 	/** Shows how far the parade came, and its ring. Whoever has seen the last wave has won, and gets cards as well. */
 	popGameResult(): void {
-		const legion = MgrLegionRush.Instance;
-		const wave = this.wave + 1;
-		legion.reportRushGetRing(wave, this.difficulty);
-		const gifts = wave >= this.waves ? drawParadeGifts(this.difficulty) : null;
+		const { run } = this;
+		MgrLegionRush.Instance.reportRushGetRing();
+		const gifts = run.isLastWave ? drawParadeGifts(run.difficulty) : null;
 		for (const { id, num } of gifts ?? []) MgrUser.Instance.addAsset(id, num);
-		const data: LegionEndData = { wave, ringId: legion.getCurRingId(), gifts };
+		const data: LegionEndData = { wave: run.wave + 1, ringId: run.ringId, gifts };
 		void MgrUi.Instance.openViewAsync(UIPrefabs.LegionEndView, { data });
 	}
 
 	/** The enemies of the chosen boon. */
 	private get troop(): number[] {
-		const groups = MgrLegionRush.Instance.getCurWaveData()?.waveData.enemy ?? [];
+		const groups = this.run.choice?.waveData.enemy ?? [];
 		return groups.flatMap((group) => {
 			const [id, count] = group.split("|").map(Number);
 			return Array<number>(count).fill(id);

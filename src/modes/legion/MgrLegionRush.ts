@@ -13,29 +13,17 @@ import { HeroData, PropAddation, UserData } from "../../player";
 import { LegionHeroCfg, type LegionOffer, LegionRandCfg, LegionWaveCfg } from "../../tables";
 import { MgrLevel } from "../levels/MgrLevel";
 import { neighbours, type ParadeRing } from "../neighbours";
+import { type LegionChoice, NO_RING, ParadeRun } from "./ParadeRun";
 
 const { LegionRush } = GAME_LEVEL_TYPE;
-const NO_RING = -1;
 const FIRST_QUALITY = 2;
 const HIGHEST_QUALITY = 7;
-
-/** The boon that was chosen for a wave. */
-export interface LegionChoice {
-	readonly waveData: LegionOffer;
-	/** Captain and members; only the first choice of a parade knows it. */
-	readonly heroNum?: number;
-}
 
 /** The boons on offer before a wave. */
 export interface LegionDraw {
 	readonly ids: readonly number[];
 	/** 2 for a wave of strong enemies. */
 	readonly waveType: number;
-}
-
-interface Bonus {
-	readonly upType: LegionUpType;
-	readonly addation: PropAddation;
 }
 
 /**
@@ -46,13 +34,26 @@ interface Bonus {
 export class MgrLegionRush extends MgrBase {
 	declare static Instance: MgrLegionRush;
 
-	private curWaveData: LegionChoice | null = null;
-	private curRingId = NO_RING;
-	private addations: Bonus[] = [];
-	private refreshAdCount = 0;
+	private current = new ParadeRun();
+
+	/** The parade that is on its way, or a blank one. */
+	get run(): ParadeRun {
+		return this.current;
+	}
 
 	override load(): void {}
 	override initLoadData(): void {}
+
+	/** A parade sets off. */
+	begin(): void {
+		this.current = new ParadeRun(MgrLevel.Instance.getCurDifficulty(LegionRush), LegionWaveCfg.Instance.getWavesNum());
+	}
+
+	/** Forgets the parade. Its ring is in the bag already. */
+	exit(): void {
+		this.disableAllAddation();
+		this.current = new ParadeRun();
+	}
 
 	// The choice of the wave
 
@@ -72,51 +73,47 @@ export class MgrLegionRush extends MgrBase {
 	}
 
 	getCurWaveData(): LegionChoice | null {
-		return this.curWaveData;
+		return this.run.choice;
 	}
 
 	setCurWaveData(choice: LegionChoice | null): void {
-		this.curWaveData = choice;
+		this.run.choice = choice;
 	}
 
 	/** Videos that were watched for other boons before this wave. */
 	getAdsCount(): number {
-		return this.refreshAdCount;
+		return this.run.videos;
 	}
 
 	addAdsCount(count: number): void {
-		this.refreshAdCount += count;
-	}
-
-	clearAdsCount(): void {
-		this.refreshAdCount = 0;
+		this.run.videos += count;
 	}
 
 	// The ring of the parade
 
 	/** −1 until a boon has made one. */
 	getCurRingId(): number {
-		return this.curRingId;
+		return this.run.ringId;
 	}
 
 	setCurRingId(ringId: number): void {
-		this.curRingId = ringId;
+		this.run.ringId = ringId;
 	}
 
 	getRing(): ParadeRing | null {
-		return neighbours.rings.getRingData(this.curRingId);
+		return neighbours.rings.getRingData(this.run.ringId);
 	}
 
 	/** Lets a boon take effect. The first one makes the ring, and only now the parade costs its key. */
 	makeRing(offer: LegionOffer, heroNum: number): void {
-		if (this.curRingId === NO_RING) this.createRing(heroNum);
+		if (this.run.ringId === NO_RING) this.createRing(heroNum);
 		const { rings } = neighbours;
 		if (offer.propId === 0) {
-			this.curRingId = rings.lvUpRingQuality(this.curRingId);
+			this.run.ringId = rings.lvUpRingQuality(this.run.ringId);
 			// Now it stands for the ring it has made, so that the next draw may offer the same boon again.
-			offer.id = this.curRingId;
+			offer.id = this.run.ringId;
 		} else if (offer.upType === LegionUpType.Ring) {
-			rings.addRingProp(this.curRingId, { propId: offer.propId, value: offer.upNumValue });
+			rings.addRingProp(this.run.ringId, { propId: offer.propId, value: offer.upNumValue });
 		}
 		this.setAddation(offer);
 	}
@@ -130,41 +127,33 @@ export class MgrLegionRush extends MgrBase {
 		let addation = this.getAddation(propId);
 		if (!addation) {
 			addation = new PropAddation().setProp(propId);
-			this.addations.push({ upType, addation });
+			this.run.bonuses.push({ upType, addation });
 		}
 		addation.value = String(Math.trunc(Number(addation.value)) + upNumValue);
 		addation.active();
 	}
 
 	getAddation(propId: number): PropAddation | null {
-		return this.addations.find(({ addation }) => addation.prop === propId)?.addation ?? null;
+		return this.run.bonuses.find(({ addation }) => addation.prop === propId)?.addation ?? null;
 	}
 
 	getAddationByType(type: LegionUpType): PropAddation[] {
-		return this.addations.filter(({ upType }) => upType === type).map(({ addation }) => addation);
+		return this.run.bonuses.filter(({ upType }) => upType === type).map(({ addation }) => addation);
 	}
 
 	disableAllAddation(): void {
-		for (const { addation } of this.addations) addation.disable();
-		this.addations = [];
-	}
-
-	/** Forgets the parade. Its ring is in the bag already. */
-	exit(): void {
-		this.curWaveData = null;
-		this.clearAdsCount();
-		this.curRingId = NO_RING;
-		this.disableAllAddation();
+		for (const { addation } of this.run.bonuses) addation.disable();
+		this.run.bonuses = [];
 	}
 
 	// Reports
 
-	reportRushChoseProp(wave: number): void {
-		const { id, propId, upNumValue, upType, isPowerEnemy } = this.curWaveData!.waveData;
+	reportRushChoseProp(): void {
+		const { id, propId, upNumValue, upType, isPowerEnemy } = this.run.choice!.waveData;
 		AnalyticsManager.getInstance().reportLegionRush_Choose({
 			LegionRush_Level: MgrLevel.Instance.getCurDifficulty(LegionRush),
 			LegionRush_Num: HeroData.Instance.battleMembers.length + 1,
-			LegionRush_Wave: wave,
+			LegionRush_Wave: this.run.wave + 1,
 			LegionRand_Id: id,
 			LegionRush_PropId: propId,
 			LegionRush_UpNum: upNumValue,
@@ -173,12 +162,12 @@ export class MgrLegionRush extends MgrBase {
 		});
 	}
 
-	/** `difficulty` is the one that was played: winning may have raised it. */
-	reportRushGetRing(wave: number, difficulty: number): void {
+	reportRushGetRing(): void {
 		const ring = this.getRing()!;
+		const { difficulty, wave } = this.run;
 		AnalyticsManager.getInstance().reportLegionRush_GetRing({
 			LegionRush_Level: difficulty,
-			LegionRush_Wave: wave,
+			LegionRush_Wave: wave + 1,
 			LegionRush_Prop: neighbours.rings.getPropListString(ring.id),
 			LegionRush_RingLevel: ring.ringLevel,
 			LegionRush_Quality: ring.quality,
@@ -192,7 +181,7 @@ export class MgrLegionRush extends MgrBase {
 			ringLevel: difficulty + LegionHeroCfg.Instance.getTotalAddValue(heroNum, LegionHeroRingAddType.AddLevel),
 			quality: firstRingQuality(heroNum),
 		});
-		this.curRingId = id;
+		this.run.ringId = id;
 		UserData.Instance.subItem(levels.getBossLevelKey(LegionRush), 1);
 		globalEvents.emit(GlobalEvent.QuestCommit, QUEST_ACTIVE_ID.ClearLegionRush, difficulty);
 	}

@@ -1,6 +1,7 @@
 import { afterEach, expect, it, vi } from "vitest";
 import { BATTLE_STATE } from "../../battle";
 import { ASSET_TYPE, GAME_LEVEL_TYPE, LegionUpType, MgrUi, PROP_TYPE, UIPrefabs } from "../../core";
+import { AnalyticsManager } from "../../platform";
 import { HeroData, MgrUser, UserData } from "../../player";
 import { hear } from "../../player/testing";
 import { LegionHeroCfg, type LegionOffer, LegionRandCfg, LegionRushCfg, LegionWaveCfg } from "../../tables";
@@ -62,6 +63,7 @@ it("goes from choice to choice to the last wave, and leaves the campaign where i
 	expect(Number(MgrUser.Instance.calcPropAddation(PROP_TYPE.ATK))).toBe(Number(attack) + 5);
 	expect(opened.mock.lastCall![0]).toBe(UIPrefabs.LegionPropDetailView);
 
+	const report = vi.spyOn(AnalyticsManager.getInstance(), "reportLegionRush_GetRing");
 	const granted = vi.spyOn(MgrUser.Instance, "addAsset").mockReturnValue();
 	for (let wave = 2; wave <= LegionWaveCfg.Instance.getWavesNum(); wave++) {
 		expect([mode.currWave + 1, game.world.PauseStatus]).toEqual([wave, true]);
@@ -77,7 +79,8 @@ it("goes from choice to choice to the last wave, and leaves the campaign where i
 	const { nums } = LegionRushCfg.Instance.get(1)!;
 	expect(granted.mock.calls).toEqual(gifts!.map(({ id, num }) => [id, num]));
 	expect(gifts!.reduce((sum, { num }) => sum + num, 0)).toBe(nums.reduce((sum, num) => sum + num, 0));
-	expect([MgrLevel.Instance.getCurDifficulty(LegionRush), mode.difficulty, keys(), bag.length]).toEqual([2, 1, "0", 1]);
+	expect(report.mock.calls).toMatchObject([[{ LegionRush_Level: 1, LegionRush_Wave: 15 }]]);
+	expect([MgrLevel.Instance.getCurDifficulty(LegionRush), keys(), bag.length]).toEqual([2, "0", 1]);
 	expect([game.world.currGameModeType, game.world.currBattleCtrl, BattleNormal.Instance.currLevel]).toEqual([
 		...[Normal, game.mode, level],
 	]);

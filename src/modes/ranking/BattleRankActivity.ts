@@ -1,23 +1,12 @@
-import { EntityEvent, Factory, type IEntity } from "../../battle";
-import type { EnemyEntity } from "../../battle/fighters";
-import {
-	type Amount,
-	ASSET_TYPE,
-	GAME_LEVEL_TYPE,
-	GameConst,
-	GlobalEvent,
-	Language,
-	NumberPlus,
-	RANK_TYPE,
-} from "../../core";
-import { component, globalEvents, type Vec2 } from "../../engine";
+import { Factory } from "../../battle";
+import { type Amount, ASSET_TYPE, GAME_LEVEL_TYPE, GameConst, GlobalEvent, Language, NumberPlus } from "../../core";
+import { component, globalEvents } from "../../engine";
 import { RankActData, UserData } from "../../player";
-import { RankCfg, RankLeagueCfg } from "../../tables";
+import { RankCfg } from "../../tables";
 import { Toast } from "../../ui";
 import { FightMusic } from "../FightMusic";
 import { MgrLevel } from "../levels/MgrLevel";
-import { riseUp } from "../rushes/riseUp";
-import { TimedFight } from "../rushes/TimedFight";
+import { AngryBossFight } from "../rushes/AngryBossFight";
 import { MgrRankAct } from "./MgrRankAct";
 
 /** All fairs have the same strong man. */
@@ -33,20 +22,20 @@ export interface HurtStage {
 
 /** A minute against the strong man of the fair, who gets up ten times, each time a little tougher. */
 @component("BattleRankActivity")
-export class BattleRankActivity extends TimedFight {
+export class BattleRankActivity extends AngryBossFight {
 	static Instance: BattleRankActivity;
 
 	readonly gameLevelType = GAME_LEVEL_TYPE.RankActivity;
 	protected override readonly music = new FightMusic("Audios/bgm_fair");
 	readonly maxStage = 10;
-	/** How often he got up. The title counts it. */
+	/** How often he got up. */
 	bloodStage = 0;
 	bossId = 0;
-	boss: EnemyEntity | null = null;
+	protected readonly blowEvent = GlobalEvent.RankActivityBossHurt;
+	protected readonly angerEvent = GlobalEvent.RankActivityAtributeChange;
 
 	private rankId = FIRST_RANKING;
 	private enemyLevel = 1;
-	private league = RANK_TYPE.HeiTie;
 	/** What each of his stages can take. */
 	private stages: readonly Amount[] = [];
 
@@ -59,12 +48,9 @@ export class BattleRankActivity extends TimedFight {
 	}
 
 	override enter(): void {
-		globalEvents.on(GlobalEvent.RankActivityAtributeChange, this.strengthenBoss, this);
 		this.rankId = Math.max(FIRST_RANKING, MgrRankAct.Instance.getCurBattleRankId());
-		const { bossLevel, rankType } = RankActData.Instance.getData(this.rankId);
 		this.bloodStage = 0;
-		this.league = rankType;
-		this.enemyLevel = bossLevel + RankLeagueCfg.Instance.get(this.league)!.bossRealLevel;
+		this.enemyLevel = RankActData.Instance.getData(this.rankId).bossLevel; // the league's own levels are in it already
 		this.bossId = RankCfg.Instance.get(FIRST_RANKING)!.rankBossId;
 		this.stages = Array.from(
 			{ length: this.maxStage },
@@ -84,14 +70,6 @@ export class BattleRankActivity extends TimedFight {
 
 	override loadEnemyIds(): readonly number[] {
 		return [this.bossId];
-	}
-
-	override bornEnemy(enemy: EnemyEntity, position: Vec2, bulletId: number): void {
-		const { damage, totalHp } = MgrLevel.Instance.calCaveRankActivityData(this.enemyLevel, this.bloodStage);
-		enemy.born(position, totalHp, damage, bulletId);
-		this.boss = enemy;
-		enemy.node.on(EntityEvent.Hurt, tellBlow, this);
-		enemy.node.once(EntityEvent.Remove, () => this.forgetBoss(), this);
 	}
 
 	override waveComplete(): void {
@@ -124,17 +102,15 @@ export class BattleRankActivity extends TimedFight {
 		globalEvents.emit(GlobalEvent.RankBattleEnd, this.rankId, isWin);
 	}
 
-	private strengthenBoss(): void {
-		if (!this.boss) return;
-		riseUp(this.boss, MgrLevel.Instance.calCaveRankActivityData(this.enemyLevel, this.bloodStage).damage);
+	protected override getAngrier(): boolean {
+		const risen = this.getHurtStage(this.totalDamage).stage - 1;
+		if (risen <= this.bloodStage) return false;
+		this.bloodStage = risen;
+		return true;
 	}
 
-	private forgetBoss(): void {
-		this.boss?.node.targetOff(this);
-		this.boss = null;
+	protected override strengthOf(): { hp: Amount; damage: Amount } {
+		const { damage, totalHp } = MgrLevel.Instance.calCaveRankActivityData(this.enemyLevel, this.bloodStage);
+		return { hp: totalHp, damage };
 	}
-}
-
-function tellBlow(_boss: IEntity, _hp: string, damage: Amount): void {
-	globalEvents.emit(GlobalEvent.RankActivityBossHurt, damage);
 }

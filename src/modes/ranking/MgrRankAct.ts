@@ -188,9 +188,9 @@ export class MgrRankAct extends MgrBase {
 
 	onRankBattleEnd(id: number, isWin: boolean): void {
 		const { bossLevel } = this.data.getData(id);
-		const [coins = 0, points = 0] = RankBossCfg.Instance.getLevelReward(id, isWin).nums;
-		this.reportBossFinished(id, isWin, bossLevel, coins, points);
 		const reward = this.endRankBattle(id, isWin);
+		const paid = (item: ASSET_TYPE) => reward.nums[reward.ids.indexOf(item)] ?? 0;
+		this.reportBossFinished(id, isWin, bossLevel, paid(ASSET_TYPE.RankCoin), paid(ASSET_TYPE.RankPoint));
 		void MgrUi.Instance.openViewAsync(UIPrefabs.UIRankRewardView, { data: { rankId: id, isWin, reward } });
 	}
 

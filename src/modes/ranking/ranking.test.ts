@@ -1,8 +1,20 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { ASSET_TYPE, GlobalEvent, LocalStorage, MgrUi, RANK_TYPE, redDotCounts, Tools } from "../../core";
+import {
+	ASSET_TYPE,
+	GAME_LEVEL_TYPE,
+	GlobalEvent,
+	LocalStorage,
+	MgrUi,
+	RANK_TYPE,
+	redDotCounts,
+	Tools,
+} from "../../core";
 import { globalEvents, services } from "../../engine";
+import { AnalyticsManager } from "../../platform";
 import { introduce, neighbours as playerNeighbours, RankActData, UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
+import { MgrLevel } from "..";
+import { startTestCampaign } from "../testing";
 import { BattleRankActivity } from "./BattleRankActivity";
 import { MgrRankAct } from "./MgrRankAct";
 import "./count";
@@ -68,12 +80,14 @@ describe("the fair", () => {
 
 	it("pays for every fight what it shows, and sends a tougher champion after a defeat of his, or after the first fight", async () => {
 		await start();
+		const report = vi.spyOn(AnalyticsManager.getInstance(), "reportRankBossFinish");
 		const fight = (isWin: boolean) => {
 			const [before, ribbons] = [points(), Number(UserData.Instance.getItem(ASSET_TYPE.RankCoin))];
 			globalEvents.emit(GlobalEvent.RankBattleEnd, 1, isWin);
 			const opened = vi.mocked(MgrUi.Instance.openViewAsync).mock.lastCall![1]!.data as { reward: { nums: number[] } };
 			const won = [points() - before, Number(UserData.Instance.getItem(ASSET_TYPE.RankCoin)) - ribbons];
 			expect(opened.reward.nums).toEqual(won);
+			expect(report.mock.lastCall).toMatchObject([{ RankPoint_Get: won[0], RankCoin_Get: won[1] }]);
 			return [record().bossLevel, ...won];
 		};
 		expect([fight(false), fight(false), fight(true), fight(true), fight(true)]).toEqual([
@@ -126,6 +140,21 @@ describe("the fair", () => {
 		record().rankType = league;
 		expect(ranking.getNextLeague(1, place)).toBe(next);
 	});
+});
+
+it("the champion is as strong as his level says in every league, and angrier each time he gets up", async () => {
+	const { app, world, run } = await startTestCampaign();
+	ranking = app.addComponent(MgrRankAct);
+	ranking.initLoadData();
+	Object.assign(record(), { rankType: RANK_TYPE.HuangJin, bossLevel: 30 });
+	ranking.setCurBattleRankId(1);
+	await MgrLevel.Instance.enterBossLevel(GAME_LEVEL_TYPE.RankActivity);
+	await run(2);
+	const champion = world.enemys[0]!;
+	const [first, second] = [0, 1].map((stage) => MgrLevel.Instance.calCaveRankActivityData(30, stage));
+	expect([champion.maxHp, champion.damage]).toEqual([first!.totalHp, first!.damage]);
+	champion.decHp(first!.hp);
+	expect([BattleRankActivity.Instance.bloodStage, champion.damage]).toEqual([1, second!.damage]);
 });
 
 it("the champion gets up with a blow that fells him exactly, and for the last time at the tenth", () => {

@@ -1,5 +1,4 @@
-import { EntityEvent, Factory, type IEntity } from "../../battle";
-import type { EnemyEntity } from "../../battle/fighters";
+import { Factory, type IEntity } from "../../battle";
 import {
 	type Amount,
 	GAME_LEVEL_TYPE,
@@ -11,25 +10,25 @@ import {
 	QUEST_ACTIVE_ID,
 	UIPrefabs,
 } from "../../core";
-import { component, globalEvents, type Vec2 } from "../../engine";
+import { component, globalEvents } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { MgrUser, UserData } from "../../player";
+import { DwarvenKingCfg } from "../../tables";
 import { Toast } from "../../ui";
 import { MgrLevel } from "../levels/MgrLevel";
+import { AngryBossFight } from "./AngryBossFight";
 import { drawKingsGifts, type KingsGift } from "./kingsGifts";
-import { riseUp } from "./riseUp";
-import { TimedFight } from "./TimedFight";
 
 /** The king can't be beaten. How much he takes before time or hero run out decides what he pays for the fun. */
 @component("BattleDwarvenKing")
-export class BattleDwarvenKing extends TimedFight {
+export class BattleDwarvenKing extends AngryBossFight {
 	static Instance: BattleDwarvenKing;
 
 	readonly gameLevelType = GAME_LEVEL_TYPE.DwarvenKing;
-	/** How seriously he takes the player by now; the title raises it. */
+	/** How seriously he takes the player by now. It decides what he pays. */
 	curLevel = 1;
-	totalDamage: Amount = "0";
-	boss: EnemyEntity | null = null;
+	protected readonly blowEvent = GlobalEvent.DwarvenKingBossHurt;
+	protected readonly angerEvent = GlobalEvent.AtkChange;
 
 	protected get timeLimit(): number {
 		return GameConst.LIMITTIME_DWARVENKING;
@@ -40,9 +39,7 @@ export class BattleDwarvenKing extends TimedFight {
 	}
 
 	override enter(): void {
-		globalEvents.on(GlobalEvent.AtkChange, this.strengthenBoss, this);
 		this.curLevel = 1;
-		this.totalDamage = "0";
 		super.enter();
 	}
 
@@ -59,14 +56,6 @@ export class BattleDwarvenKing extends TimedFight {
 
 	override loadEnemyIds(): readonly number[] {
 		return [GameConst.DWARVENKING_BOSS_ID];
-	}
-
-	override bornEnemy(enemy: EnemyEntity, position: Vec2, bulletId: number): void {
-		const { hp, damage } = MgrLevel.Instance.calcDwarvenkingRushLevelData(enemy.cfgId, this.curLevel);
-		enemy.born(position, hp, damage, bulletId);
-		this.boss = enemy;
-		enemy.node.on(EntityEvent.Hurt, this.countBlow, this);
-		enemy.node.once(EntityEvent.Remove, () => this.forgetBoss(), this);
 	}
 
 	override waveComplete(): void {}
@@ -95,19 +84,15 @@ export class BattleDwarvenKing extends TimedFight {
 		return 0;
 	}
 
-	private countBlow(_boss: IEntity, _hp: string, damage: Amount): void {
-		this.totalDamage = NumberPlus.add(this.totalDamage, damage);
-		globalEvents.emit(GlobalEvent.DwarvenKingBossHurt, damage);
+	protected override getAngrier(): boolean {
+		const level = DwarvenKingCfg.Instance.getLevel(this.totalDamage);
+		if (level <= this.curLevel) return false;
+		this.curLevel = level;
+		return true;
 	}
 
-	private strengthenBoss(): void {
-		if (!this.boss) return;
-		riseUp(this.boss, MgrLevel.Instance.calcDwarvenkingRushLevelData(this.boss.cfgId, this.curLevel).damage);
-	}
-
-	private forgetBoss(): void {
-		this.boss?.node.targetOff(this);
-		this.boss = null;
+	protected override strengthOf(boss: IEntity): { hp: Amount; damage: Amount } {
+		return MgrLevel.Instance.calcDwarvenkingRushLevelData(boss.cfgId, this.curLevel);
 	}
 
 	private noteRecord(): void {

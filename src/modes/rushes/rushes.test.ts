@@ -1,10 +1,9 @@
 import { describe, expect, it, vi } from "vitest";
 import { BATTLE_STATE, BATTLE_STATUS, EntityEvent } from "../../battle";
 import { ASSET_TYPE, ENEMY_TYPE, GAME_LEVEL_TYPE, GameConst, GlobalEvent, QUEST_ACTIVE_ID } from "../../core";
-import { globalEvents } from "../../engine";
 import { UserData } from "../../player";
 import { hear } from "../../player/testing";
-import { CaveRushCfg, GoldRushCfg } from "../../tables";
+import { CaveRushCfg, DwarvenKingCfg, GoldRushCfg } from "../../tables";
 import { MgrLevel } from "../levels/MgrLevel";
 import { startTestCampaign, type TestCampaign } from "../testing";
 import { BattleCaveRush } from "./BattleCaveRush";
@@ -98,10 +97,11 @@ describe("the king", () => {
 		king.decHp("123456789");
 		king.decHp("11");
 		expect([king.isAlive(), ...blows.map(([, damage]) => damage)]).toEqual([true, "123456789", "11"]);
-		expect(BattleDwarvenKing.Instance.totalDamage).toBe("123456800");
+		const { totalDamage, curLevel } = BattleDwarvenKing.Instance;
+		expect([totalDamage, curLevel]).toEqual(["123456800", 3]);
 
 		game.fight.fixUpdate(GameConst.LIMITTIME_DWARVENKING);
-		expect([held(ASSET_TYPE.DwarvenKing), held(ASSET_TYPE.Tailt)]).toEqual([1, 30]);
+		expect([held(ASSET_TYPE.DwarvenKing), held(ASSET_TYPE.Tailt)]).toEqual([1, DwarvenKingCfg.Instance.get(3)!.tailt]);
 		expect(UserData.Instance.getDwarvenKingDamageRecord()).toBe("123.46B");
 		await settle(game, Normal);
 		expect(held(ASSET_TYPE.DwarvenKing)).toBe(1);
@@ -119,10 +119,10 @@ describe("the king", () => {
 	});
 
 	it("strikes harder when he takes the player more seriously", async () => {
-		const { world } = await enter(DwarvenKing);
-		const before = Number(world.enemys[0]!.damage);
-		BattleDwarvenKing.Instance.curLevel = 5;
-		globalEvents.emit(GlobalEvent.AtkChange);
-		expect(Number(world.enemys[0]!.damage)).toBeGreaterThan(before);
+		const king = (await enter(DwarvenKing)).world.enemys[0]!;
+		const before = Number(king.damage);
+		king.decHp(DwarvenKingCfg.Instance.get(5)!.hp);
+		expect(BattleDwarvenKing.Instance.curLevel).toBe(5);
+		expect(Number(king.damage)).toBeGreaterThan(before);
 	});
 });

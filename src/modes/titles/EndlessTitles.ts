@@ -10,18 +10,24 @@ interface Stage {
 	readonly totalHp: Amount;
 }
 
-/** The title of a boss who doesn't fall: what he took so far makes him rise from level to level. */
-abstract class EndlessTitle<Mode extends TimedMode> extends DungeonTitle<Mode> {
+interface AngryBossMode extends TimedMode {
+	readonly totalDamage: Amount;
+}
+
+/** The title of a boss who counts the blows: what he took so far makes him rise from level to level. */
+abstract class EndlessTitle<Mode extends AngryBossMode> extends DungeonTitle<Mode> {
 	levelLabel!: Label;
 	/** What is left of the level. */
 	hurtProgress!: ProgressBar;
 
-	protected totalHurt: Amount = "0";
 	protected abstract readonly hurtEvent: string;
 
+	protected get totalHurt(): Amount {
+		return this.mode.totalDamage;
+	}
+
 	override onEnable(): void {
-		globalEvents.on(this.hurtEvent, this.onHurt, this);
-		this.totalHurt = "0";
+		globalEvents.on(this.hurtEvent, this.refresh, this);
 		this.hurtProgress.progress = 1;
 		this.levelLabel.string = "1";
 	}
@@ -31,15 +37,10 @@ abstract class EndlessTitle<Mode extends TimedMode> extends DungeonTitle<Mode> {
 	}
 
 	protected abstract refresh(): void;
-
-	private onHurt(damage: Amount): void {
-		this.totalHurt = NumberPlus.add(this.totalHurt, damage);
-		this.refresh();
-	}
 }
 
-interface KingMode extends TimedMode {
-	curLevel: number;
+interface KingMode extends AngryBossMode {
+	readonly curLevel: number;
 }
 
 @component("BattleDwarvenKingTitle")
@@ -53,21 +54,17 @@ export class BattleDwarvenKingTitle extends EndlessTitle<KingMode> {
 	}
 
 	protected override refresh(): void {
+		const { curLevel: level } = this.mode;
 		const { Instance: levels } = DwarvenKingCfg;
-		const level = levels.getLevel(this.totalHurt);
 		const from = levels.get(level)?.hp ?? "0";
 		const to = levels.get(level + 1)?.hp;
 		if (to !== undefined) this.hurtProgress.progress = 1 - share(this.totalHurt, from, to);
 		this.damageLabel.string = NumberPlus.format(this.totalHurt);
 		this.levelLabel.string = String(level);
-		if (level <= this.mode.curLevel) return;
-		this.mode.curLevel = level;
-		globalEvents.emit(GlobalEvent.AtkChange);
 	}
 }
 
-interface RankingMode extends TimedMode {
-	bloodStage: number;
+interface RankingMode extends AngryBossMode {
 	getHurtStage(totalHurt: Amount): Stage;
 }
 
@@ -85,9 +82,6 @@ export class BattleRankActivityTitle extends EndlessTitle<RankingMode> {
 		const { stage, remainHp, totalHp } = this.mode.getHurtStage(this.totalHurt);
 		this.hurtProgress.progress = share(remainHp, "0", totalHp);
 		this.levelLabel.string = String(stage);
-		if (stage <= this.mode.bloodStage) return;
-		this.mode.bloodStage = stage - 1;
-		globalEvents.emit(GlobalEvent.RankActivityAtributeChange);
 	}
 }
 

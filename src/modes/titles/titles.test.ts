@@ -101,17 +101,12 @@ describe("the title of a dungeon", () => {
 		expect(textAt("goldRush/gold/text")).toBe("1A");
 	});
 
-	it("lets the king rise with what he takes", () => {
-		const mode = { battleDuration: 50, curLevel: 1 };
+	it("shows how seriously the king takes what he took", () => {
+		const mode = { battleDuration: 50, curLevel: 1, totalDamage: "0" };
 		enter(GAME_LEVEL_TYPE.DwarvenKing, mode);
-		for (const damage of ["90", "60"]) globalEvents.emit(GlobalEvent.DwarvenKingBossHurt, damage);
-		expect([mode.curLevel, textAt("dwarvenKing/hurt/level"), textAt("dwarvenKing/hurt/damage")]).toEqual([
-			2,
-			"2",
-			"150",
-		]);
+		Object.assign(mode, { curLevel: 2, totalDamage: "150" });
+		globalEvents.emit(GlobalEvent.DwarvenKingBossHurt);
+		expect([textAt("dwarvenKing/hurt/level"), textAt("dwarvenKing/hurt/damage")]).toEqual(["2", "150"]);
 		expect(barAt("dwarvenKing/hurt")).toBeCloseTo(0.75);
-		globalEvents.emit(GlobalEvent.DwarvenKingBossHurt, "999999");
-		expect(mode.curLevel).toBe(3);
 	});
 });

@@ -11,12 +11,13 @@ import {
 import { type Button, component, instantiate, type Node, type Prefab, type Sprite } from "../../../engine";
 import { MgrAds } from "../../../platform";
 import { HeroData } from "../../../player";
-import { HeroCfg, LegionHeroCfg, type LegionOffer, PropCfg } from "../../../tables";
+import { HeroCfg, LegionHeroCfg, type LegionOffer } from "../../../tables";
 import { UIBase, type UIGradeLabel, VIEW_ANIM_EVENT } from "../../../ui";
 import { BattleLegionRush } from "../BattleLegionRush";
 import { firstRingQuality, MgrLegionRush } from "../MgrLegionRush";
 import { addHint } from "./addHint";
 import { breathe } from "./breathe";
+import { describeBonus } from "./describeBonus";
 import { startWave } from "./startWave";
 import { UILegionPropDescItem } from "./UILegionPropDescItem";
 import type { UILegionRing } from "./UILegionRing";
@@ -108,7 +109,7 @@ export class UILegionPropDetailView extends UIBase {
 		if (propId <= 0) return;
 		const line = instantiate(this.itemPrefab);
 		content.addChild(line);
-		line.getComponent(UILegionPropDescItem)!.init(isNew, PropCfg.Instance.getDesc(propId, value));
+		line.getComponent(UILegionPropDescItem)!.init(isNew, describeBonus(propId, value));
 	}
 
 	/** Takes the gift. */

@@ -1,6 +1,7 @@
 import { AssetMgr, BUNDLE_NAMES, Language, LEGION_IMAGE_URL, LegionUpType } from "../../../core";
 import { Component, component, type Label, type Sprite, type SpriteFrame, Toggle } from "../../../engine";
-import { type LegionOffer, LegionRandCfg, PropCfg } from "../../../tables";
+import { type LegionOffer, LegionRandCfg } from "../../../tables";
+import { describeBonus } from "./describeBonus";
 
 /** A gift that the crowd offers, to be chosen. Its node is a toggle. */
 @component("UILegionPropItem")
@@ -39,5 +40,5 @@ function describe({ propId, upType, upNumValue }: LegionOffer): string {
 	const language = Language.Instance;
 	if (propId === 0) return language.getLangByID("AddRingQuality");
 	const forGood = upType === LegionUpType.Ring ? language.getLangByID("LegionRush_Tips_4") : "";
-	return PropCfg.Instance.getDesc(propId, upNumValue) + forGood;
+	return describeBonus(propId, upNumValue) + forGood;
 }

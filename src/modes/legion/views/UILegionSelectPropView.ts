@@ -126,7 +126,7 @@ export class UILegionSelectPropView extends UIBase {
 		MgrLegionRush.Instance.setCurWaveData({ waveData, heroNum });
 		if (waveData.upType === LegionUpType.Ring) startWave();
 		else this.showDetail(waveData, LegionUpType.Plimber);
-		MgrLegionRush.Instance.reportRushChoseProp(BattleLegionRush.Instance.currWave + 1);
+		MgrLegionRush.Instance.reportRushChoseProp();
 	}
 
 	private preview(): void {

@@ -1,0 +1,49 @@
+import type { LegionUpType } from "../../core";
+import type { PropAddation } from "../../player";
+import type { LegionOffer } from "../../tables";
+
+export const NO_RING = -1;
+
+/** The boon that was chosen for a wave. */
+export interface LegionChoice {
+	readonly waveData: LegionOffer;
+	/** Captain and members; only the first choice of a parade knows it. */
+	readonly heroNum?: number;
+}
+
+/** What a boon adds to the player. */
+export interface Bonus {
+	readonly upType: LegionUpType;
+	readonly addation: PropAddation;
+}
+
+/** How one parade stands. The next one has a run of its own, so that nothing is left over from the last. */
+export class ParadeRun {
+	/** From 0. */
+	wave = 0;
+	/** Enemies are in the way. Otherwise a choice is due. */
+	isWaveOn = false;
+	/** The squad has joined its captain. */
+	isLinedUp = false;
+	choice: LegionChoice | null = null;
+	/** The ring that the parade makes. */
+	ringId = NO_RING;
+	bonuses: Bonus[] = [];
+	/** Watched for other boons before this wave. */
+	videos = 0;
+
+	constructor(
+		/** The one that is played; winning may raise the player's. */
+		readonly difficulty = 1,
+		readonly maxWave = 0,
+	) {}
+
+	get isLastWave(): boolean {
+		return this.wave + 1 >= this.maxWave;
+	}
+
+	nextWave(): void {
+		this.wave++;
+		this.videos = 0;
+	}
+}
