@@ -36,3 +36,4 @@ export { UIUtil } from "./util/UIUtil";
 export { Utils } from "./util/Utils";
 export { isBuilt } from "./views/isBuilt";
 export { MgrUi, type OpenOptions } from "./views/MgrUi";
+export { Stage } from "./views/Stage";

@@ -25,12 +25,12 @@ export function growAllCards(manager: MgrCards, type: ENHANCE_TYPE, gearType?: G
 	const results = manager.lvupAll(gearType);
 	if (results.length > 0) {
 		const data: CardResults<LevelChange> = { type, results };
-		MgrUi.Instance.addViewAsyncQueue(UIPrefabs.EnhanceResult, { data });
+		MgrUi.Instance.showResult(UIPrefabs.EnhanceResult, { data });
 	}
 }
 
 export function queueMerges(data: CardResults<Merge>): void {
-	MgrUi.Instance.addViewAsyncQueue(UIPrefabs.TransResult, { data });
+	MgrUi.Instance.showResult(UIPrefabs.TransResult, { data });
 }
 
 export function canGrowAny(manager: MgrCards, gearType?: GEAR_TYPE): boolean {

@@ -8,6 +8,8 @@ export interface PrefabEntry {
 	readonly viewComp?: string;
 	/** Loaded at its first opening instead of at game entry. */
 	readonly lazy?: boolean;
+	/** Comes and goes by itself and covers nothing: the fight counts as in sight all the same. */
+	readonly isPassing?: boolean;
 }
 
 export type PrefabRegistry = Readonly<Record<string, PrefabEntry | string | readonly PrefabEntry[]>>;
@@ -36,10 +38,10 @@ export const UIPrefabs = {
 	AssetHeroInfo: { url: "UI/UIPrefabs/UIAssetHeroInfo" },
 	AssetReceiveView: { url: "UI/UIPrefabs/UIAssetReceiveView", viewComp: "UIAssetReceiveView" },
 	LegionAddationInfo: { url: "UI/UIPrefabs/LegionRush/UILegionAddationInfo" },
-	RewardPop: { url: "UI/UIPrefabs/UIRewardPop" },
-	ToastSummonLvup: { url: "UI/UIPrefabs/UIToastSummonLvup" },
+	RewardPop: { url: "UI/UIPrefabs/UIRewardPop", isPassing: true },
+	ToastSummonLvup: { url: "UI/UIPrefabs/UIToastSummonLvup", isPassing: true },
 	Alert: { url: "UI/UIPrefabs/AlertView" },
-	ToastAtk: { url: "UI/UIPrefabs/ToastAtkView" },
+	ToastAtk: { url: "UI/UIPrefabs/ToastAtkView", isPassing: true },
 	Game: { url: "UI/UIPrefabs/Game" },
 	PageHero: { url: "UI/UIPrefabs/HeroView/UIHeroView", viewComp: "UIHeroView", lazy: true },
 	PagePartner: { url: "UI/UIPrefabs/UIPartnerView", lazy: true },

@@ -119,37 +119,17 @@ describe("a view", () => {
 	});
 });
 
-describe("queued popups", () => {
-	const closeOpen = async () => {
-		MgrUi.Instance.closeView(MgrUi.Instance.viewList[0]);
-		await settle();
-	};
-
-	it("come one at a time, and a missing one does not hold up the others", async () => {
-		for (const entry of [A, Missing, Ready, B]) MgrUi.Instance.addViewAsyncQueue(entry);
-		MgrUi.Instance.setViewAsyncComplete(() => events.push("complete"));
-		expect(openNames()).toEqual([]);
-		for (const name of ["A", "Ready", "B"]) {
-			await settle();
-			expect(openNames()).toEqual([name]);
-			expect(events).toEqual([]);
-			await closeOpen();
-		}
-		expect(events).toEqual(["complete"]);
-		MgrUi.Instance.setViewAsyncComplete(() => events.push("at once"));
-		expect(events).toEqual(["complete", "at once"]);
-	});
-
-	it("stay listed when they open while everything else closes", async () => {
-		for (const entry of [A, Ready]) MgrUi.Instance.addViewAsyncQueue(entry);
-		await settle();
-		await MgrUi.Instance.openViewAsync(C);
-		globalEvents.on(GlobalEvent.CloseAllView, () => events.push(openNames()));
-		MgrUi.Instance.closeAll();
-		expect(events).toEqual([["Ready"]]);
-		MgrUi.Instance.closeAll();
-		expect(openNames()).toEqual([]);
-	});
+it("shows results in turn over what is open, whatever else closes meanwhile", async () => {
+	await MgrUi.Instance.openViewAsync(C);
+	for (const entry of [A, Missing, Ready]) MgrUi.Instance.showResult(entry);
+	await settle();
+	expect(openNames()).toEqual(["C", "A"]);
+	MgrUi.Instance.closeAll();
+	await settle();
+	expect(openNames()).toEqual(["Ready"]);
+	MgrUi.Instance.closeAll();
+	await settle();
+	expect([openNames(), MgrUi.Instance.isComing]).toEqual([[], false]);
 });
 
 it("starts each scene with empty pools and one hidden guide overlay", async () => {

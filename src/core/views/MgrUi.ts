@@ -4,6 +4,7 @@ import { BUNDLE_NAMES, type BundleRef } from "../assets/AssetRes";
 import { AsyncQueue } from "../async/AsyncQueue";
 import { GlobalEvent, type PrefabEntry, UIPrefabs } from "../const";
 import { MgrBase } from "../managers/MgrBase";
+import { Stage } from "./Stage";
 
 export interface OpenOptions {
 	/** The view component, for an entry that names none. */
@@ -42,7 +43,7 @@ const VIEW_LAYER = 2;
 
 /**
  * Opens every view and popup: takes its node from the pool, puts it on a layer, and gives it back when the view emits
- * "remove". Popups can also queue up and come one at a time.
+ * "remove". Popups that come by themselves wait for their moment on the `Stage`.
  */
 @component("MgrUi")
 export class MgrUi extends MgrBase {
@@ -51,16 +52,23 @@ export class MgrUi extends MgrBase {
 	/** Open views, in the order of their opening. */
 	viewList: Node[] = [];
 
-	private readonly viewQueus = new AsyncQueue();
-	private beChangeQueue = false;
-	private hasQueueView = false;
+	/** Results that the player has asked for, which come in turn. */
+	private readonly results = new AsyncQueue();
 	private _guideUI: Component | null = null;
+	/** Views on their way, and strips that cover nothing. */
+	private loading = 0;
+	private readonly passing = new WeakSet<Node>();
 	/** Since an earlier frame, by path. */
 	private readonly arrivals = new Map<string, Arrival>();
 
 	/** The node of a layer; the canvas for a layer that the scene doesn't have. */
 	static root(priority = VIEW_LAYER): Node {
 		return director.find(`Canvas/game/priority${priority}`) ?? director.find("Canvas")!;
+	}
+
+	override onLoad(): void {
+		super.onLoad();
+		this.node.addComponent(Stage).views = this;
 	}
 
 	override load(): void {}
@@ -70,7 +78,17 @@ export class MgrUi extends MgrBase {
 	}
 
 	override lateUpdate(): void {
-		if (this.beChangeQueue && !this.hasQueueView) this.startQueus();
+		this.results.play();
+	}
+
+	/** Whether a view covers the fight. */
+	get isOpen(): boolean {
+		return this.viewList.some((view) => !this.passing.has(view));
+	}
+
+	/** Whether a view is about to open. */
+	get isComing(): boolean {
+		return this.loading > 0 || !this.results.isStop;
 	}
 
 	/** Opens a view whose prefab is loaded. Null, and an error in the log, when it is not. */
@@ -78,14 +96,14 @@ export class MgrUi extends MgrBase {
 		const { url } = entry;
 		const handler = entry.viewComp ?? options.viewComp;
 		const pooled = AssetPool.Instance.get(url, options.data, handler);
-		if (pooled) return this.addView(url, pooled, options);
+		if (pooled) return this.addView(entry, pooled, options);
 		const node = AssetPool.Instance.createObject(url);
 		if (!node) {
 			services.log.error(`无法创建资源。资源未提前加载：${url}`);
 			return null;
 		}
 		this.introduce(node, handler, options);
-		return this.addView(url, node, options);
+		return this.addView(entry, node, options);
 	}
 
 	/**
@@ -96,7 +114,7 @@ export class MgrUi extends MgrBase {
 		const { url } = entry;
 		const { data } = options;
 		const pooled = AssetPool.Instance.get(url, data, entry.viewComp ?? options.viewComp);
-		if (pooled) return this.addView(url, pooled, options);
+		if (pooled) return this.addView(entry, pooled, options);
 		const arrival = this.arrivals.get(url);
 		if (arrival && isAlike(arrival.data, data)) return arrival.view;
 		const view = this.loadView(entry, options);
@@ -135,44 +153,40 @@ export class MgrUi extends MgrBase {
 		return this.viewList.filter((view) => view.__url__ === url).at(-1) ?? null;
 	}
 
-	/** Opens a popup when those queued before it are closed. */
+	/** Opens a popup by itself, when the player has a moment for it: one at a time, on the main screen. */
 	addViewAsyncQueue(entry: PrefabEntry, options: OpenOptions = {}): void {
-		this.viewQueus.push((next) => void this.showQueued(entry, options, next));
-		this.beChangeQueue = true;
+		Stage.Instance.whenQuiet(() => this.showUntilClosed(entry, options));
 	}
 
-	/** Calls back when the queued popups are through; at once when none is about to start. */
+	/** Calls back when the popups that wait are through; at once when there is none. */
 	setViewAsyncComplete(callback: () => void): void {
-		if (this.beChangeQueue) this.viewQueus.complete = callback;
+		if (Stage.Instance.isAwaited) Stage.Instance.whenQuiet(callback);
 		else callback();
 	}
 
-	startQueus(): void {
-		this.beChangeQueue = false;
-		this.viewQueus.play();
+	/** Opens what a tap has brought, over whatever is open. Several come in turn. */
+	showResult(entry: PrefabEntry, options: OpenOptions = {}): void {
+		this.results.push((next) => void this.showUntilClosed(entry, options).then(next));
 	}
 
-	private async showQueued(entry: PrefabEntry, options: OpenOptions, next: () => void): Promise<void> {
-		this.hasQueueView = true;
-		const goOn = () => {
-			this.hasQueueView = false;
-			next();
-		};
+	private async showUntilClosed(entry: PrefabEntry, options: OpenOptions): Promise<void> {
 		const node = entry.lazy ? await this.openViewAsync(entry, options) : this.openView(entry, options);
-		if (node) node.once("removed", goOn, this);
-		else goOn();
+		if (node) await new Promise<void>((resolve) => node.once("removed", () => resolve(), this));
 	}
 
 	private async loadView(entry: PrefabEntry, options: OpenOptions): Promise<Node | null> {
 		const { url } = entry;
 		const handler = entry.viewComp ?? options.viewComp;
+		this.loading++;
 		try {
 			const node = await AssetPool.Instance.createObjAsync(options.bundle ?? BUNDLE_NAMES.Game, url, handler);
 			this.introduce(node, handler, options);
-			return this.addView(url, node, options);
+			return this.addView(entry, node, options);
 		} catch (error) {
 			services.log.error(`The view "${url}" cannot be opened:`, error);
 			return null;
+		} finally {
+			this.loading--;
 		}
 	}
 
@@ -184,10 +198,11 @@ export class MgrUi extends MgrBase {
 		view.setType?.(type);
 	}
 
-	private addView(url: string, node: Node, { root, priority, callback }: OpenOptions): Node {
+	private addView({ url, isPassing }: PrefabEntry, node: Node, { root, priority, callback }: OpenOptions): Node {
 		node.parent = root ?? MgrUi.root(priority);
 		node.active = true;
 		node.__url__ = url;
+		if (isPassing) this.passing.add(node);
 		for (const listener of globalListeners(node)) listener.onGlobalEvent();
 		this.viewList.push(node);
 		node.on("remove", this.onRemove, this);
@@ -224,9 +239,16 @@ export class MgrUi extends MgrBase {
 	/** The open views go with the old scene; nothing of it may come back out of a pool. */
 	private async onLaunchScene(): Promise<void> {
 		this.viewList = [];
+		this.results.clear();
+		Stage.Instance.clear();
 		AssetPool.Instance.clear();
 		AssetPool.Instance.clearPrefabs();
 		const overlay = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, UIPrefabs.GuideUI.url);
+		// A restart takes the manager away meanwhile.
+		if (!this.isValid) {
+			overlay.destroy();
+			return;
+		}
 		this._guideUI?.node.destroy();
 		this._guideUI = overlay.getComponent("GuideUI");
 		overlay.active = false;

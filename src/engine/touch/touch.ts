@@ -23,6 +23,11 @@ class Touch {
 		if (!isMulti) for (const id of [...this.fingers.keys()].slice(1)) this.cancel(id);
 	}
 
+	/** Whether a finger is on the screen. */
+	get isHeld(): boolean {
+		return this.fingers.size > 0;
+	}
+
 	/** Has `fn` hear each touch start ahead of all nodes, of one finger at a time. It keeps the touch from nobody. */
 	addGlobalListener(fn: (event: TouchEvent2D) => void, owner?: object): void {
 		this.globalListeners.on("touch-start", fn, owner);

@@ -1,0 +1,113 @@
+import { Component, component, type TouchEvent2D, touch } from "../../engine";
+
+/** Seconds without a touch after which nobody taps by mistake on what has just come. */
+const PAUSE = 0.5;
+
+/** What the view manager knows of its views. */
+interface Views {
+	/** One covers the fight. */
+	readonly isOpen: boolean;
+	/** One is loading, or waits behind another. */
+	readonly isComing: boolean;
+}
+
+/** Something that wants to come by itself. */
+interface Wish {
+	show(): unknown;
+	/** Seconds after which it comes too late. */
+	patience: number;
+}
+
+/**
+ * Who has the player's attention. The fight always goes on below; what the player opens comes at once. Everything that
+ * comes by itself asks here, and gets a moment for itself: presents, advice, news and lessons one at a time, remarks above
+ * the fight only while nothing else is there.
+ */
+@component("Stage")
+export class Stage extends Component {
+	declare static Instance: Stage;
+
+	views: Views = { isOpen: false, isComing: false };
+
+	/** A lesson, or what has come by itself last. */
+	private guest: object | null = null;
+	private wishes: Wish[] = [];
+	/** Seconds until the last touch is over, and until all words are read. */
+	private pause = 0;
+	private words = 0;
+
+	override onLoad(): void {
+		Stage.Instance = this;
+		touch.addGlobalListener(this.onTouch, this);
+	}
+
+	override onDestroy(): void {
+		touch.removeGlobalListener(this.onTouch, this);
+	}
+
+	/** Nothing covers the fight, and nothing is about to. */
+	get isQuiet(): boolean {
+		return !this.guest && !this.views.isOpen && !this.views.isComing;
+	}
+
+	/** Nothing is said that the player should read first. */
+	get isSilent(): boolean {
+		return this.words <= 0;
+	}
+
+	/** Somebody is there who came by himself, or waits to. */
+	get isAwaited(): boolean {
+		return this.guest !== null || this.wishes.length > 0;
+	}
+
+	/**
+	 * Lets something come by itself as soon as the main screen is quiet, and keeps the stage for it until its promise settles.
+	 * What would make no sense later gives up after `patience` seconds.
+	 */
+	whenQuiet(show: () => unknown, patience = Number.POSITIVE_INFINITY): void {
+		this.wishes.push({ show, patience });
+	}
+
+	/** Keeps the stage for a lesson. False while somebody else has it. */
+	enter(guest: object): boolean {
+		this.guest ??= guest;
+		return this.guest === guest;
+	}
+
+	leave(guest: object): void {
+		if (this.guest === guest) this.guest = null;
+	}
+
+	/** Tells that words are to be read for so many seconds. */
+	say(seconds: number): void {
+		this.words = Math.max(this.words, seconds);
+	}
+
+	/** Forgets everybody: the scene goes. */
+	clear(): void {
+		this.guest = null;
+		this.wishes = [];
+	}
+
+	override update(dt: number): void {
+		this.pause = touch.isHeld ? PAUSE : this.pause - dt;
+		this.words -= dt;
+		for (const wish of this.wishes) wish.patience -= dt;
+		this.wishes = this.wishes.filter(({ patience }) => patience > 0);
+		if (this.wishes.length > 0 && this.isQuiet && this.isSilent && this.pause <= 0)
+			void this.receive(this.wishes.shift()!);
+	}
+
+	private async receive(wish: Wish): Promise<void> {
+		this.guest = wish;
+		try {
+			await wish.show();
+		} finally {
+			this.leave(wish);
+		}
+	}
+
+	private onTouch(_touch: TouchEvent2D): void {
+		this.pause = PAUSE;
+	}
+}
