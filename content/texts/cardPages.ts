@@ -14,12 +14,15 @@ export default {
 	cards_cooldown: { en: "Ready again in", zh: "冷却时间" },
 	cards_seconds: { en: "%{cd} s", zh: "%{cd}秒" },
 
+	cards_short: { en: "It takes more copies of this card.", zh: "这张卡牌的数量还不够。" },
+	cards_short_all: { en: "No card has enough copies yet.", zh: "还没有卡牌攒够数量。" },
 	cards_risen: { en: "Improved!", zh: "强化成功！" },
 	cards_merged: { en: "Merged!", zh: "合成成功！" },
 	cards_close_tip: { en: "Tap to go on", zh: "点击继续" },
 
 	album_title: { en: "Album", zh: "图鉴" },
 	album_gear: { en: "Gear", zh: "装备" },
+	album_short: { en: "Improve its cards first.", zh: "先强化里面的卡牌吧。" },
 	album_skills: { en: "Skills", zh: "技能" },
 	album_partners: { en: "Partners", zh: "伙伴" },
 };

@@ -6,6 +6,10 @@ export default {
 	// before a countdown, and right behind its days
 	"Time Remaining": { en: "Time left", zh: "剩余时间" },
 	days: { en: "d", zh: "天" },
+	// %{item}: what the player is short of
+	item_short: { en: "Not enough %{item}!", zh: "%{item}不够！" },
+	item_missing: { en: "You don't have it yet.", zh: "你还没有得到它。" },
+	videos_over: { en: "No more of these today.", zh: "今天的次数用完了。" },
 	"Not enough Gem!": { en: "Not enough diamonds!", zh: "钻石不够！" },
 	// followed by the old and the new level of a summon
 	LevelUp: { en: "Summon level", zh: "召唤等级" },

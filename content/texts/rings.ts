@@ -8,6 +8,7 @@ export default {
 	ring_choose: { en: "Tap a ring to look at it.", zh: "点一枚戒指看看。" },
 	ring_none: { en: "No rings yet. The Long Parade makes them.", zh: "还没有戒指，去参加长长的游行吧。" },
 	ring_salvage: { en: "Salvage", zh: "分解" },
+	ring_worn: { en: "Take it off first.", zh: "先把它摘下来。" },
 	ring_salvage_many: { en: "Salvage many", zh: "批量分解" },
 	ring_choose_all: { en: "Choose all", zh: "全选" },
 	ring_nothing_spare: { en: "There is no ring to spare.", zh: "没有可以分解的戒指。" },

@@ -1,8 +1,6 @@
 import type { Texts } from "../world";
 
 export default {
-	// %{item}: what the player is short of
-	shop_short: { en: "Not enough %{item}!", zh: "%{item}不够！" },
 	shop_purchase: { en: "Buy %{item} for $%{price}?", zh: "花 $%{price} 购买%{item}？" },
 
 	btn_Summon_count: { en: "Draw %{count}", zh: "召唤%{count}次" },

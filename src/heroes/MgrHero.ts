@@ -41,7 +41,7 @@ export class MgrHero extends MgrBase {
 		if (HeroData.Instance.getData(heroId)) return false;
 		const { unlockCost } = HeroCfg.Instance.get(heroId)!;
 		if (!UserData.Instance.decDiams(unlockCost, { type: AssetUseType.Hero })) {
-			Toast.tip(Language.Instance.getLangByID("Not enough Gem!"));
+			Toast.warn(Language.Instance.getLangByID("Not enough Gem!"));
 			return false;
 		}
 		return this.unlock(heroId);
@@ -67,7 +67,7 @@ export class MgrHero extends MgrBase {
 		const hero = HeroData.Instance.getData(heroId);
 		if (!hero || isFullyGrown(hero) || waitsForFirstBreak(hero)) return false;
 		if (!UserData.Instance.subItem(ASSET_TYPE.SlimeExp, 1)) {
-			Toast.tip(Language.Instance.getLangByID("Not enough Experience Shard"));
+			Toast.warn(Language.Instance.getLangByID("Not enough Experience Shard"));
 			return false;
 		}
 		const levelBefore = hero.level;

@@ -7,6 +7,7 @@ export { LowScreen } from "./LowScreen";
 export * from "./money/countAsset";
 export * from "./money/MoneyInfo";
 export * from "./money/priceColor";
+export * from "./money/shortOf";
 export * from "./notice";
 export * from "./pops";
 export * from "./rewards";

@@ -1,7 +1,7 @@
 import { GameConst, GlobalEvent, Language, TimeUtil } from "../../core";
-import { type Button, component, globalEvents, type Label, type Node, Sprite } from "../../engine";
+import { type Button, component, globalEvents, type Label, type Node } from "../../engine";
 import { VideoType } from "../../platform";
-import { type ListView, ListViewAdapter, RewardedButton, Toast } from "../../ui";
+import { type ListView, ListViewAdapter, RewardedButton } from "../../ui";
 import { MgrAlchemy } from "../MgrAlchemy";
 import { FRESH_BY_DAY, FRESH_BY_VIDEO, MgrAlchemyShop, type ShopSlot } from "../MgrAlchemyShop";
 import { UIAlchemyShopItem } from "./UIAlchemyShopItem";
@@ -21,7 +21,8 @@ export class UIAlchemyShop extends ListViewAdapter<ShopSlot> {
 		this.btnRefresh.getComponent(RewardedButton)!.offer = {
 			ad: VideoType.AdAlchRefresh,
 			place: VideoType.AdSpeedUpAlch,
-			isOpen: () => this.mayRefresh(),
+			isOpen: () => MgrAlchemyShop.Instance.canFreshShop(),
+			why: Language.Instance.getLangByID("alchemy_fresh_none"),
 			pay: () => MgrAlchemyShop.Instance.freshShop(FRESH_BY_VIDEO),
 		};
 	}
@@ -46,7 +47,6 @@ export class UIAlchemyShop extends ListViewAdapter<ShopSlot> {
 		const { ALCHEMY_PROP_AD_TIME: videos } = GameConst;
 		const left = Math.max(0, videos - MgrAlchemyShop.Instance.getFreshTimes());
 		this.adLabel.string = `(${left}/${videos})`;
-		this.btnRefresh.getComponent(Sprite)!.setState(left > 0 ? "normal" : "gray");
 		this.showTime();
 		this.setDataSet(MgrAlchemyShop.Instance.getItemsData());
 		this.listView.notifyUpdate();
@@ -54,11 +54,5 @@ export class UIAlchemyShop extends ListViewAdapter<ShopSlot> {
 
 	private showTime(): void {
 		this.timeLabel.string = TimeUtil.msToHMS(MgrAlchemy.Instance.getDayResetRemainTime());
-	}
-
-	private mayRefresh(): boolean {
-		if (MgrAlchemyShop.Instance.canFreshShop()) return true;
-		Toast.tip(Language.Instance.getLangByID("alchemy_fresh_none"));
-		return false;
 	}
 }

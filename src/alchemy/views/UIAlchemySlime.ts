@@ -162,7 +162,6 @@ export class UIAlchemySlime extends UIPool {
 		for (const button of [this.btnLeft, this.btnRight]) button.node.active = canTurn;
 		this.pageContent.setTouchEnable(!MgrAlchemy.Instance.isMaking());
 		this.timeNode.active = time > 0 && status === Making;
-		if (!this.canSpeedUp) this.btnAd.interactable = false;
 		if (time <= 0) return;
 		this.timeLabel.string = TimeUtil.msToHMS(time);
 		this.makingLabel.string = textOf("making").replace("%{value}", () => `<color=#00ff00>${this.heroName.string}</c>`);

@@ -3,7 +3,6 @@ import { type Button, globalEvents, type Node } from "../../engine";
 import { neighbours } from "../../player";
 import {
 	type CardLook,
-	enableButton,
 	type ListItemDelegate,
 	type ListView,
 	ListViewAdapter,
@@ -14,7 +13,7 @@ import {
 import type { CatalogueEntry } from "../card";
 import { showProgress, UICardListItem } from "./cardItems";
 import { type CardFamily, toggleCard } from "./families";
-import { canGrowAny, growAllCards } from "./growing";
+import { growAllCards, offerGrowth } from "./growing";
 
 export enum UIMode {
 	Normall = 1,
@@ -82,7 +81,7 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 	}
 
 	refreshBtnStatus(): void {
-		enableButton(this.btnEnhanceAll, canGrowAny(this.family.manager));
+		offerGrowth(this.btnEnhanceAll, this.family.manager);
 	}
 
 	override updateView(widget: Node, _index: number, { cfg }: Entry): void {

@@ -2,7 +2,7 @@ import { COLLECTION_TYPE, ENHANCE_TYPE, Language, NumberPlus, PROP_PRECENT_TYPE,
 import { type Button, component, type Label, type Layout, type Node } from "../../engine";
 import { CollectionData } from "../../player";
 import { CollectionCfg, PropCfg } from "../../tables";
-import { enableButton, IUIItem, UIPool } from "../../ui";
+import { IUIItem, shutButton, UIPool } from "../../ui";
 import { MgrCollection } from "../MgrCollection";
 import { lookOf } from "./lookOf";
 
@@ -69,7 +69,7 @@ export class UICollectionListItem extends RedDotParam {
 		const growth = NumberPlus.format(NumberPlus.sub(reachable, propAddation));
 		this.propUpValueLabel.string = unlockLv > lv ? `+${growth}${unit}` : "";
 		this.lockedNode.active = unlockLv === 0;
-		enableButton(this.btnEnhance, unlockLv > lv);
+		shutButton(this.btnEnhance, "dear", unlockLv <= lv, language.getLangByID("album_short"));
 		this.showCards();
 	}
 

@@ -60,6 +60,9 @@ export class UIGearDetailView extends UIGearValues {
 		this.typeLabel.string = Language.Instance.getLangByID(isWeapon ? "ATK" : "HP");
 	}
 
+	protected override readonly isOwned = true;
+	protected override readonly whatIsShort = "";
+
 	protected override getBtnEequipInteractable(): boolean {
 		return true;
 	}

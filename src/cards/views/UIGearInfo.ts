@@ -3,7 +3,7 @@ import { component, globalEvents, type Node } from "../../engine";
 import { neighbours } from "../../player";
 import { MgrGear } from "../MgrGear";
 import { caption } from "./caption";
-import { growCard } from "./growing";
+import { copiesShort, growCard } from "./growing";
 import { UIGearValues } from "./UIGearDetailView";
 
 /** The chosen gear of the gear popup: what it is worth, with the buttons that put it on and improve it. */
@@ -69,7 +69,11 @@ export class UIGearInfo extends UIGearValues {
 		MgrUi.Instance.openView(UIPrefabs.TransResult, { data: { type: ENHANCE_TYPE.Gear, results: [merge] } });
 	}
 
-	private get isOwned(): boolean {
+	protected override get whatIsShort(): string {
+		return copiesShort(MgrGear.Instance, this.itemId);
+	}
+
+	protected override get isOwned(): boolean {
 		return MgrGear.Instance.getData(this.itemId) !== undefined;
 	}
 

@@ -2,11 +2,11 @@ import { ENHANCE_TYPE, GEAR_TYPE, GlobalEvent, MenuPageId, SpecialGuideEnum, Tog
 import { type Button, component, globalEvents, type Layout, Toggle } from "../../engine";
 import { neighbours } from "../../player";
 import { GearCfg, type GearInfo } from "../../tables";
-import { enableButton, type ListItemDelegate, UIListViewItem, UIPool, VIEW_ANIM_EVENT } from "../../ui";
+import { type ListItemDelegate, UIListViewItem, UIPool, VIEW_ANIM_EVENT } from "../../ui";
 import type { CatalogueEntry } from "../card";
 import { MgrGear } from "../MgrGear";
 import { showProgress } from "./cardItems";
-import { canGrowAny, growAllCards } from "./growing";
+import { growAllCards, offerGrowth } from "./growing";
 import type { UIGearInfo } from "./UIGearInfo";
 
 /** The guide waits until the chosen gear is shown. */
@@ -77,7 +77,7 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 	}
 
 	refreshBtnStatus(): void {
-		enableButton(this.btnEnhanceAll, canGrowAny(MgrGear.Instance, this.gearType));
+		offerGrowth(this.btnEnhanceAll, MgrGear.Instance, this.gearType);
 	}
 
 	/** Marks the best gear while the hero wears another. */

@@ -4,7 +4,7 @@ import { type CardLook, UIDetailView, VIEW_ANIM_EVENT } from "../../ui";
 import type { LevelChange, Merge } from "../card";
 import { caption } from "./caption";
 import { type CardFamily, toggleCard } from "./families";
-import { growCard, queueMerges } from "./growing";
+import { copiesShort, growCard, queueMerges } from "./growing";
 
 /** The popup of a card that stands in slots: it can be put into one, taken out, raised and merged from here. */
 export abstract class UISlotCardDetail extends UIDetailView {
@@ -60,7 +60,11 @@ export abstract class UISlotCardDetail extends UIDetailView {
 		if (merge) queueMerges({ type: enhanceType, results: [merge] });
 	}
 
-	private get isOwned(): boolean {
+	protected override get whatIsShort(): string {
+		return copiesShort(this.family.manager, this.itemId);
+	}
+
+	protected override get isOwned(): boolean {
 		return this.family.manager.getData(this.itemId) !== undefined;
 	}
 

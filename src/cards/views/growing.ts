@@ -1,4 +1,6 @@
-import { type ENHANCE_TYPE, type GEAR_TYPE, MgrUi, UIPrefabs } from "../../core";
+import { type ENHANCE_TYPE, type GEAR_TYPE, Language, MgrUi, UIPrefabs } from "../../core";
+import type { Button } from "../../engine";
+import { shutButton } from "../../ui";
 import type { LevelChange, Merge } from "../card";
 import type { MgrCards } from "../MgrCards";
 
@@ -33,6 +35,16 @@ export function queueMerges(data: CardResults<Merge>): void {
 	MgrUi.Instance.showResult(UIPrefabs.TransResult, { data });
 }
 
-export function canGrowAny(manager: MgrCards, gearType?: GEAR_TYPE): boolean {
+function canGrowAny(manager: MgrCards, gearType?: GEAR_TYPE): boolean {
 	return manager.lvupAllEnable(gearType) || manager.transNextAllEnable(gearType);
+}
+
+/** Greys the button for all cards while none can grow. */
+export function offerGrowth(button: Button, manager: MgrCards, gearType?: GEAR_TYPE): void {
+	shutButton(button, "dear", !canGrowAny(manager, gearType), Language.Instance.getLangByID("cards_short_all"));
+}
+
+/** What a card lacks that can't grow; a complete one lacks nothing. */
+export function copiesShort(manager: MgrCards, id: number): string {
+	return manager.getProgress(id).isMax ? "" : Language.Instance.getLangByID("cards_short");
 }

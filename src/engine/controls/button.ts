@@ -5,24 +5,46 @@ import { component } from "../registry";
 import { isStillOn, type TouchEvent2D } from "../touch";
 import { PressedFace, type PressLook, Squeeze } from "./press-look";
 
+/** Why a button is shut: something is under way, the player can't pay, there is nothing to get (any more), it isn't open yet. */
+export type ShutReason = "busy" | "dear" | "over" | "locked";
+
 /**
  * Makes its node a thing to tap: the node emits "click", with the button, after all its listeners have heard the touch end.
- * Its touches don't reach the ancestors.
+ * Its touches don't reach the ancestors. While anybody has a reason to keep it shut, the node emits "refused" instead, with
+ * what there is to say.
  */
 @component("Button")
 export class Button extends Component {
-	/** Off: taps have no effect, though the node still hears its touches. The look stays as it is. */
-	interactable = true;
 	transition: "scale" | "sprite" | "none" = "scale";
 	/** The face shown while pressed, for the transition "sprite". */
 	pressedSprite: SpriteFrame | null = null;
 	/** The node that shows the press; without one, the button's own. */
 	target: Node | null = null;
 
+	/** What each reason says to a finger; most say nothing. */
+	private readonly reasons = new Map<ShutReason, string>();
 	/** The finger that presses it. */
 	private finger: number | null = null;
+	/** It was shut when the finger came. */
+	private isRefused = false;
 	private isDown = false;
 	private look: PressLook | null = null;
+
+	/** Whether nobody has a reason to keep it shut. */
+	get interactable(): boolean {
+		return this.reasons.size === 0;
+	}
+
+	/** Gives a reason to keep it shut, or takes that reason back; others stay. The look stays as it is. */
+	shut(reason: ShutReason, isShut: boolean, why = ""): void {
+		if (isShut) this.reasons.set(reason, why);
+		else this.reasons.delete(reason);
+	}
+
+	/** Whether it is shut for this reason and no other. */
+	isOnly(reason: ShutReason): boolean {
+		return this.reasons.size === 1 && this.reasons.has(reason);
+	}
 
 	override onEnable(): void {
 		this.finger = null;
@@ -45,8 +67,10 @@ export class Button extends Component {
 
 	private onTouchStart(event: TouchEvent2D): void {
 		event.stop();
-		if (this.finger !== null || !this.interactable) return;
+		if (this.finger !== null) return;
 		this.finger = event.id;
+		this.isRefused = !this.interactable;
+		if (this.isRefused) return;
 		this.look?.reset();
 		this.look = this.makeLook();
 		this.show(true);
@@ -54,15 +78,18 @@ export class Button extends Component {
 
 	private onTouchMove(event: TouchEvent2D): void {
 		event.stop();
-		if (event.id === this.finger) this.show(isStillOn(this.node, event));
+		if (event.id === this.finger && !this.isRefused) this.show(isStillOn(this.node, event));
 	}
 
 	private onTouchEnd(event: TouchEvent2D): void {
 		event.stop();
 		if (event.id !== this.finger) return;
 		this.letGo();
+		const { isRefused } = this;
 		event.followUp(() => {
-			if (this.enabledInHierarchy && this.interactable) this.click();
+			if (!this.enabledInHierarchy) return;
+			if (isRefused) this.node.emit("refused", [...this.reasons.values()].find(Boolean) ?? "");
+			else if (this.interactable) this.click();
 		});
 	}
 

@@ -41,11 +41,8 @@ describe("a button", () => {
 	});
 
 	it.each<[string, (button: Button) => void]>([
-		["it is locked", (button) => (button.interactable = false)],
-		[
-			"a listener of the touch end locks it",
-			(button) => button.node.on("touch-end", () => (button.interactable = false)),
-		],
+		["it is locked", (button) => button.shut("over", true)],
+		["a listener of the touch end locks it", (button) => button.node.on("touch-end", () => button.shut("busy", true))],
 		[
 			"a listener of the touch end disables it",
 			(button) => button.node.on("touch-end", () => (button.enabled = false)),
@@ -60,6 +57,24 @@ describe("a button", () => {
 		lock(button);
 		engine.tap(button.node);
 		expect(heard).toEqual(["touch-start"]);
+	});
+
+	it("is open when nobody has a reason to keep it shut, and says why it isn't", () => {
+		const button = box().addComponent(Button);
+		button.node.on("click", () => heard.push("click"));
+		button.node.on("refused", (why: string) => heard.push(`no: ${why}`));
+		const steps: [Parameters<Button["shut"]>, string][] = [
+			[["busy", true], "no: "],
+			[["dear", true, "too dear"], "no: too dear"],
+			[["busy", false], "no: too dear"],
+			[["busy", false], "no: too dear"],
+			[["dear", false], "click"],
+		];
+		for (const [change] of steps) {
+			button.shut(...change);
+			engine.tap(button.node);
+		}
+		expect(heard).toEqual(steps.map(([, answer]) => answer));
 	});
 
 	it("keeps its touches from the nodes around it", () => {
@@ -121,7 +136,7 @@ describe("a hold", () => {
 		["the finger leaves; coming back doesn't resume it", () => [touch.move(1, 200, 0), touch.move(1, 0, 0)]],
 		["it is hidden", (button) => (button.node.active = false)],
 		["its view grows deaf", () => (engine.canvas.deaf = true)],
-		["its button is locked", (button) => (button.addComponent(Button).interactable = false)],
+		["its button is locked", (button) => button.addComponent(Button).shut("busy", true)],
 	])("ends when %s", async (_when, end) => {
 		const button = hold();
 		await engine.run(0.1);
@@ -131,6 +146,15 @@ describe("a hold", () => {
 		expect(button.isHeld).toBe(false);
 		expect(heard).toEqual(["hold-start", "hold-end"]);
 	});
+});
+
+it("a hold on a button that is just too dear goes on, so that somebody can say so", async () => {
+	const { node } = box().addComponent(HoldButton);
+	node.addComponent(Button).shut("dear", true);
+	listen(node, "hold-start", "hold-end");
+	touch.begin(1, 0, 0);
+	await engine.run(0.1);
+	expect(heard).toEqual(["hold-start"]);
 });
 
 describe("toggles", () => {

@@ -5,7 +5,8 @@ import { Button } from "./button";
 
 /**
  * Knows how long a finger stays on its node, which emits "hold-start" and "hold-end". A hold also ends when the finger leaves
- * the node, and coming back doesn't resume it. A `Button` on the same node must be interactable.
+ * the node, and coming back doesn't resume it. A `Button` on the same node must be open, or just too dear: then whoever
+ * hears the hold says what is missing.
  */
 @component("HoldButton")
 export class HoldButton extends Component {
@@ -41,7 +42,8 @@ export class HoldButton extends Component {
 	}
 
 	private get isPressable(): boolean {
-		return (this.getComponent(Button)?.interactable ?? true) && hearsTouches(this.node);
+		const button = this.getComponent(Button);
+		return (!button || button.interactable || button.isOnly("dear")) && hearsTouches(this.node);
 	}
 
 	private onTouchStart(event: TouchEvent2D): void {

@@ -1,5 +1,5 @@
 export { BlockInputEvents } from "./block-input-events";
-export { Button } from "./button";
+export { Button, type ShutReason } from "./button";
 export { EditBox } from "./edit-box";
 export { HoldButton } from "./hold-button";
 export { Layout } from "./layout";

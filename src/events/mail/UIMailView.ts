@@ -1,6 +1,6 @@
 import { AssetPool, BUNDLE_NAMES, GlobalEvent, Language, UIPrefabs } from "../../core";
 import { type Button, Component, component, globalEvents, type Node } from "../../engine";
-import { Alert, enableButton, VIEW_ANIM_EVENT } from "../../ui";
+import { Alert, shutButton, VIEW_ANIM_EVENT } from "../../ui";
 import { MailItem } from "./MailItem";
 import { MailMgr } from "./MailMgr";
 
@@ -45,8 +45,8 @@ export class UIMailView extends Component {
 
 	private refreshButtons(): void {
 		const isWaiting = !MailMgr.Instance.isEmpty();
-		enableButton(this.deleteBtn, isWaiting);
-		enableButton(this.allReceiveBtn, isWaiting);
+		shutButton(this.deleteBtn, "over", !isWaiting);
+		shutButton(this.allReceiveBtn, "over", !isWaiting);
 	}
 
 	private onReceiveAll(): void {

@@ -10,7 +10,7 @@ import {
 } from "../../core";
 import { type Button, Component, component, globalEvents, type Label, type Node, type Sprite } from "../../engine";
 import { AssetCfg, RankShopCfg } from "../../tables";
-import { priceColor, UIAssetInfo, UIDetailInfo } from "../../ui";
+import { priceColor, shortOf, shutButton, UIAssetInfo, UIDetailInfo } from "../../ui";
 import { MgrRankShop } from "./MgrRankShop";
 
 /** From this place on there may be cards, which have a window of their own. */
@@ -75,7 +75,7 @@ export class RankShopItem extends Component {
 		const isSold = shop.isLimitBuy(this.rankId, this.posIndex);
 		const isAffordable = shop.canBuyItem(this.rankId, this.posIndex);
 		this.buyBtn.node.active = !isSold;
-		this.buyBtn.interactable = isAffordable;
+		shutButton(this.buyBtn, "dear", !isAffordable, shortOf(ASSET_TYPE.RankCoin));
 		this.completeNode.active = isSold;
 		for (const sprite of [this.bgSprite, this.iconSprite]) sprite.setState(isSold ? "gray" : "normal");
 		this.bgSprite.node.color = quality > 0 ? `#${QUALITY_COLOR[quality]}` : WHITE;

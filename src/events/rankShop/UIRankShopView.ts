@@ -1,7 +1,7 @@
 import { GlobalEvent, Language, TimeUtil } from "../../core";
 import { type Button, component, globalEvents, type Label } from "../../engine";
 import { MgrRankAct } from "../../modes";
-import { Toast, UIBase, VIEW_ANIM_EVENT } from "../../ui";
+import { shutButton, Toast, UIBase, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrRankShop } from "./MgrRankShop";
 import type { RankShopItem } from "./RankShopItem";
 
@@ -24,6 +24,7 @@ export class UIRankShopView extends UIBase {
 	override onLoad(): void {
 		this.closeBtn.node.on("click", this.close, this);
 		this.FreshBtn.node.on("click", this.changeGoods, this);
+		this.FreshBtn.node.on("refused", () => Toast.tip(Language.Instance.getLangByID("Not enough Gem!")), this);
 	}
 
 	override onEnable(): void {
@@ -44,12 +45,11 @@ export class UIRankShopView extends UIBase {
 	private refreshPrice(): void {
 		const price = MgrRankShop.Instance.getFreshNeedDiamond(this.rankId);
 		this.freshLabel.string = price === "0" ? Language.Instance.getLangByID("btn_free") : `x${price}`;
-		this.FreshBtn.interactable = MgrRankShop.Instance.canFreshShop(this.rankId);
+		shutButton(this.FreshBtn, "dear", !MgrRankShop.Instance.canFreshShop(this.rankId));
 	}
 
 	private changeGoods(): void {
-		if (MgrRankShop.Instance.canFreshShop(this.rankId)) MgrRankShop.Instance.freshShop(this.rankId);
-		else Toast.tip(Language.Instance.getLangByID("Not enough Gem!"));
+		MgrRankShop.Instance.freshShop(this.rankId);
 		this.refreshPrice();
 	}
 

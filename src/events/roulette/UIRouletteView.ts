@@ -2,7 +2,7 @@ import { AudioPlayer, Language, type LanguageLabel, TimeUtil } from "../../core"
 import { type Button, component, type Label, type Node, Sprite, stopTweens, tween, type Vec2 } from "../../engine";
 import { AdsManager, InsertAdType, MgrAds, OpenUIType, VideoStatus, VideoType } from "../../platform";
 import { RouletteCfg } from "../../tables";
-import { enableButton, IWheel, Toast, VIEW_ANIM_EVENT, WheelState } from "../../ui";
+import { IWheel, shutButton, Toast, VIEW_ANIM_EVENT, WheelState } from "../../ui";
 import { MgrRoulette } from "./MgrRoulette";
 import { UIRouletteItem } from "./UIRouletteItem";
 
@@ -41,7 +41,7 @@ export class UIRouletteView extends IWheel {
 	override onEnable(): void {
 		this.state = WheelState.IDLE;
 		this.resultTag.active = false;
-		enableButton(this.btnClose, true);
+		shutButton(this.btnClose, "busy", false);
 		this.refreshCount();
 		this.refreshCd();
 		this.schedule(this.refreshCd, LOOK_SECONDS);
@@ -67,7 +67,7 @@ export class UIRouletteView extends IWheel {
 	readonly refreshCd = (): void => {
 		const seconds = MgrRoulette.Instance.getCdTime();
 		this.cdMask.active = seconds > 0;
-		this.btnSpin.interactable = seconds <= 0;
+		this.btnSpin.shut("busy", seconds > 0);
 		const isOver = MgrRoulette.Instance.getLastSpinCount() <= 0;
 		this.btnSpin.getComponent(Sprite)!.setState(this.running || isOver ? "gray" : "normal");
 		this.adNode.active = !MgrRoulette.Instance.freeSpinEnable();
@@ -87,7 +87,7 @@ export class UIRouletteView extends IWheel {
 	private async startRun(): Promise<void> {
 		if (this.state !== WheelState.IDLE) return;
 		const wheel = MgrRoulette.Instance;
-		if (wheel.getLastSpinCount() <= 0) Toast.tip(Language.Instance.getLangByID("wheel_over"));
+		if (wheel.getLastSpinCount() <= 0) Toast.warn(Language.Instance.getLangByID("wheel_over"));
 		if (!wheel.spinEnable()) return;
 		if (wheel.freeSpinEnable()) {
 			this.spin();
@@ -108,7 +108,7 @@ export class UIRouletteView extends IWheel {
 		}
 		this.play();
 		void AudioPlayer.Instance.playEffect("Audios/spin_1");
-		enableButton(this.btnClose, false);
+		shutButton(this.btnClose, "busy", true);
 		this.setResult(this.rewardItems.findIndex(({ rewardId }) => rewardId === id));
 	}
 
@@ -139,7 +139,7 @@ export class UIRouletteView extends IWheel {
 		void AudioPlayer.Instance.playEffect("Audios/spin_2");
 		this.scheduleOnce(() => {
 			this.pay(index);
-			enableButton(this.btnClose, true);
+			shutButton(this.btnClose, "busy", false);
 			this.refreshCount();
 			done();
 			if (MgrRoulette.Instance.getLastSpinCount() === 0) this.node.emit(VIEW_ANIM_EVENT.Close);

@@ -53,7 +53,7 @@ export class WeekRewardItem extends Component {
 		const isReceived = curState === WeekRewardState.Received;
 		this.maskNode.active = isReceived;
 		rays.active = isWaiting;
-		receiveBtn.getComponent(Button)!.interactable = isWaiting;
+		receiveBtn.getComponent(Button)!.shut("over", !isWaiting);
 		receiveBtn
 			.getChildByName("bg")!
 			.getComponent(Sprite)!

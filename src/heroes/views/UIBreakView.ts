@@ -60,7 +60,7 @@ export class UIBreakView extends Component {
 		const { heroId } = this;
 		const value = HeroData.Instance.getBreakPropValue(heroId, MgrHero.Instance.getBreakLevel(heroId));
 		if (!MgrHero.Instance.breakThrough(heroId)) {
-			Toast.tip(Language.Instance.getLangByID("材料不足"));
+			Toast.warn(Language.Instance.getLangByID("材料不足"));
 			return;
 		}
 		this.onClose();

@@ -128,7 +128,7 @@ describe("a break", () => {
 		["waits for diamonds", 30, 29_999, 2, ["30", "29999"]],
 	])("%s", async (_, spores, diamonds, breaks, left) => {
 		await open([140, 0, 2], { [SlimeBreakExp]: spores, [Diamond]: diamonds });
-		const tip = vi.spyOn(Toast, "tip");
+		const tip = vi.spyOn(Toast, "warn");
 		game.tap(part("break"));
 		await game.run(0.3);
 		await press(UIPrefabs.UIBreakView, "break");
@@ -141,7 +141,7 @@ describe("a break", () => {
 describe("a hero who isn't there yet", () => {
 	it("is bought for diamonds", async () => {
 		await open(undefined, { [Diamond]: 499, [SlimeExp]: 1 });
-		const tip = vi.spyOn(Toast, "tip");
+		const tip = vi.spyOn(Toast, "warn");
 		await choose(FOR_SALE);
 		expect(offered()).toEqual(["buy"]);
 		game.tap(part("buy"));

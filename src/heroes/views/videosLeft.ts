@@ -1,3 +1,4 @@
+import { Language } from "../../core";
 import type { Button, Label } from "../../engine";
 import { type AD_TYPE, MgrAds } from "../../platform";
 import { RewardedButton, type RewardedOffer } from "../../ui";
@@ -11,7 +12,8 @@ export interface DailyOffer extends RewardedOffer {
 
 /** Gives a button a video that pays some times a day. */
 export function offerDaily(button: Button, offer: DailyOffer): void {
-	button.getComponent(RewardedButton)!.offer = { ...offer, isOpen: () => videosLeft(offer) > 0 };
+	const why = Language.Instance.getLangByID("videos_over");
+	button.getComponent(RewardedButton)!.offer = { ...offer, isOpen: () => videosLeft(offer) > 0, why };
 }
 
 /** Shows how many of today's videos are left. The button's child "tag" says what each is worth. */
@@ -19,7 +21,6 @@ export function showVideosLeft(button: Button, offer: DailyOffer): void {
 	const left = videosLeft(offer);
 	button.node.getChildByName("tag")!.active = left > 0;
 	button.node.getChildByName("label")!.getComponent<Label>("Label")!.string = `${left}/${offer.limit}`;
-	button.getComponent(RewardedButton)!.refresh();
 }
 
 function videosLeft({ counter, limit }: DailyOffer): number {

@@ -98,6 +98,18 @@ describe("double speed", () => {
 		expect([battleSpeed.factor, again.lastTime, LocalStorage.getItem("game-double-speed-lasttime")]).toEqual([1, 0, 0]);
 	});
 
+	it("can be had again and again, even after a video that never answered", async () => {
+		await start();
+		show();
+		for (const isAnswered of [true, false, true]) {
+			game.tap(button);
+			if (isAnswered) pay();
+			expect(battleSpeed.factor).toBe(isAnswered ? 2 : 1);
+			await game.run(901, 0.1);
+		}
+		expect(SdkBridge.showVideo).toHaveBeenCalledTimes(3);
+	});
+
 	it.each([
 		[-300, 600],
 		[-901, 0],

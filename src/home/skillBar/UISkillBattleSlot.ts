@@ -56,7 +56,7 @@ export class UISkillBattleSlot extends Component {
 	setStatus(state: SKILL_STATE): void {
 		const isActing = state === SKILL_STATE.Duration;
 		const isCooling = state === SKILL_STATE.Cd;
-		if (!isActing) this.getComponent(Button)!.interactable = !isCooling;
+		if (!isActing) this.getComponent(Button)!.shut("busy", isCooling);
 		this.iconSprite.setState(isCooling ? "gray" : "normal");
 		this.normalSp.active = !isActing;
 		this.durationSp.active = isActing;

@@ -99,7 +99,7 @@ export class UserPropItem extends Component {
 		this.type = type;
 		this.upgrade = new HeldUpgrade(type, {
 			onBought: () => this.celebrate(),
-			onShort: () => Toast.tip(Language.Instance.getLangByID("Not enough Coins!")),
+			onShort: () => Toast.warn(Language.Instance.getLangByID("Not enough Coins!")),
 		});
 		const { name, color = COLOR_WHITE, icon } = PropCfg.Instance.get(type)!;
 		this.nameLabel.string = Language.Instance.getLangByID(name);
@@ -120,7 +120,7 @@ export class UserPropItem extends Component {
 		this.valueLabel.string = attributeText(this.type, MgrUser.Instance.calcProp(this.type));
 		this.coinLabel.string = NumberPlus.format(UserProp.Instance.lvupCoins(this.type));
 		this.price.active = !this.isAtEnd;
-		this.levelUpButton.interactable = !this.isAtEnd;
+		this.levelUpButton.shut("over", this.isAtEnd);
 		this.levelUpButton.node.getChildByName("max")!.active = this.isAtEnd;
 		this.showPrice();
 	}

@@ -39,7 +39,7 @@ const button = (type: PROP_TYPE) => row(type).getChildByName("Button")!;
 const level = (type: PROP_TYPE) => UserProp.Instance.getData(type)!.level;
 const text = (node: Node, path: string) =>
 	node.getChildByPath(path)!.getComponent("Label") as unknown as { string: string };
-const tip = vi.spyOn(Toast, "tip");
+const tip = vi.spyOn(Toast, "warn");
 
 beforeEach(() => tip.mockClear());
 

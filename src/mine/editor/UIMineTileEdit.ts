@@ -1,6 +1,6 @@
-import { type Button, Component, component, type Label, page, Sprite } from "../../engine";
+import { type Button, Component, component, type Label, page } from "../../engine";
 import type { MineCell, MineLayout } from "../../tables";
-import { Alert, Toast } from "../../ui";
+import { Alert, shutButton, Toast } from "../../ui";
 import {
 	emptyTile,
 	isSolid,
@@ -47,8 +47,7 @@ export class UIMineTileEdit extends Component implements MineListHost {
 
 	set beChange(hasChanged: boolean) {
 		this.hasChanged = hasChanged;
-		this.btnSave.interactable = hasChanged;
-		this.btnSave.getComponent(Sprite)?.setState(hasChanged ? "normal" : "gray");
+		shutButton(this.btnSave, "over", !hasChanged);
 	}
 
 	override onLoad(): void {

@@ -44,7 +44,7 @@ export class UIMineResearchInfo extends RedDotParam {
 	private onClickEnhance(): void {
 		const isBusy = MgrMineResearch.Instance.currUpgradingId > 0;
 		if (MgrMineResearch.Instance.lvup(this.researchId)) return;
-		Toast.tip(Language.Instance.getLangByID(isBusy ? "research_busy" : "research_short"));
+		Toast.warn(Language.Instance.getLangByID(isBusy ? "research_busy" : "research_short"));
 	}
 
 	refresh(): void {

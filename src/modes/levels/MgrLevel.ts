@@ -96,7 +96,7 @@ export class MgrLevel extends MgrBase {
 		const { key, dailyVideos } = DUNGEONS.get(mode)!;
 		if (!NumberPlus.compare(UserData.Instance.getItem(key), 1)) {
 			if (this.getAdCount(mode) >= dailyVideos()) {
-				Toast.tip(Language.Instance.getLangByID("Can't enter the dungeon anymore"));
+				Toast.warn(Language.Instance.getLangByID("Can't enter the dungeon anymore"));
 				return false;
 			}
 			if (!(await this.offerKey(mode))) return false;

@@ -1,5 +1,5 @@
 import { GameConst, GlobalEvent, Language, LocalStorage, QUEST_ACTIVE_ID, Tools } from "../../core";
-import { globalEvents } from "../../engine";
+import { globalEvents, services } from "../../engine";
 import { ChannelManager, ChannelType } from "../ChannelManager";
 import { channelScripts } from "../channelScripts";
 import { neighbours } from "../neighbours";
@@ -10,8 +10,8 @@ import { levelBand } from "./levelBand";
 
 const INTERSTITIALS_KEY = "InterstitialTimes";
 const BANNERS_KEY = "BannerTimes";
-/** Milliseconds of play after which a video that was never answered keeps no other from being asked for. */
-const PATIENCE = 120_000;
+/** Seconds after which a video that was never answered keeps nobody waiting, nor another one from being asked for. */
+const PATIENCE = 120;
 
 /** Where every feature asks for ads: reports them, counts those that were seen, and keeps interstitials apart. */
 export class AdsManager {
@@ -34,7 +34,8 @@ export class AdsManager {
 
 	/**
 	 * Shows a video and calls exactly one of `onSucceed`, which grants the reward, `onCancel` and `onFail`. The player is told
-	 * why there is no reward. Only one video runs at a time: who asks meanwhile is told that it was cancelled.
+	 * why there is no reward. Only one video runs at a time: who asks meanwhile is told that it was cancelled. A video that
+	 * doesn't answer counts as cancelled in the end; if it does answer later, it still pays.
 	 */
 	async showRewardedVideo(option: AdVideoOption): Promise<VideoStatus> {
 		if (this.isVideoRunning) {
@@ -53,7 +54,7 @@ export class AdsManager {
 			react();
 		};
 		reporter.reportRewardVideoButtonClicked({ AdsType, OpenUi });
-		return SdkBridge.showVideo({
+		const video = SdkBridge.showVideo({
 			AdsType,
 			OpenUi,
 			onBegin: () => {
@@ -77,11 +78,12 @@ export class AdsManager {
 				sayWhy("video_none");
 			}),
 		});
+		return inTime(video);
 	}
 
 	/** Whether a video was asked for and not answered yet. */
 	get isVideoRunning(): boolean {
-		return this.videoAskedAt !== null && Tools.GetNowTime() - this.videoAskedAt < PATIENCE;
+		return this.videoAskedAt !== null && Tools.GetNowTime() - this.videoAskedAt < 1000 * PATIENCE;
 	}
 
 	/** Shows an interstitial if the last ad is long enough ago; otherwise `closeCallback` runs at once. */
@@ -173,6 +175,13 @@ export class AdsManager {
 	hideBanner(): void {
 		SdkBridge.hideBanner();
 	}
+}
+
+function inTime(video: Promise<VideoStatus>): Promise<VideoStatus> {
+	return new Promise((resolve) => {
+		const stopWaiting = services.after(PATIENCE, () => resolve(VideoStatus.Cancel));
+		void video.then(resolve).finally(stopWaiting);
+	});
 }
 
 /** One channel tells a tracking service how many videos new players see. */

@@ -121,7 +121,7 @@ export class UnlockCtrl extends MgrBase {
 		const lock = button.node.getChildByName("lock");
 		if (!lock) return;
 		lock.active = !isUnlocked;
-		button.interactable = isUnlocked;
+		button.shut("locked", !isUnlocked);
 		if (!lock.getComponent(Button)) lock.addComponent(Button);
 		lockedSystems.set(lock, system);
 		lock.on("click", this.onLockTapped, this);

@@ -14,7 +14,7 @@ import {
 } from "../../engine";
 import { HeroData, neighbours } from "../../player";
 import { HeroCfg } from "../../tables";
-import { type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
+import { shutButton, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
 import { showHome } from "./homeTag";
@@ -130,9 +130,10 @@ export class UIRobAddHeroView extends Component {
 			const item = entry.getComponent(UIRobHeroListItem)!;
 			const heroId = item.getHeroId();
 			item.setEquiped(MgrRob.Instance.isHeroEquiped(heroId));
-			item.toggle.interactable = entry !== this.curHeroItem && isOwned(heroId);
+			item.toggle.shut("over", entry === this.curHeroItem);
+			item.toggle.shut("locked", !isOwned(heroId));
 		}
-		this.addHeroBtn.interactable = isOwned(this.curSelectHeroId);
+		shutButton(this.addHeroBtn, "locked", !isOwned(this.curSelectHeroId));
 	}
 
 	onToggle(toggle: Toggle): void {

@@ -18,13 +18,13 @@ import {
 	globalEvents,
 	type Label,
 	type Node,
-	Sprite,
+	type Sprite,
 	type SpriteFrame,
 } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { neighbours, UserData } from "../../player";
 import { AssetCfg, BuildingLevelCfg, HeroCfg } from "../../tables";
-import { Shake, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
+import { Shake, shutButton, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
 import { teachToCollect } from "./collect";
@@ -133,8 +133,7 @@ export class UIRobBuildDetailView extends Component {
 		this.lvUpPriceIcon.icon = AssetCfg.Instance.get(levelUpId)!.icon;
 		this.lvUpPriceLabel.string = NumberPlus.format(BuildingLevelCfg.Instance.getCfg(this.buildingId, level)!.levelCost);
 		this.lvUpPriceLabel.node.color = canPay ? COLOR_WHITE : TOO_LITTLE;
-		this.lvUpBtn.interactable = canPay;
-		this.lvUpBtn.getComponent(Sprite)!.setState(canPay ? "normal" : "gray");
+		shutButton(this.lvUpBtn, "dear", !canPay);
 	}
 
 	refreshHero(): void {

@@ -112,9 +112,8 @@ export class UIRobBuildItem extends Component {
 			if (this.isFirst) teachToCollect();
 		}
 		// The guide's finger waits for the first coins.
-		if (this.isFirst && !neighbours.guide.isCompleteSpecialGuide(TouchBuildReward)) {
-			this.addBtn.interactable = stockCoin !== "0";
-		} else this.addBtn.interactable = true;
+		const isTaught = !this.isFirst || neighbours.guide.isCompleteSpecialGuide(TouchBuildReward);
+		this.addBtn.shut("over", !isTaught && stockCoin === "0");
 	}
 
 	getBuildId(): number {

@@ -12,7 +12,7 @@ import {
 import { type Button, component, globalEvents, type Label } from "../../engine";
 import { neighbours, RelicData, UserData } from "../../player";
 import { PropCfg, RelicCfg, RelicLevelCfg } from "../../tables";
-import { enableButton, IUIItem } from "../../ui";
+import { IUIItem, shutButton } from "../../ui";
 import { MgrRelic } from "../MgrRelic";
 import { describe, UIRelicDetailToggle } from "./collectibles";
 
@@ -102,7 +102,8 @@ export class UIRelicDetailView extends IUIItem {
 		this.nameLabel.string = language.getLangByID(name);
 		this.ownedPropLabel.string = props.map((prop) => language.getLangByID(PropCfg.Instance.get(prop)!.name)).join("&");
 		this.equipStatusLabel.string = language.getLangByID(isWorn ? "item_equiped" : "btn_equip");
-		enableButton(this.btnEquip, isOwned && !isWorn);
+		shutButton(this.btnEquip, "locked", !isOwned, language.getLangByID("item_missing"));
+		shutButton(this.btnEquip, "over", isWorn);
 		this.showLevel();
 	}
 
@@ -115,7 +116,7 @@ export class UIRelicDetailView extends IUIItem {
 		this.descLabel.string = describe(desc, relic?.effectValue ?? effectValue);
 		this.ownedValueLabel.string = `+${NumberPlus.format(relic?.propValue ?? owned)}%`;
 		this.btnEnhance.node.active = (relic?.level ?? 0) < maxLevel;
-		enableButton(this.btnEnhance, relic !== undefined);
+		shutButton(this.btnEnhance, "locked", !relic, Language.Instance.getLangByID("item_missing"));
 		this.showPrice();
 	}
 

@@ -11,7 +11,7 @@ import {
 import { type Button, Component, component, globalEvents, instantiate, Label, type Node } from "../../engine";
 import { neighbours } from "../../player";
 import { PropCfg, SkillCfg } from "../../tables";
-import { enableButton, ringColor, UIAssetInfo, type UIGradeLabel } from "../../ui";
+import { ringColor, shortOf, shutButton, UIAssetInfo, type UIGradeLabel } from "../../ui";
 import { MgrRing } from "../MgrRing";
 import { confirmSalvage } from "./confirmSalvage";
 import type { UIRingEquipInfo } from "./UIRingEquipInfo";
@@ -129,8 +129,9 @@ export class UIRingInfo extends Component {
 		this.lvUpButton.node.active = isChosen && rings.canStrengthen(ringId);
 		this.equipButton.node.active = isChosen && !isWorn;
 		this.unEquipButton.node.active = isWorn;
-		enableButton(this.breakButton, !isWorn);
-		enableButton(this.lvUpButton, NumberPlus.compare(rings.getRingChipCount(), cost));
+		shutButton(this.breakButton, "over", isWorn, Language.Instance.getLangByID("ring_worn"));
+		const canPay = NumberPlus.compare(rings.getRingChipCount(), cost);
+		shutButton(this.lvUpButton, "dear", !canPay, shortOf(ASSET_TYPE.RingChip));
 		this.breakLabel.string = `+${isChosen ? NumberPlus.format(rings.getBreakCount(ringId)) : 0}`;
 		this.lvUpLabel.string = NumberPlus.format(cost);
 		this.ringCountLabel.string = `${rings.getRingCount()}/${rings.getMaxRingCount()}`;

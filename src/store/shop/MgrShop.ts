@@ -6,7 +6,6 @@ import {
 	GlobalEvent,
 	gameDayStart,
 	isDayOver,
-	Language,
 	LocalStorage,
 	MgrBase,
 	SHOP_TRIGGER_ID,
@@ -18,8 +17,8 @@ import {
 import { component, globalEvents } from "../../engine";
 import { AdsManager, OpenUIType, VideoType } from "../../platform";
 import { AssetGetType, MgrUser, UserData } from "../../player";
-import { AssetCfg, ShopCfg, type ShopInfo } from "../../tables";
-import { Toast, UIAssetReceiveView } from "../../ui";
+import { ShopCfg, type ShopInfo } from "../../tables";
+import { shortOf, Toast, UIAssetReceiveView } from "../../ui";
 import { neighbours } from "../neighbours";
 import { cycleOf, readRecord, SHOP_STATUS, type ShopRecord, type StoredRecords, storedForm } from "./record";
 import { openingOf, triggers } from "./triggers";
@@ -230,9 +229,7 @@ export class MgrShop extends MgrBase {
 
 	private buyForItems({ id, currency, price }: ShopInfo): ShopReward[] | false {
 		if (UserData.Instance.subItem(currency, price, { type: AssetGetType.Shop })) return this.sendReward(id);
-		const { Instance: texts } = Language;
-		const item = texts.getLangByID(AssetCfg.Instance.get(currency)!.name);
-		Toast.warn(texts.getLangByID("shop_short").replace("%{item}", () => item));
+		Toast.warn(shortOf(currency));
 		return false;
 	}
 

@@ -1,6 +1,6 @@
 import { Button, Component, component, type Node } from "../../engine";
 import { AdsManager } from "../../platform";
-import { enableButton } from "../widgets/enableButton";
+import { shutButton } from "../widgets/shutButton";
 
 /** What a button gives for a video. */
 export interface RewardedOffer {
@@ -10,11 +10,16 @@ export interface RewardedOffer {
 	readonly place?: string;
 	/** Grants the reward: once for each video that was seen to its end, even when the button is gone by then. */
 	pay(): void;
-	/** Whether a tap asks for a video now. Without it, always. */
+	/** Whether there is something to get for a video now. Without it, always. */
 	isOpen?(): boolean;
+	/** What a tap says while there is nothing. */
+	readonly why?: string;
 }
 
-/** Makes the button on its node one that shows a video and pays for it. While the video runs it is grey and asks for no other. */
+/**
+ * Makes the button on its node one that shows a video and pays for it. It is shut while the video runs, and as long as the
+ * offer says that there is nothing to get.
+ */
 @component("RewardedButton")
 export class RewardedButton extends Component {
 	/** Set by the view. */
@@ -25,17 +30,20 @@ export class RewardedButton extends Component {
 	}
 
 	override onEnable(): void {
-		this.refresh();
+		this.update();
 	}
 
-	/** Makes the button grey while its offer is closed. Views call it when that may have changed. */
-	refresh(): void {
-		showBusy(this.node, false);
+	override update(): void {
+		shutButton(this.getComponent(Button)!, "over", !this.isOpen, this.offer?.why);
+	}
+
+	private get isOpen(): boolean {
+		return this.offer?.isOpen?.() ?? true;
 	}
 
 	private async ask(): Promise<void> {
 		const { offer } = this;
-		if (!offer || AdsManager.getInstance().isVideoRunning || offer.isOpen?.() === false) return;
+		if (!offer || AdsManager.getInstance().isVideoRunning || !this.isOpen) return;
 		const { ad, place = ad } = offer;
 		const video = { AdsType: ad, OpenUi: place, onSucceed: () => offer.pay() };
 		await busyWhile(this.node, AdsManager.getInstance().showRewardedVideo(video));
@@ -44,15 +52,10 @@ export class RewardedButton extends Component {
 
 /** Keeps the button on a node grey and silent until something has ended, such as a video that a manager asks for. */
 export async function busyWhile<T>(button: Node, work: Promise<T>): Promise<T> {
-	showBusy(button, true);
+	shutButton(button.getComponent(Button)!, "busy", true);
 	try {
 		return await work;
 	} finally {
-		if (button.isValid) showBusy(button, false);
+		if (button.isValid) shutButton(button.getComponent(Button)!, "busy", false);
 	}
-}
-
-function showBusy(button: Node, isBusy: boolean): void {
-	const isClosed = button.getComponent(RewardedButton)?.offer?.isOpen?.() === false;
-	enableButton(button.getComponent(Button)!, !isBusy && !isClosed);
 }

@@ -1,7 +1,7 @@
 import { type Amount, Language, NumberPlus, playRedDot, QUALITY_COLOR, QUALITY_NAME } from "../../core";
 import { type Button, globalEvents, type Label, type Node, type ProgressBar } from "../../engine";
 import { IUIItem } from "../items";
-import { enableButton } from "./enableButton";
+import { shutButton } from "./shutButton";
 
 /** What a detail popup is opened with. */
 export interface DetailData {
@@ -39,6 +39,9 @@ export abstract class UIDetailView extends IUIItem {
 	protected abstract refreshDetail(): void;
 	protected abstract getBtnEequipInteractable(): boolean;
 	protected abstract getBtnEnhanceInteractable(): boolean;
+	protected abstract get isOwned(): boolean;
+	/** What a tap on the grey button says that would raise the card. */
+	protected abstract get whatIsShort(): string;
 	protected abstract onClickEquip(): void;
 	protected abstract onClickEnhance(): void;
 
@@ -73,8 +76,9 @@ export abstract class UIDetailView extends IUIItem {
 
 	refreshBtnStatus(): void {
 		const canRise = this.getBtnEnhanceInteractable();
-		enableButton(this.btnEquip, this.getBtnEequipInteractable());
-		enableButton(this.btnEnhance, canRise);
+		shutButton(this.btnEquip, "locked", !this.isOwned, Language.Instance.getLangByID("item_missing"));
+		shutButton(this.btnEquip, "over", !this.getBtnEequipInteractable());
+		shutButton(this.btnEnhance, "dear", !canRise, this.whatIsShort);
 		this.setRedPoint(canRise);
 		this.btnEquip.node.active = this._showBtn;
 		this.btnEnhance.node.active = this._showBtn;

@@ -44,8 +44,9 @@ export class UIMasteryMainView extends Component {
 		const isOpen = MgrBreakMastery.Instance.isUnlock();
 		this.commonSP.isChecked = this.commonNode.active;
 		this.breakSP.isChecked = this.breakNode.active;
-		this.commonSP.interactable = this.breakNode.active;
-		this.breakSP.interactable = isOpen && this.commonNode.active;
+		this.commonSP.shut("over", this.commonNode.active);
+		this.breakSP.shut("over", this.breakNode.active);
+		this.breakSP.shut("locked", !isOpen);
 		this.lockBtn.node.active = !isOpen;
 	}
 

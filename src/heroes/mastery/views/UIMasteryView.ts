@@ -4,6 +4,7 @@ import {
 	COLOR_WHITE,
 	GameConst,
 	GlobalEvent,
+	Language,
 	MASTERY_TYPE,
 	MgrUi,
 	UIMasterHelperPrefab,
@@ -20,7 +21,7 @@ import {
 } from "../../../engine";
 import { neighbours, UserData } from "../../../player";
 import type { MasteryRow } from "../../../tables";
-import { UIPool } from "../../../ui";
+import { shutButton, UIPool } from "../../../ui";
 import { MASTERY_STATUS } from "../MasteryTreeMgr";
 import { trees } from "./trees";
 import type { UIMasteryInfo } from "./UIMasteryInfo";
@@ -130,7 +131,8 @@ export class UIMasteryView extends UIPool {
 
 	private refreshBtnStatus(): void {
 		const { manager } = this.tree;
-		this.btnReset.getComponent(Sprite)!.setState(manager.getResetEnable() ? "normal" : "gray");
+		const why = Language.Instance.getLangByID("mastery_reset_none");
+		shutButton(this.btnReset, "over", !manager.getResetEnable(), why);
 		this.btnEnhance.node.active = manager.getData(this.currSelectId)?.status === MASTERY_STATUS.Open;
 	}
 

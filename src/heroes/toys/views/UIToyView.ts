@@ -10,7 +10,7 @@ import {
 } from "../../../core";
 import { type Button, component, globalEvents, type Label, type Node } from "../../../engine";
 import { neighbours } from "../../../player";
-import { enableButton, type ListView, ListViewAdapter, UIAssetInfo, VIEW_ANIM_EVENT } from "../../../ui";
+import { type ListView, ListViewAdapter, shortOf, shutButton, UIAssetInfo, VIEW_ANIM_EVENT } from "../../../ui";
 import { MgrToy } from "../MgrToy";
 import type { ToyInfoData } from "../toy";
 import type { UIToyDetailView } from "./UIToyDetailView";
@@ -126,7 +126,8 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 		const cost = isChosen ? toys.getCostCount(toyId) : 0;
 		for (const button of [this.lvUpButton, this.lvUpMaxButton]) {
 			button.node.active = canRise;
-			enableButton(button, isChosen && cost <= Math.trunc(Number(toys.getToyChipCount())));
+			const canPay = cost <= Math.trunc(Number(toys.getToyChipCount()));
+			shutButton(button, "dear", !canPay, shortOf(ASSET_TYPE.ToyChip));
 		}
 		this.lvUpLabel.string = isChosen ? NumberPlus.format(cost) : "";
 		this.lvUpMaxLabel.string = isChosen ? NumberPlus.format(toys.getMaxLvCostCount(toyId).count) : "";

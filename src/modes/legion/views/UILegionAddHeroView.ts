@@ -54,7 +54,8 @@ export class UILegionAddHeroView extends UIPool {
 			card.setBreakLevelNode();
 			card.setEquiped(isCaptain);
 			card.toggle.isChecked = isCaptain || this.members.includes(id);
-			card.toggle.interactable = !isCaptain && !!heroes.getData(id);
+			card.toggle.shut("over", isCaptain);
+			card.toggle.shut("locked", !heroes.getData(id));
 		}
 	}
 

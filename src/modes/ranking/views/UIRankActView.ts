@@ -150,7 +150,7 @@ export class UIRankActView extends UIPool {
 	private enterBattle(): void {
 		const price = MgrRankAct.Instance.buyTicket(this.rankId);
 		if (price === null) {
-			Toast.tip(Language.Instance.getLangByID("Not enough Gem!"));
+			Toast.warn(Language.Instance.getLangByID("Not enough Gem!"));
 			return;
 		}
 		this.enterBossLevel();

@@ -68,7 +68,7 @@ export class UIPassQuestItem extends Component {
 		this.completeNode.getComponent(Sprite)!.setState(this.isLocked ? "gray" : "normal");
 		this.completeFlare.active = isComplete;
 		this.lockNode.active = this.isLocked;
-		this.getComponent(Button)!.interactable = isComplete;
+		this.getComponent(Button)!.shut("over", !isComplete);
 		this.getComponent(Sprite)!.spriteFrame = isComplete ? this.completeSf : this.normalSf;
 		this.showProgress(quest);
 		this.showTimeLeft();

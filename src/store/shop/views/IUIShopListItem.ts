@@ -2,7 +2,7 @@ import { ASSET_TYPE, CYCLE_TYPE, GameConst, Language } from "../../../core";
 import { type Button, component, type Label, type Layout, type Node, Sprite } from "../../../engine";
 import { MgrSubscribe } from "../../../platform";
 import { ShopCfg, type ShopInfo } from "../../../tables";
-import { busyWhile, UIPool } from "../../../ui";
+import { busyWhile, shutButton, UIPool } from "../../../ui";
 import type { PriceTag } from "../../views/PriceTag";
 import { MgrShop } from "../MgrShop";
 import { UIShopSymbolItem } from "./UIShopSymbolItem";
@@ -58,6 +58,7 @@ export class IUIShopListItem extends UIPool {
 		this.setPrice(row);
 		this.setWorth(row.worth);
 		for (const sprite of this.node.getComponentsInChildren(Sprite)) sprite.setState(isLeft ? "normal" : "gray");
+		shutButton(this.btnPay, "over", !isLeft); // it may be busy
 		this.complete.active = !isLeft;
 		this.btnPay.node.active = isLeft;
 	}

@@ -1,11 +1,11 @@
 import { ASSET_TYPE, GlobalEvent, Language, NumberPlus, SUMMON_TYPE } from "../../../core";
-import { Component, component, globalEvents, type Label, Sprite } from "../../../engine";
+import { Button, Component, component, globalEvents, type Label } from "../../../engine";
 import { UserData } from "../../../player";
-import { priceColor } from "../../../ui";
+import { priceColor, shortOf, shutButton } from "../../../ui";
 import type { PriceTag } from "../../views/PriceTag";
 import { MgrSummon } from "../MgrSummon";
 
-/** Buys one of a pool's two summons: says how many draws it is and what they cost, and is grey while the player can't pay. */
+/** Buys one of a pool's two summons: says how many draws it is and what they cost, and is shut while the player can't pay. */
 @component("SummonButton")
 export class SummonButton extends Component {
 	/** The dearer of the two. */
@@ -36,7 +36,7 @@ export class SummonButton extends Component {
 
 	private refresh(): void {
 		const isAffordable = NumberPlus.compare(UserData.Instance.getItem(this.currency), this.price);
-		this.getComponent(Sprite)!.setState(isAffordable ? "normal" : "gray");
+		shutButton(this.getComponent(Button)!, "dear", !isAffordable, shortOf(this.currency));
 		this.priceTag.amount.node.color = priceColor(isAffordable);
 	}
 }

@@ -10,10 +10,10 @@ import {
 	TimeUtil,
 	UIPrefabs,
 } from "../../../core";
-import { type Button, component, globalEvents, type Label, type Node, Sprite } from "../../../engine";
+import { type Button, component, globalEvents, type Label, type Node } from "../../../engine";
 import { AnalyticsManager } from "../../../platform";
 import { neighbours, UnlockCtrl } from "../../../player";
-import { busyWhile, ToastSummonLvup } from "../../../ui";
+import { busyWhile, shutButton, ToastSummonLvup } from "../../../ui";
 import type { CountingBar } from "../../views/CountingBar";
 import { MgrSummon } from "../MgrSummon";
 import { type PoolType, poolOf, pools } from "../pools";
@@ -107,8 +107,7 @@ export class UISummonItem extends RedDotParam {
 		const seconds = summon.getAdCd(this.summonType);
 		this.adTitle.string = drawsText(summon.calcAdSummonCnt(this.summonType));
 		this.adCountLabel.string = `(${left}/${GameConst.SUMMON_AD_DAILY_COUNT})`;
-		this.btnSummonAd.interactable = left > 0;
-		this.btnSummonAd.getComponent(Sprite)!.setState(left > 0 ? "normal" : "gray");
+		shutButton(this.btnSummonAd, "over", left <= 0, Language.Instance.getLangByID("videos_over"));
 		this.cdNode.active = left > 0 && seconds > 0;
 		this.adCd.string = TimeUtil.msToHMS(1000 * seconds, ":", false);
 	};
