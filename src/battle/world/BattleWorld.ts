@@ -108,7 +108,6 @@ export class BattleWorld extends Component {
 	battleCtrls = new Map<GAME_LEVEL_TYPE, IBattleCtrl>();
 	currBattleCtrl!: IBattleCtrl;
 	battleLayers: Node[] = [];
-	battleStatus = BATTLE_STATUS.None;
 	/** The number given last to a fighter or bullet. Nodes come back from their pools, numbers never do. */
 	bornId = 1;
 
@@ -124,6 +123,15 @@ export class BattleWorld extends Component {
 	set currGameModeType(type: GAME_LEVEL_TYPE) {
 		this.gameMode = type;
 		globalEvents.emit(GlobalEvent.ChangeGameMode);
+	}
+
+	/** It follows from who stands on the field, so that no change of heroes or modes can leave it behind. */
+	get battleStatus(): BATTLE_STATUS {
+		if (this.transitions.isFilling) return BATTLE_STATUS.Load;
+		if (!this.hero) return BATTLE_STATUS.None;
+		// The parade goes on with another leader.
+		const isLost = !this.hero.isAlive() && this.gameMode !== GAME_LEVEL_TYPE.LegionRush;
+		return isLost ? BATTLE_STATUS.Failed : BATTLE_STATUS.Battle;
 	}
 
 	get PauseStatus(): boolean {
@@ -323,7 +331,6 @@ export class BattleWorld extends Component {
 		const heroId = HeroData.Instance.battleMembers[slot]!;
 		const former = this.hero;
 		const { x, y } = former.node;
-		this.battleStatus = BATTLE_STATUS.Battle;
 		this.removeMember(slot);
 		this.pause();
 		this.changeHero(heroId, { x, y });
@@ -451,6 +458,11 @@ export class BattleWorld extends Component {
 		);
 	}
 
+	/** No enemy is alive, and none is on the way. */
+	get isWaveOver(): boolean {
+		return this.spawning.isWaveOver;
+	}
+
 	getEnemyCount(): number {
 		return this.enemys.length;
 	}
@@ -463,13 +475,9 @@ export class BattleWorld extends Component {
 
 	onEnemyDead(enemy: EnemyEntity): void {
 		if (this.battleStatus !== BATTLE_STATUS.Battle) return;
-		if (!this.enemys.some((other) => other.isAlive())) this.currBattleCtrl.waveComplete();
+		if (this.isWaveOver) this.currBattleCtrl.waveComplete();
 		this.currBattleCtrl.onEnemyDead(enemy);
 		globalEvents.emit(GlobalEvent.QuestCommit, QUEST_ACTIVE_ID.DefeatEnemy);
-	}
-
-	onHeroDead(): void {
-		if (this.gameMode !== GAME_LEVEL_TYPE.LegionRush) this.battleStatus = BATTLE_STATUS.Failed;
 	}
 
 	/** The fallen hero has vanished. A rebuild under way brings him back: then nothing is lost. */

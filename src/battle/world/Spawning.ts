@@ -56,6 +56,8 @@ type Follower = Partner | HeroMember;
 export class Spawning {
 	/** Raised whenever the field is cleared: what was asked for before must not appear after it. */
 	private cleared = 0;
+	/** Waves whose enemies are still loading. */
+	private delayed = 0;
 
 	constructor(private readonly world: BattleWorld) {}
 
@@ -80,7 +82,6 @@ export class Spawning {
 		ai.tripleShot = Number(user.calcProp(PROP_TYPE.TripleShot));
 		this.joinPause(hero);
 		world.hero = hero;
-		hero.node.on(EntityEvent.Dead, world.onHeroDead, world);
 		hero.node.on(EntityEvent.Disapear, world.onHeroGone, world);
 		void HpMgr.addHpBar(hero);
 		globalEvents.emit(GlobalEvent.PropValueChange, PROP_TYPE.ATK);
@@ -214,6 +215,11 @@ export class Spawning {
 
 	// Enemies
 
+	/** No enemy is alive, and none is on the way. */
+	get isWaveOver(): boolean {
+		return this.delayed === 0 && !this.world.enemys.some((enemy) => enemy.isAlive());
+	}
+
 	createEnemys(): void {
 		const ids = this.world.currBattleCtrl.loadEnemyIds();
 		if (ids.length > 0 && !this.spawnWave(ids)) void this.spawnAgain(ids);
@@ -246,7 +252,9 @@ export class Spawning {
 	private async spawnAgain(ids: readonly number[]): Promise<void> {
 		const { cleared } = this;
 		services.log.error("None of these enemies could be made:", ...ids);
+		this.delayed++;
 		await this.world.load(() => Factory.Instance.loadEnemys(ids));
+		this.delayed--;
 		if (cleared === this.cleared && !this.spawnWave(ids)) void this.world.exitBossLevel();
 	}
 

@@ -7,7 +7,7 @@ import { Cover } from "./Cover";
 import { Factory } from "./Factory";
 import { insist } from "./insist";
 import { Rebuilds } from "./Rebuilds";
-import { BATTLE_STATE, BATTLE_STATUS } from "./status";
+import { BATTLE_STATE } from "./status";
 
 /** Between the end of a rebuild and the moment when the player sees it. */
 const SETTLING_TIME = 0.1;
@@ -16,6 +16,7 @@ const SETTLING_TIME = 0.1;
 export class Transitions {
 	private readonly rebuilds = new Rebuilds(() => void this.closeBlack());
 	private readonly cover: Cover;
+	private filling = 0;
 
 	constructor(private readonly world: BattleWorld) {
 		this.cover = new Cover(world.blackNode);
@@ -23,6 +24,11 @@ export class Transitions {
 
 	get isBusy(): boolean {
 		return this.rebuilds.isBusy;
+	}
+
+	/** Nobody on the field counts yet: those who belong there are still to come. */
+	get isFilling(): boolean {
+		return this.filling > 0;
 	}
 
 	/** Settles when nobody rebuilds anything. */
@@ -55,23 +61,23 @@ export class Transitions {
 		const { world } = this;
 		this.cover.shut();
 		return this.rebuild(async () => {
-			world.battleStatus = BATTLE_STATUS.Load;
-			await this.load(() => this.loadFighters());
-			world.createHero(HeroData.Instance.battleId);
-			await this.load(() => world.currBattleCtrl.loadRes());
-			world.createGameScene();
-			world.createEnemys();
-			world.createPartners();
-			world.worldCamera.target = world.hero.node;
-			world.worldCamera.initOffset();
-			world.buffCtrl.setRunning(true);
-			world.skillCtrl.initSkills();
-			world.skillCtrl.setRunning(true);
-			neighbours.relics.activeRelics();
-			neighbours.treasures.activeTreasures();
-			world.currBattleCtrl.enter();
-			world.hero.ai.startup();
-			world.battleStatus = BATTLE_STATUS.Battle;
+			await this.fill(async () => {
+				await this.load(() => this.loadFighters());
+				world.createHero(HeroData.Instance.battleId);
+				await this.load(() => world.currBattleCtrl.loadRes());
+				world.createGameScene();
+				world.createEnemys();
+				world.createPartners();
+				world.worldCamera.target = world.hero.node;
+				world.worldCamera.initOffset();
+				world.buffCtrl.setRunning(true);
+				world.skillCtrl.initSkills();
+				world.skillCtrl.setRunning(true);
+				neighbours.relics.activeRelics();
+				neighbours.treasures.activeTreasures();
+				world.currBattleCtrl.enter();
+				world.hero.ai.startup();
+			});
 			void this.closeBlack();
 			globalEvents.emit(GlobalEvent.WorldInitComplete);
 			if (world.PauseStatus) world.pause(); // whoever came meanwhile, too
@@ -82,8 +88,10 @@ export class Transitions {
 		void MgrUi.Instance?.openViewAsync(UIPrefabs.BossLevelMask);
 		globalEvents.emit(GlobalEvent.ClosePageView, MenuToggleType.Battle);
 		return this.rebuild(async () => {
-			await this.coverToLoad();
-			await this.changeMode(type);
+			await this.fill(async () => {
+				await this.openBlack();
+				await this.changeMode(type);
+			});
 			await this.uncover();
 		});
 	}
@@ -93,9 +101,11 @@ export class Transitions {
 		const left = world.currBattleCtrl;
 		return this.rebuild(async () => {
 			if (world.currBattleCtrl !== left) return; // a battle may end twice, won in its last second
-			await this.coverToLoad();
-			world.currGameModeType = GAME_LEVEL_TYPE.Normal;
-			await this.changeMode(GAME_LEVEL_TYPE.Normal);
+			await this.fill(async () => {
+				await this.openBlack();
+				world.currGameModeType = GAME_LEVEL_TYPE.Normal;
+				await this.changeMode(GAME_LEVEL_TYPE.Normal);
+			});
 			await this.uncover();
 		});
 	}
@@ -103,11 +113,12 @@ export class Transitions {
 	restartLevel(): Promise<void> {
 		const { world } = this;
 		return this.rebuild(async () => {
-			await this.coverToLoad();
-			await this.load(() => world.currBattleCtrl.loadRes());
-			world.clearLevel();
-			world.createEnemys();
-			world.battleStatus = BATTLE_STATUS.Battle;
+			await this.fill(async () => {
+				await this.openBlack();
+				await this.load(() => world.currBattleCtrl.loadRes());
+				world.clearLevel();
+				world.createEnemys();
+			});
 			await sleep(world, SETTLING_TIME);
 			void this.closeBlack();
 		});
@@ -139,9 +150,14 @@ export class Transitions {
 		await Factory.Instance.loadPartners(partners);
 	}
 
-	private coverToLoad(): Promise<void> {
-		this.world.battleStatus = BATTLE_STATUS.Load;
-		return this.openBlack();
+	/** Takes steps during which nobody's fall counts. */
+	private async fill(steps: () => Promise<void>): Promise<void> {
+		this.filling++;
+		try {
+			await steps();
+		} finally {
+			this.filling--;
+		}
 	}
 
 	private async uncover(): Promise<void> {
@@ -167,6 +183,5 @@ export class Transitions {
 		world.createGameScene();
 		if (!fillsFieldItself) world.createEnemys();
 		globalEvents.emit(GlobalEvent.SwitchGameMode);
-		world.battleStatus = BATTLE_STATUS.Battle;
 	}
 }

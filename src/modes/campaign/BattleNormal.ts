@@ -1,4 +1,4 @@
-import { BATTLE_FAILED_REASON, BATTLE_STATE, Factory, IBattleCtrl } from "../../battle";
+import { BATTLE_FAILED_REASON, BATTLE_STATE, BATTLE_STATUS, Factory, IBattleCtrl } from "../../battle";
 import type { EnemyEntity } from "../../battle/fighters";
 import {
 	GAME_LEVEL_TYPE,
@@ -161,7 +161,10 @@ export class BattleNormal extends IBattleCtrl {
 		if (this.paused) return;
 		if (this.state === BATTLE_STATE.NextLevel) void this.nextLevel();
 		else if (this.state === BATTLE_STATE.NextWave) this.nextWave();
-		else if (this.state === BATTLE_STATE.Battle && this.bossWave) {
+		else if (this.state !== BATTLE_STATE.Battle) return;
+		// Whoever fell before this mode was ready to hear of it.
+		else if (this.delegate.battleStatus === BATTLE_STATUS.Battle && this.delegate.isWaveOver) this.waveComplete();
+		else if (this.bossWave) {
 			this.bossWaveDuration -= dt;
 			if (this.bossWaveDuration <= 0) this.levelFailed(BATTLE_FAILED_REASON.TimeOut);
 		}
