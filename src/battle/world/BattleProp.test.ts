@@ -1,12 +1,15 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { NumberPlus, PROP_TYPE } from "../../core";
+import { MEMBER_PREFAB_URL, NumberPlus, PROP_TYPE } from "../../core";
 import { captureLog } from "../../core/testing";
 import { globalEvents } from "../../engine";
-import { introduce, MgrUser, PropAddation, neighbours as playerNeighbours } from "../../player";
+import { HeroData, introduce, MgrUser, PropAddation, neighbours as playerNeighbours } from "../../player";
 import { PartnerCfg } from "../../tables";
 import type { HeroAi } from "../fighters";
 import { neighbours } from "../neighbours";
 import { startTestBattle, type TestBattle } from "../testing";
+import { Factory } from "./Factory";
+
+const MEMBER = 41102;
 
 let battle: TestBattle;
 
@@ -21,6 +24,9 @@ beforeEach(async () => {
 		partners: { ...playerNeighbours.partners, getProp: () => ({ atk: "10", aspd: "1" }) },
 	});
 	battle = await startTestBattle({ enemies: [] });
+	HeroData.Instance.battleMembers = [MEMBER];
+	await Factory.Instance.loadMember(MEMBER_PREFAB_URL, [MEMBER]);
+	battle.world.createMembers();
 });
 
 function raise(prop: PROP_TYPE, value: number): PropAddation {
@@ -41,6 +47,8 @@ describe("a change of attributes reaches", () => {
 		["the cool-downs", PROP_TYPE.SkillCd, () => battle.world.skillCtrl.cdAddation],
 		["the partners' speed", PROP_TYPE.PartnerAspd, () => battle.world.partners[1]!.ai.atkFre],
 		["the partners' attack", PROP_TYPE.PartnerAtk, () => battle.world.partners[1]!.damage],
+		["the squad's speed", PROP_TYPE.PartnerAspd, () => battle.world.members[0]!.ai.atkFre],
+		["the squad's attack", PROP_TYPE.ATK, () => battle.world.members[0]!.damage],
 	])("%s", (_, prop, read) => {
 		const heard = vi.fn();
 		globalEvents.on("prop-value-change", heard);

@@ -1,7 +1,7 @@
 import { GameConst, GlobalEvent, NumberPlus, PROP_TYPE } from "../../core";
 import { Component, component, globalEvents, services } from "../../engine";
 import { MgrUser } from "../../player";
-import type { HeroAi, Partner } from "../fighters";
+import type { HeroAi } from "../fighters";
 import { neighbours } from "../neighbours";
 import { BattleWorld } from "./BattleWorld";
 
@@ -38,9 +38,9 @@ const refreshes: Readonly<Partial<Record<PROP_TYPE, Refresh>>> = {
 	[PROP_TYPE.BlessCoins]: () => {},
 	[PROP_TYPE.BlessSkill]: refreshCooldown,
 	[PROP_TYPE.SkillCd]: refreshCooldown,
-	[PROP_TYPE.PartnerAspd]: refreshPartnerSpeed,
-	[PROP_TYPE.PartnerAspdRelic2]: refreshPartnerSpeed,
-	[PROP_TYPE.PartnerAspdRelic12]: refreshPartnerSpeed,
+	[PROP_TYPE.PartnerAspd]: refreshFollowerSpeed,
+	[PROP_TYPE.PartnerAspdRelic2]: refreshFollowerSpeed,
+	[PROP_TYPE.PartnerAspdRelic12]: refreshFollowerSpeed,
 	[PROP_TYPE.PartnerAtk]: refreshPartnerAttack,
 	[PROP_TYPE.PartnerAtkRelic3]: refreshPartnerAttack,
 };
@@ -73,6 +73,7 @@ function refreshAttack(world: BattleWorld): void {
 	if (NumberPlus.sub(hero.damage, before) === "0") return;
 	neighbours.partners.calcAllProp();
 	refreshPartnerAttack(world);
+	for (const member of present(world.members)) member.damage = MgrUser.Instance.calcMemberAtk(member.cfgId);
 }
 
 /** The damage taken stays the same; whoever lives keeps at least 1 HP. */
@@ -101,16 +102,18 @@ function refreshCooldown({ skillCtrl }: BattleWorld): void {
 	skillCtrl.cdAddation = MgrUser.Instance.calcSkillCd();
 }
 
-function refreshPartnerSpeed(world: BattleWorld): void {
-	for (const partner of present(world)) {
-		partner.ai.atkFre = GameConst.ATK_FRE / Number(MgrUser.Instance.calcPartnerAspd(partner.cfgId));
-	}
+function refreshFollowerSpeed(world: BattleWorld): void {
+	const user = MgrUser.Instance;
+	for (const { ai, cfgId } of present(world.partners))
+		ai.atkFre = GameConst.ATK_FRE / Number(user.calcPartnerAspd(cfgId));
+	for (const { ai, cfgId } of present(world.members))
+		ai.atkFre = GameConst.ATK_FRE / Number(user.calcMemberAspd(cfgId));
 }
 
 function refreshPartnerAttack(world: BattleWorld): void {
-	for (const partner of present(world)) partner.damage = MgrUser.Instance.calcPartnerAtk(partner.cfgId);
+	for (const partner of present(world.partners)) partner.damage = MgrUser.Instance.calcPartnerAtk(partner.cfgId);
 }
 
-function present({ partners }: BattleWorld): Partner[] {
-	return partners.filter((partner) => partner !== null);
+function present<T>(slots: readonly (T | null)[]): T[] {
+	return slots.filter((follower) => follower !== null);
 }
