@@ -36,7 +36,9 @@ export class EnemyView extends IEntityView {
 		if (!this.isDirty) return;
 		this.isDirty = false;
 		this.sp.timeScale = this.animTimeScale;
-		this.sp.setCompleteListener(this.completeHandler);
+		const { completeHandler } = this;
+		// What was asked for in the frame in which a clip ends counts more than what would follow on that clip.
+		this.sp.setCompleteListener(completeHandler && (() => !this.isDirty && completeHandler()));
 		this.sp.play(this.requested, this.loop);
 	}
 

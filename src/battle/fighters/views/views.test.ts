@@ -91,6 +91,22 @@ test("an enemy plays the last clip asked for in a frame, and none twice", async 
 	expect(clips).toEqual(["play"]);
 });
 
+test("an enemy that falls in the very frame in which a flinch or a blow ends stays down", async () => {
+	for (const begin of [() => view.playHit(), () => view.playAttack(1)]) {
+		for (const clip of [CLIPS.be_hit, CLIPS.play]) {
+			for (let frames = -2; frames <= 2; frames++) {
+				view.playMove();
+				await arena.run(0.1);
+				begin();
+				await arena.run(clip + frames / 60);
+				view.playDead();
+				await arena.run(0.1);
+				expect(view.sp.clip).toBe("dead");
+			}
+		}
+	}
+});
+
 test("comes back from the pool opaque and in its own colours", async () => {
 	enemy.kill();
 	view.node.color = "#FF0000";
