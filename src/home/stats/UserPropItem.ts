@@ -117,7 +117,7 @@ export class UserPropItem extends Component {
 
 	refresh(): void {
 		this.levelLabel.string = `Lv ${UserProp.Instance.getData(this.type)?.level}`;
-		this.valueLabel.string = attributeText(this.type, MgrUser.Instance.calcProp(this.type));
+		this.valueLabel.string = attributeText(this.type, valueInForce(this.type));
 		this.coinLabel.string = NumberPlus.format(UserProp.Instance.lvupCoins(this.type));
 		this.price.active = !this.isAtEnd;
 		this.levelUpButton.shut("over", this.isAtEnd);
@@ -183,4 +183,9 @@ export class UserPropItem extends Component {
 		this.gain.active = false;
 		this.valueBefore = null;
 	};
+}
+
+/** What the hero has at the moment; to his attack speed, what lasts only a while is added apart. */
+function valueInForce(type: PROP_TYPE): Amount {
+	return type === PROP_TYPE.ASPD ? MgrUser.Instance.getHeroAspd() : MgrUser.Instance.calcProp(type);
 }

@@ -3,7 +3,7 @@ import { ASSET_TYPE, GlobalEvent, LocalStorage, PROP_TYPE, UnlockSysType } from 
 import type { TestGame } from "../../core/testing";
 import { globalEvents, instantiate, type Node, Prefab, touch } from "../../engine";
 import { prefab } from "../../engine/prefab";
-import { MgrUser, UserData, UserProp } from "../../player";
+import { MgrUser, PropAddation, UserData, UserProp } from "../../player";
 import { hear, startTestPlayer } from "../../player/testing";
 import { Toast } from "../../ui";
 import { bundlesOf } from "../../ui/testing";
@@ -81,6 +81,17 @@ it("a held button buys faster and faster until the coins run out", async () => {
 	expect(levels[0]).toBe(2);
 	expect(levels[1]! - levels[0]!).toBeLessThan(levels[2]! - levels[1]!);
 	expect([levels[3], UserData.Instance.coins, tip.mock.calls.length]).toEqual([61, "0", 1]);
+});
+
+it("attack speed counts what lasts only for a while", async () => {
+	await start(0);
+	const usual = Number(text(row(ASPD), "worth/value").string);
+	const frenzy = Object.assign(new PropAddation().setProp(PROP_TYPE.BuffAspd), { value: "1.5" }).active();
+	globalEvents.emit(GlobalEvent.PropValueChange, PROP_TYPE.BuffAspd);
+	expect(Number(text(row(ASPD), "worth/value").string)).toBeCloseTo(usual + 1.5);
+	frenzy.disable();
+	globalEvents.emit(GlobalEvent.PropValueChange, PROP_TYPE.BuffAspd);
+	expect(Number(text(row(ASPD), "worth/value").string)).toBe(usual);
 });
 
 it("a finger that leaves the button buys no more", async () => {
