@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { GlobalEvent, PROP_TYPE, SKILL_STATE } from "../../core";
 import { globalEvents } from "../../engine";
-import { MgrUser } from "../../player";
+import { MgrUser, PropAddation } from "../../player";
 import { SkillCfg } from "../../tables";
 import { neighbours } from "../neighbours";
 import { battleSpeed } from "../speed";
 import { Factory } from "../world/Factory";
 import { SkillBulletProxy } from "./release/SkillBulletProxy";
-import type { SkillCtrl, SkillSlots } from "./SkillCtrl";
+import { SkillCtrl, type SkillSlots } from "./SkillCtrl";
 import { lineUp, type Range, startTestRange } from "./testing";
 
 const { skills, relics, rings, treasures } = neighbours;
@@ -160,6 +160,14 @@ describe("the cycle of a skill", () => {
 		ctrl.resetSkillCd();
 		expect(stomp!.status).toBe(SKILL_STATE.Idle);
 	});
+});
+
+it("a bonus on cool-downs that the player has had for long counts from the first moment of a fight", async () => {
+	const bonus = Object.assign(new PropAddation().setProp(PROP_TYPE.SkillCd), { value: "40" }).active();
+	const late = range.world.node.addComponent(SkillCtrl);
+	expect(late.cdAddation).toBeCloseTo(0.6);
+	bonus.disable();
+	late.destroy();
 });
 
 describe("a slot that changes in the fight", () => {

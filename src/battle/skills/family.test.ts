@@ -148,6 +148,21 @@ it("the plant spits while it is open, a seed every 0.4 seconds", async () => {
 	expect(hurt).toHaveBeenCalledTimes(Math.floor((duration - clip("man-eater_open")) / 0.4));
 });
 
+it.each([
+	["seed", "the first enemy", 1004, () => targets[0]!.node.x],
+	["bottle", "the midst of them", 1013, () => (targets[0]!.node.x + targets[2]!.node.x) / 2],
+])("a thrown %s strikes %s", async (_, _where, id, place) => {
+	const struck: number[] = [];
+	const { hurt } = ISkill.prototype;
+	vi.spyOn(ISkill.prototype, "hurt").mockImplementation(function (this: ISkill, at = this.node, tint) {
+		struck.push(at.x);
+		return hurt.call(this, at, tint);
+	});
+	await untilGone(range, release(range, id)!.node);
+	expect(struck.length).toBeGreaterThan(1);
+	for (const x of struck) expect(x).toBeCloseTo(place());
+});
+
 it.each(SPEEDS)("nobody slips through the stampede at speed %i", async (g) => {
 	battleSpeed.factor = g;
 	targets = lineUp(range, [60, 130, 200, 270, 340]);

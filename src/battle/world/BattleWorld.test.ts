@@ -6,6 +6,7 @@ import { HeroData } from "../../player";
 import { EnemyCfg, PartnerCfg } from "../../tables";
 import { neighbours } from "../neighbours";
 import { startTestBattle, type TestBattle, TestMode } from "../testing";
+import { Factory } from "./Factory";
 import { BATTLE_STATUS } from "./status";
 
 let battle: TestBattle;
@@ -58,6 +59,28 @@ describe("a fight", () => {
 		expect(world.blackNode.opacity).toBe(255);
 		await battle.run(0.5);
 		expect(world.blackNode.opacity).toBe(0);
+	});
+
+	it("stands before a backdrop that covers the view, however far the hero has come", async () => {
+		battle = await startTestBattle({ hp: "1" });
+		const { world } = battle;
+		const { node: camera } = world.worldCamera;
+		const start = camera.x;
+		const bare = [];
+		while (camera.x < start + 3 * camera.width) {
+			await battle.run(0.1);
+			const layers = new Map<number, { left: number; right: number }[]>();
+			for (const { node } of world.scene!.layers) {
+				const left = node.x - node.width * node.anchorX;
+				layers.set(node.zIndex, [...(layers.get(node.zIndex) ?? []), { left, right: left + node.width }]);
+			}
+			for (const [order, pieces] of layers) {
+				let covered = camera.x - camera.width / 2;
+				for (const { left, right } of pieces.sort((a, b) => a.left - b.left)) if (left <= covered + 1) covered = right;
+				if (covered < camera.x + camera.width / 2) bare.push([order, Math.round(camera.x)]);
+			}
+		}
+		expect(bare).toEqual([]);
 	});
 
 	it("leaves nothing behind when it is cleared in the middle", async () => {
@@ -238,6 +261,19 @@ describe("requests that meet", () => {
 		await expectOneOfAll();
 		expect(world.hero.cfgId).toBe(other);
 		expect(battle.mode.wave).toBe(1);
+	});
+
+	it("a partner takes the place of another in mid-fight", async () => {
+		battle = await startTestBattle({ hp: "1000000" });
+		const { world } = battle;
+		const [first, second] = partnerIds();
+		await battle.world.load(() => Factory.Instance.loadPartners([first!, second!]));
+		for (const id of [first!, second!]) {
+			await fight();
+			world.createPartner(id, 1);
+		}
+		await expectOneOfAll(1);
+		expect(world.partners[1]!.cfgId).toBe(second);
 	});
 
 	it("a partner's slot changes faster than partners load", async () => {
