@@ -1,5 +1,5 @@
 import { flat, oval } from "../rigs/kit/shapes";
-import type { Effect, EffectPiece } from "./kit/effect";
+import { type EffectPiece, onPage } from "./kit/effect";
 
 const LENGTH = 3;
 
@@ -20,7 +20,7 @@ function mote(picture: string, x: number, at: number, size: number, height: numb
 }
 
 /** Sparks around a place where somebody is at work. The middle is its foot. */
-export default {
+export default onPage("blows", {
 	pictures: {
 		glimmer: flat("#FFD77A", oval(0, 0, 11), 0.45) + flat("#FFF6C2", oval(0, 0, 5)),
 		twinkle: flat("#FFF6C2", "M0 -13Q2 -2 13 0Q2 2 0 13Q-2 2 -13 0Q-2 -2 0 -13Z"),
@@ -39,4 +39,4 @@ export default {
 			],
 		},
 	},
-} satisfies Effect;
+});

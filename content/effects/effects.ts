@@ -11,7 +11,21 @@ import snow from "./clips/snow";
 import spirit from "./clips/spirit";
 import stubs from "./clips/stubs";
 import thorns from "./clips/thorns";
-import { joined } from "./kit/effect";
+import { joined, onPage } from "./kit/effect";
 
 /** All clips that skills and blows share. */
-export default joined(hits, plant, thorns, blades, peal, brew, sky, quake, eye, snow, stubs, frenzy, spirit);
+export default joined(
+	onPage("blows", hits),
+	plant,
+	thorns,
+	blades,
+	peal,
+	brew,
+	sky,
+	quake,
+	eye,
+	snow,
+	stubs,
+	frenzy,
+	spirit,
+);

@@ -1,5 +1,5 @@
 import { flat } from "../rigs/kit/shapes";
-import type { Effect, EffectPiece } from "./kit/effect";
+import { type EffectPiece, onPage } from "./kit/effect";
 
 const LENGTH = 0.9;
 
@@ -39,7 +39,7 @@ const ripple = (at: number): EffectPiece => ({
 });
 
 /** A hero has grown: light behind the figure, sparks and arrows before it. The middle is between the feet. */
-export default {
+export default onPage("blows", {
 	pictures: {
 		pillar:
 			'<linearGradient id="pillar" x1="0" y1="1" x2="0" y2="0"><stop offset="0" stop-color="#FFE58A" stop-opacity=".95"/><stop offset=".5" stop-color="#FFD050" stop-opacity=".5"/><stop offset="1" stop-color="#FFC840" stop-opacity="0"/></linearGradient>' +
@@ -61,4 +61,4 @@ export default {
 			],
 		},
 	},
-} satisfies Effect;
+});

@@ -1,5 +1,5 @@
 import { flat } from "../rigs/kit/shapes";
-import type { Effect, EffectPiece } from "./kit/effect";
+import { type EffectPiece, onPage } from "./kit/effect";
 import { coarse } from "./kit/pieces";
 
 const LENGTH = 1.2;
@@ -18,7 +18,7 @@ function spark(at: number, y: number, size: number): EffectPiece {
 }
 
 /** What the flame that marks the wave of a parade trails behind it. */
-export default {
+export default onPage("blows", {
 	pictures: {
 		halo: coarse(
 			'<radialGradient id="halo"><stop offset="0" stop-color="#FFF3B8" stop-opacity=".9"/><stop offset="1" stop-color="#FFB52E" stop-opacity="0"/></radialGradient><circle r="46" fill="url(#halo)"/>',
@@ -42,4 +42,4 @@ export default {
 			],
 		},
 	},
-} satisfies Effect;
+});

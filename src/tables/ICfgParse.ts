@@ -1,5 +1,6 @@
 import { AssetMgr, BUNDLE_NAMES, decipher } from "../core";
 import { TextAsset } from "../engine";
+import { completed } from "./shortRows";
 
 /**
  * The base of all table readers. A reader is one instance for the whole run; rows are shared, so nobody changes them once
@@ -24,7 +25,7 @@ export abstract class ICfgParse<Content extends object = any> {
 	async load(): Promise<void> {
 		try {
 			const asset = await AssetMgr.Instance.loadAssetAsync(BUNDLE_NAMES.Game, `Cfgs/${this.jsonFileName}`, TextAsset);
-			this.take(JSON.parse(decipher(asset.text)));
+			this.take(completed(JSON.parse(decipher(asset.text))));
 		} catch (cause) {
 			throw new Error(`The table "${this.jsonFileName}" cannot be loaded: ${cause}`, { cause });
 		}

@@ -1,5 +1,6 @@
 import { basename } from "node:path";
 import { encipher } from "../../src/core/save/cipher";
+import { shortened } from "../../src/tables/shortRows";
 import { BundleWriter } from "./bundles";
 import type { ArtSources } from "./jobs/readArt";
 import type { DataSources } from "./jobs/readData";
@@ -74,7 +75,11 @@ function addTexts(bundle: BundleWriter, { texts }: DataSources): void {
 function addTables(bundle: BundleWriter, { tables, plain, unwritten }: DataSources): void {
 	const empty = Object.fromEntries(unwritten.map((name) => [name, {}]));
 	for (const [name, table] of Object.entries({ ...empty, ...tables })) {
-		bundle.add(`Cfgs/${name}`, "text", bundle.pack("tables", name, encipher(JSON.stringify(table))));
+		bundle.add(
+			`Cfgs/${name}`,
+			"text",
+			bundle.pack("tables", name, encipher(JSON.stringify(shortened(table as object)))),
+		);
 	}
 	for (const [name, table] of Object.entries(plain)) {
 		bundle.add(`Cfgs/${name}`, "json", bundle.pack("plain", name, table));

@@ -9,9 +9,16 @@ import { RESOLUTION } from "./resolution";
 import { orFault } from "./sources";
 import type { Work } from "./workshop";
 
-interface DrawnSkeleton extends PageMember {
+interface DrawnSkeleton {
+	id: string;
 	page: string;
 	skeleton: SkeletonParts;
+}
+
+/** The pictures of a skeleton that lie on one page. */
+interface Sheet extends PageMember {
+	page: string;
+	of: DrawnSkeleton;
 }
 
 /** The clips of each skeleton by its path. */
@@ -25,7 +32,7 @@ export async function addSkeletons(
 ): Promise<Clips> {
 	const drawing = async (id: string, page: string, make: () => Promise<SkeletonParts>): Promise<DrawnSkeleton[]> => {
 		const skeleton = await orFault(id, faults, make);
-		return skeleton ? [{ id, page, pictures: skeleton.pictures, skeleton }] : [];
+		return skeleton ? [{ id, page, skeleton }] : [];
 	};
 	const drawn = await Promise.all([
 		...figures.map((figure) => drawing(figure.path, figure.page, () => workshop.make("figure", figure))),
@@ -33,13 +40,27 @@ export async function addSkeletons(
 			drawing(path, "effects", () => workshop.make("effect", { name: basename(path), effect })),
 		),
 	]);
-	const groupOf = ({ page }: DrawnSkeleton) => page;
-	for (const { member, page, layout } of await paintPages(bundle, drawn.flat(), { groupOf, workshop })) {
-		const content = JSON.stringify({ skeleton: member.skeleton.json, atlas: atlasOf(member, layout) });
-		const file = bundle.store(basename(member.id), content, ".json");
-		bundle.add(member.id, "skeleton", { file: [file, "skeleton"], atlas: [file, "atlas"], page });
+	const sheets = drawn.flat().flatMap(sheetsOf);
+	const painted = await paintPages(bundle, sheets, { groupOf: ({ page }: Sheet) => page, workshop });
+	for (const { id, skeleton } of drawn.flat()) {
+		const own = painted.filter(({ member }) => member.of.id === id);
+		// What has a page of its own is seen first.
+		own.sort((a, b) => Number(a.member.page === a.member.of.page) - Number(b.member.page === b.member.of.page));
+		const atlases = own.map(({ member, layout }) => atlasOf(member, layout));
+		const file = bundle.store(basename(id), JSON.stringify({ skeleton: skeleton.json, atlases }), ".json");
+		const pages = own.map(({ page }) => page);
+		bundle.add(id, "skeleton", { file: [file, "skeleton"], atlases: [file, "atlases"], pages });
 	}
 	return new Map(drawn.flat().map(({ id, skeleton }) => [id, new SkeletonData(skeleton.json).clipNames]));
+}
+
+function sheetsOf(of: DrawnSkeleton): Sheet[] {
+	const { id, page: usual, skeleton } = of;
+	const pages = new Set(skeleton.pictures.map(({ page = usual }) => page));
+	return [...pages].map((page) => {
+		const pictures = skeleton.pictures.filter((picture) => (picture.page ?? usual) === page);
+		return { id: page === usual ? id : `${id} ${page}`, page, of, pictures };
+	});
 }
 
 /** Says where a skeleton's pictures lie on the page. */

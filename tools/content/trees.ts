@@ -1,3 +1,4 @@
+import { UIPrefabs } from "../../src/core/const/prefabs";
 import { type AssetReference, isAssetReference, mapReferences, type NodeData } from "../../src/engine/assets/node-data";
 import type { BundleWriter, Kind } from "./bundles";
 import type { TreeSources } from "./jobs/readTrees";
@@ -13,6 +14,13 @@ const KINDS: Record<AssetReference["kind"], Kind> = {
 
 /** What is loaded before any other bundle, so that all may refer to it. */
 const ALWAYS_THERE = ["resources", "main"];
+
+/** Views that are loaded when they are opened: the first fight need not wait for them. */
+const LATE_VIEWS = new Set<string>(
+	Object.values(UIPrefabs)
+		.flat()
+		.flatMap((entry) => ("lazy" in entry && entry.lazy ? entry.url : [])),
+);
 
 /**
  * Stores prefabs and scenes. A reference that names no bundle is looked up in the tree's own, then in those that are always
@@ -39,7 +47,7 @@ export function addTrees(
 		if (!bundle) faults.push({ at: file, what: `there is no bundle "${own}"` });
 		else if (bundle.has(path, kind)) faults.push({ at: file, what: `there is another ${kind} "${path}"` });
 		else if (kind === "scene") bundle.addScene(path, { root: found });
-		else bundle.add(path, "prefab", bundle.pack("prefabs", path, { root: found }));
+		else bundle.add(path, "prefab", bundle.pack(LATE_VIEWS.has(path) ? "views" : "prefabs", path, { root: found }));
 	}
 }
 

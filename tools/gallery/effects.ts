@@ -58,7 +58,9 @@ async function reelOf(name: string, workshop: Workshop): Promise<Reel> {
 	const [page] = await workshop.make("pages", [member]);
 	const { data, info } = await sharp(page.file).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
 	const pixels = { data, width: info.width, height: info.height };
-	const skeleton = new SkeletonData(json, atlasOf(member, page), new Texture("", page.width, page.height));
+	const skeleton = new SkeletonData(json, [
+		{ atlas: atlasOf(member, page), page: new Texture("", page.width, page.height) },
+	]);
 	console.log(`${name}: a page of ${page.width} x ${page.height}`);
 	return { name, effect, actor: { skeleton, page: pixels } };
 }

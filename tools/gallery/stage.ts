@@ -42,7 +42,7 @@ export async function engage(members: readonly CastMember[], workshop: Pick<Work
 		const on = pages.findIndex((page) => page.members.includes(member.path));
 		const texture = new Texture("", pages[on].width, pages[on].height, pixels[on]);
 		const json = parts[i].json as { armature: { aabb: Box }[] };
-		const skeleton = new SkeletonData(parts[i].json, atlasOf(input[i], pages[on]), texture);
+		const skeleton = new SkeletonData(parts[i].json, [{ atlas: atlasOf(input[i], pages[on]), page: texture }]);
 		return { member, skeleton, page: pixels[on], box: json.armature[0].aabb };
 	});
 }

@@ -41,6 +41,8 @@ export interface EffectPicture {
 	colors?: Palette;
 	/** Share of the usual resolution, for large shapes whose edges nobody looks at. */
 	detail?: number;
+	/** Painted on a page with others that say the same, apart from the other effects. */
+	page?: string;
 }
 
 /** Clips that are made of one set of pictures. */
@@ -48,6 +50,15 @@ export interface Effect {
 	/** Drawings around 0,0 by name, in design pixels and without ink line. */
 	pictures: Readonly<Record<string, string | EffectPicture>>;
 	clips: Readonly<Record<string, EffectClip>>;
+}
+
+/** The same effect, its pictures on a page of their own: what is seen early need not wait for the rest. */
+export function onPage(page: string, { pictures, clips }: Effect): Effect {
+	const moved = Object.entries(pictures).map(([name, source]) => [
+		name,
+		{ ...(typeof source === "string" ? { drawing: source } : source), page },
+	]);
+	return { pictures: Object.fromEntries(moved), clips };
 }
 
 /** One effect with the clips of several, which may use each other's pictures. */

@@ -20,7 +20,7 @@ const manifest: BundleManifest = {
 		"Tables/hero": { text: "hero.1.cer" },
 		"Tables/mine": { json: ["pack.1.json", "mine"], text: ["pack.1.json", "text"] },
 		"Tables/lost": { text: "lost.txt" },
-		"Bones/imp": { skeleton: { file: ["pack.1.json", "imp"], atlas: ["pack.1.json", "atlas"], page: 0 } },
+		"Bones/imp": { skeleton: { file: ["pack.1.json", "imp"], atlases: ["pack.1.json", "atlases"], pages: [0] } },
 		"Sounds/hit": { audio: { file: "hit.mp3", duration: 1.5 } },
 	},
 	scenes: { Game: ["pack.1.json", "view"] },
@@ -40,7 +40,7 @@ const files: Record<string, string> = {
 		mine: [1],
 		text: "t",
 		imp,
-		atlas: {},
+		atlases: [{}],
 	}),
 	"assets/Game/hero.1.cer": "heroes",
 };

@@ -109,7 +109,7 @@ export class AssetLibrary {
 			this.downloader.readText(`${url}.atlas`),
 			this.readTexture(`${url}.png`),
 		]);
-		return new SkeletonData(JSON.parse(json), JSON.parse(atlas), texture);
+		return new SkeletonData(JSON.parse(json), [{ atlas: JSON.parse(atlas), page: texture }]);
 	}
 
 	private async readTexture(url: string): Promise<Texture> {

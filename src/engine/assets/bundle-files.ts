@@ -74,12 +74,14 @@ export class BundleFiles implements BundleContent {
 	}
 
 	private async readSkeleton(files: NonNullable<AssetRecord["skeleton"]>): Promise<SkeletonData> {
-		const [json, atlas, texture] = await Promise.all([
+		// The first page is for what is seen soonest; the others come when a clip needs them.
+		const [json, atlases] = await Promise.all([
 			this.readJson(files.file),
-			this.readJson(files.atlas),
-			this.readPage(files.page),
+			this.readJson(files.atlases) as Promise<unknown[]>,
+			this.readPage(files.pages[0]!),
 		]);
-		return new SkeletonData(json as SkeletonJson, atlas, texture);
+		const sheets = files.pages.map((page, index) => ({ atlas: atlases[index], page: this.page(page) }));
+		return new SkeletonData(json as SkeletonJson, sheets);
 	}
 
 	private readTree(file: FileRef): Promise<{ root: NodeData }> {

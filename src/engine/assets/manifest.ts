@@ -9,7 +9,8 @@ export interface AssetRecord {
 	text?: FileRef;
 	json?: FileRef;
 	frame?: FrameShape & { page: number };
-	skeleton?: { file: FileRef; atlas: FileRef; page: number };
+	/** `atlases` holds a list: one for each of the pages. */
+	skeleton?: { file: FileRef; atlases: FileRef; pages: number[] };
 	audio?: { file: string; duration: number };
 }
 

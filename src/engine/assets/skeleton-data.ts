@@ -15,6 +15,13 @@ export interface ArmatureJson {
 	animation?: { name: string; duration?: number }[];
 }
 
+/** A part of a rig's pictures: where each lies on a page. */
+export interface SkeletonSheet {
+	/** The texture atlas file. */
+	readonly atlas: unknown;
+	readonly page: Texture;
+}
+
 /**
  * A rig with its clips. Their lengths are known without drawing anything. A file may hold several armatures, each with clips
  * of its own: then showing a clip costs no more than what that clip needs.
@@ -28,12 +35,10 @@ export class SkeletonData extends Asset {
 
 	constructor(
 		readonly json: SkeletonJson,
-		/** The texture atlas file. */
-		readonly atlas: unknown = null,
-		readonly texture: Texture | null = null,
+		readonly sheets: readonly SkeletonSheet[] = [],
 	) {
 		super();
-		if (texture) this.holdParts([texture]);
+		this.holdParts(sheets.map(({ page }) => page));
 		const aabb = json.armature?.[0]?.aabb;
 		this.box = aabb ? { ...aabb, y: -aabb.y - aabb.height } : null;
 		for (const armature of json.armature ?? []) {

@@ -1,4 +1,4 @@
-import type { SpriteFrame } from "../assets/asset";
+import type { SpriteFrame, Texture } from "../assets/asset";
 import { VisualComponent } from "../component";
 import { reportError } from "../services";
 import { type FramePixels, framePixels } from "./frames";
@@ -12,13 +12,16 @@ export abstract class PictureComponent extends VisualComponent {
 	/** Null as long as there is nothing to show; pixels that nobody has needed before are fetched, and drawn when they come. */
 	protected pixelsOf(frame: SpriteFrame | null, look: Look, isTrimmed: boolean): FramePixels | null {
 		const texture = frame?.texture;
-		if (texture?.isValid && !texture.isReady) {
-			texture.fetchPixels().then(
-				() => this.invalidate(),
-				(error) => reportError(error, `Picture "${frame?.path}"`),
-			);
-		}
+		if (texture?.isValid && !texture.isReady) this.fetchPixels(texture);
 		return framePixels(frame, look, isTrimmed);
+	}
+
+	/** Draws the component anew when the texture's pixels are there. */
+	protected fetchPixels(texture: Texture): void {
+		texture.fetchPixels().then(
+			() => this.invalidate(),
+			(error) => reportError(error, `Picture "${texture.url}"`),
+		);
 	}
 
 	/** The node's own rectangle. */

@@ -1,3 +1,4 @@
+import type { Texture } from "../assets/asset";
 import type { SkeletonData } from "../assets/skeleton-data";
 import { frame } from "../frame";
 import { Lease } from "../ownership";
@@ -10,7 +11,8 @@ import { PictureComponent } from "./picture-component";
 /** One drawn copy of a rig. */
 export interface Rig {
 	readonly data: SkeletonData;
-	draw(picture: Picture, clip: string, time: number): void;
+	/** Answers a page that the clip shows and that isn't there. */
+	draw(picture: Picture, clip: string, time: number): Texture | null;
 	dispose(): void;
 }
 
@@ -132,7 +134,8 @@ export class Skeleton extends PictureComponent {
 	draw(picture: Picture): void {
 		if (!this._skeletonData) return;
 		this.rig ??= makeRig(this._skeletonData);
-		this.rig?.draw(picture, this._clip, this.clock.time);
+		const missing = this.rig?.draw(picture, this._clip, this.clock.time);
+		if (missing) this.fetchPixels(missing);
 	}
 
 	override onDestroy(): void {

@@ -22,7 +22,10 @@ export default async function drawEffect(
 	const pictures = await drawPictures(effect);
 	const armature = Object.entries(effect.clips).map(([clip, source]) => armatureOf(clip, source, pictures));
 	const json = { version: "5.5", compatibleVersion: "5.5", frameRate: FRAMES_PER_SECOND, name, armature };
-	const files = [...pictures.values()].map(({ picture }, index) => store(picture, `${output}-${index}.png`));
+	const files = [...pictures.values()].map(({ picture, page }, index) => ({
+		...store(picture, `${output}-${index}.png`),
+		...(page && { page }),
+	}));
 	return { json, pictures: files };
 }
 
@@ -50,6 +53,7 @@ interface Drawn {
 	readonly scale: number;
 	/** Share of the usual resolution. */
 	readonly detail: number;
+	readonly page?: string;
 }
 
 type Pictures = ReadonlyMap<string, Drawn>;
@@ -62,10 +66,11 @@ async function drawPictures({ pictures }: Effect): Promise<Pictures> {
 			scale = 1,
 			colors = {},
 			detail = 1,
+			page,
 		} = typeof source === "string" ? { drawing: source } : source;
 		const density = RESOLUTION * scale * detail;
 		const picture = await draw({ drawing, colors, line, light: "left", density, mirrored: false });
-		return [key, { picture, scale, detail }] as const;
+		return [key, { picture, scale, detail, page }] as const;
 	});
 	return new Map(await Promise.all(drawn));
 }

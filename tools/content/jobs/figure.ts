@@ -6,7 +6,12 @@ import type { PagePicture } from "./pages";
 export interface SkeletonParts {
 	/** DragonBones 5.5. */
 	json: object;
-	pictures: PagePicture[];
+	pictures: SkeletonPicture[];
+}
+
+export interface SkeletonPicture extends PagePicture {
+	/** Where it is painted, if not with the rest of its skeleton. */
+	page?: string;
 }
 
 export default async function drawFigure(member: CastMember, output: string): Promise<SkeletonParts> {

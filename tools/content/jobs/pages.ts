@@ -114,5 +114,5 @@ async function paint(
 		}
 	}
 	const raw = { width, height, channels: 4 } as const;
-	await sharp(page, { raw }).webp({ quality: 90, alphaQuality: 100, effort: 3 }).toFile(file);
+	await sharp(page, { raw }).webp({ quality: 90, alphaQuality: 100, effort: 5 }).toFile(file);
 }

@@ -1,4 +1,5 @@
 import { sparkle } from "../../../drawing/lights";
+import { onPage } from "../../../drawing/picture";
 import { halo, shot, thing, wake } from "../../../drawing/shots";
 import { flat, line, oval, place, puff, small, soft, star } from "../../../rigs/kit/shapes";
 
@@ -60,7 +61,7 @@ const wingOf = (side: 1 | -1) =>
 		`M0 ${6 * side}Q-8 ${34 * side} -34 ${44 * side}Q-28 ${32 * side} -36 ${28 * side}Q-28 ${16 * side} -14 ${4 * side}Z`,
 	);
 
-export default {
+const bullets = {
 	slash: shot(
 		76,
 		92,
@@ -249,3 +250,8 @@ export default {
 			flat(WHITE, oval(34, -5.5, 1.4)),
 	),
 };
+
+const { slash, spark, dust } = bullets;
+
+/** What flies in the first fights need not wait for the others. */
+export default { ...bullets, ...onPage("early", { slash, spark, dust }) };

@@ -9,6 +9,7 @@ import {
 	TextureAtlasData,
 	TextureData,
 } from "pixi-dragonbones-runtime";
+import type { Texture } from "../../assets/asset";
 import type { ArmatureJson, SkeletonData } from "../../assets/skeleton-data";
 import { QuadSlot } from "./quad-slot";
 
@@ -19,7 +20,9 @@ class PlainTexture extends TextureData {
 	}
 }
 
-class PlainAtlas extends TextureAtlasData {
+export class PlainAtlas extends TextureAtlasData {
+	page!: Texture;
+
 	static override toString(): string {
 		return "PlainAtlas";
 	}
@@ -56,7 +59,10 @@ export class ArmatureFactory extends BaseFactory {
 		super();
 		this._dragonBones = runtime;
 		this.parseDragonBonesData({ ...data.json, armature: [source] }, "rig");
-		this.parseTextureAtlasData(data.atlas as object, anyPicture, "rig");
+		for (const { atlas, page } of data.sheets) {
+			const plain = this.parseTextureAtlasData(atlas as object, anyPicture, "rig") as PlainAtlas;
+			plain.page = page;
+		}
 	}
 
 	build(): Armature | null {

@@ -1,6 +1,7 @@
 import { Slot } from "pixi-dragonbones-runtime";
 import type { Texture } from "../../assets/asset";
 import { type Picture, packRgb } from "../../visuals/picture";
+import type { PlainAtlas } from "./armature-factory";
 
 const ADD = 1;
 
@@ -10,12 +11,15 @@ export class QuadSlot extends Slot {
 		return "QuadSlot";
 	}
 
-	drawInto(picture: Picture, page: Texture): void {
+	/** Answers the page that it should show and that isn't there. */
+	drawInto(picture: Picture): Texture | null {
 		const texture = this._textureData;
-		if (!texture || this._displayIndex < 0 || !this._visible || !this._parent.visible) return;
+		if (!texture || this._displayIndex < 0 || !this._visible || !this._parent.visible) return null;
 		const { alphaMultiplier, redMultiplier, greenMultiplier, blueMultiplier } = this._colorTransform;
 		const opacity = alphaMultiplier * this._globalAlpha;
-		if (opacity <= 0) return;
+		if (opacity <= 0) return null;
+		const { page } = texture.parent as PlainAtlas;
+		if (!page.isReady) return page;
 		const color = packRgb(
 			Math.round(redMultiplier * 255),
 			Math.round(greenMultiplier * 255),
@@ -39,6 +43,7 @@ export class QuadSlot extends Slot {
 		picture.corner(a * right + c * top + tx, -(b * right + d * top + ty), u1, v0, color);
 		picture.corner(a * right + c * bottom + tx, -(b * right + d * bottom + ty), u1, v1, color);
 		picture.corner(a * left + c * bottom + tx, -(b * left + d * bottom + ty), u0, v1, color);
+		return null;
 	}
 
 	protected _initDisplay(): void {}

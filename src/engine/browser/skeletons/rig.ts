@@ -1,4 +1,5 @@
 import type { Armature } from "pixi-dragonbones-runtime";
+import type { Texture } from "../../assets/asset";
 import type { ArmatureJson, SkeletonData } from "../../assets/skeleton-data";
 import type { Picture } from "../../visuals/picture";
 import type { Rig } from "../../visuals/skeleton";
@@ -25,21 +26,22 @@ class ArmatureRig implements Rig {
 
 	constructor(readonly data: SkeletonData) {}
 
-	draw(picture: Picture, clip: string, time: number): void {
+	draw(picture: Picture, clip: string, time: number): Texture | null {
 		const { data } = this;
-		const { texture } = data;
-		if (!texture?.isValid) return;
+		if (!data.isValid) return null;
 		if (clip !== this.clip && data.hasClip(clip)) {
 			this.clip = clip;
 			this.current = this.armatureFor(data.armatureOf(clip)!);
 			this.current?.animation.play(clip, 0);
 		}
 		const armature = (this.current ??= this.armatureFor(data.json.armature![0]!));
-		if (!armature) return;
+		if (!armature) return null;
 		const state = armature.animation.lastAnimationState;
 		if (state) state.currentTime = Math.max(0, Math.min(time, state.totalTime - BEFORE_END));
 		armature.advanceTime(0);
-		for (const slot of armature.getSlots()) (slot as QuadSlot).drawInto(picture, texture);
+		let missing: Texture | null = null;
+		for (const slot of armature.getSlots()) missing = (slot as QuadSlot).drawInto(picture) ?? missing;
+		return missing;
 	}
 
 	dispose(): void {
