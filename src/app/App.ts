@@ -98,6 +98,7 @@ export class App extends Component {
 		const save = this.addComponent(LocalStorage);
 		save.cloud = cloudCopy();
 		save.onRefused = () => this.warnOfRefusedSave();
+		save.onOvertaken = () => page.reload();
 		return save.initialize(AppConst.GAME_NAME);
 	}
 

@@ -16,7 +16,6 @@ const writers = new WeakMap<CloudCopy, CloudWriter>();
 export class CloudWriter {
 	private waiting: Record<string, string> | null = null;
 	private isSending = false;
-	private onDelivered: () => void = () => {};
 
 	private constructor(private readonly cloud: CloudCopy) {}
 
@@ -27,10 +26,8 @@ export class CloudWriter {
 		return writer;
 	}
 
-	/** `onDelivered` is called once nothing is outstanding any more. */
-	send(record: Record<string, string>, onDelivered: () => void): void {
+	send(record: Record<string, string>): void {
 		this.waiting = record;
-		this.onDelivered = onDelivered;
 		if (!this.isSending) void this.sendAll();
 	}
 
@@ -50,6 +47,5 @@ export class CloudWriter {
 			}
 		}
 		this.isSending = false;
-		this.onDelivered();
 	}
 }

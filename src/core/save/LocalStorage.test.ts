@@ -1,12 +1,12 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { Node, storage } from "../../engine";
+import { MemoryStorage, Node, setPage, storage } from "../../engine";
 import { startTestEngine, type TestEngine } from "../../engine/testing";
 import { captureLog } from "../testing";
+import type { CloudCopy } from "./CloudWriter";
 import { decipher, encipher } from "./cipher";
 import { LocalStorage } from "./LocalStorage";
 
 const ITEM = "LocalStoragevq1.0.0";
-const MARK = `${ITEM}.unsent`;
 
 let engine: TestEngine;
 
@@ -37,11 +37,15 @@ class TestCloud {
 	}
 }
 
-const read = (text: string | null) => JSON.parse(decipher(text!));
+/** The table in a stored text, without the count that says how new it is. */
+function read(text: string | null) {
+	const { saveWrites: _, ...table } = JSON.parse(decipher(text!));
+	return table;
+}
 const stored = () => read(storage.getItem(ITEM));
 const seal = (table: unknown) => encipher(JSON.stringify(table));
 
-async function start(cloud: TestCloud | null = null, onRefused?: () => void): Promise<LocalStorage> {
+async function start(cloud: CloudCopy | null = null, onRefused?: () => void): Promise<LocalStorage> {
 	const node = new Node("App");
 	engine.scene.addChild(node);
 	const save = node.addComponent(LocalStorage);
@@ -151,19 +155,23 @@ describe("the save table", () => {
 describe("two copies", () => {
 	const local = { b: { y: 2 }, c: 3 };
 	const remote = { a: 1, b: { x: 1 } };
+	const merged = { b: { x: 1 }, c: 3, a: 1 };
+	const written = (saveWrites: number, table: object) => seal({ ...table, saveWrites });
 
 	it.each([
-		["both: the cloud's values win whole", seal(local), seal(remote), null, { b: { x: 1 }, c: 3, a: 1 }],
-		["a cloud write was outstanding: local values win", seal(local), seal(remote), "1", { b: { y: 2 }, c: 3, a: 1 }],
-		["local only", seal(local), null, null, local],
-		["cloud only", null, seal(remote), null, remote],
-		["none", null, "", null, {}],
-		["the local one is unreadable", "rubbish", seal(remote), null, remote],
-		["the cloud's is unreadable", seal(local), seal([1]), null, local],
-		["both are unreadable", "rubbish", encipher("{"), null, {}],
-	])("%s", async (_case, localText, cloudText, mark, expected) => {
+		["both, from before writes were counted: the cloud's values win whole", seal(local), seal(remote), merged],
+		["both of the same age", written(7, local), written(7, remote), merged],
+		["the local one is newer", written(8, local), written(7, remote), local],
+		["the cloud's is newer", written(9, local), written(10, remote), remote],
+		["only the local one has been counted", written(1, local), seal(remote), local],
+		["local only", seal(local), null, local],
+		["cloud only", null, seal(remote), remote],
+		["none", null, "", {}],
+		["the local one is unreadable", "rubbish", seal(remote), remote],
+		["the cloud's is unreadable", seal(local), seal([1]), local],
+		["both are unreadable", "rubbish", encipher("{"), {}],
+	])("%s", async (_case, localText, cloudText, expected) => {
 		if (localText) storage.setItem(ITEM, localText);
-		if (mark) storage.setItem(MARK, mark);
 		const cloud = new TestCloud();
 		cloud.stored[ITEM] = cloudText;
 		await start(cloud);
@@ -188,7 +196,6 @@ describe("two copies", () => {
 			await engine.run(1 / 60);
 		}
 		expect(cloud.writes.map(({ table }) => table)).toEqual([{}]);
-		expect(storage.getItem(MARK)).not.toBeNull();
 
 		cloud.writes[0].land();
 		await engine.run(1 / 60);
@@ -196,13 +203,11 @@ describe("two copies", () => {
 		cloud.writes[1].refuse();
 		await engine.run(0.5);
 		expect(cloud.writes).toHaveLength(2);
-		expect(storage.getItem(MARK)).not.toBeNull();
 
 		await engine.run(1);
 		expect(cloud.writes[2].table).toEqual({ level: 3 });
 		cloud.writes[2].land();
 		await engine.run(1 / 60);
-		expect(storage.getItem(MARK)).toBeNull();
 	});
 
 	it("trusts the cloud after a run in which the device refused", async () => {
@@ -225,21 +230,51 @@ describe("two copies", () => {
 		expect(LocalStorage.getItem("level")).toBe(50);
 	});
 
-	it("does not touch a cloud copy that it could not read, when the device has none either", async () => {
+	it.each([
+		["a new phone", {}],
+		["a phone that is behind", { [ITEM]: written(500, { level: 10 }) }],
+	])("%s doesn't write over a cloud copy that the host failed to hand out", async (_case, items) => {
+		for (const [name, text] of Object.entries(items)) storage.setItem(name, text);
 		const cloud = new TestCloud();
-		cloud.stored[ITEM] = seal({ level: 300 });
+		cloud.stored[ITEM] = written(9000, { level: 300 });
 		cloud.isRefusingReads = true;
 		const save = await start(cloud);
-		LocalStorage.setItem("level", 1);
+		LocalStorage.setItem("level", 11);
 		await engine.run(1);
 		expect(cloud.writes).toEqual([]);
-		expect(storage.getItem(MARK)).toBeNull();
 		save.node.destroy();
 		await engine.run(1 / 60);
 
 		cloud.isRefusingReads = false;
 		await start(cloud);
 		expect(LocalStorage.getItem("level")).toBe(300);
+	});
+
+	it("finds the progress of the phone that played last, though the other one closed before the host had answered", async () => {
+		const [first, second] = [new MemoryStorage(), new MemoryStorage()];
+		const host: Record<string, unknown> = {};
+		const playTo = async (phone: MemoryStorage, level: number, isAnswered: boolean) => {
+			storage.backend = phone;
+			const save = await start({
+				read: async () => host,
+				async write(record) {
+					Object.assign(host, record);
+					if (!isAnswered) await new Promise(() => {});
+				},
+			});
+			const found = LocalStorage.getItem("level", 0);
+			for (let next = found + 1; next <= level; next++) {
+				LocalStorage.setItem("level", next);
+				await engine.run(1 / 60);
+			}
+			save.node.destroy();
+			await engine.run(1 / 60);
+			return found;
+		};
+		await playTo(first, 10, true);
+		await playTo(first, 11, false);
+		expect(await playTo(second, 20, true)).toBe(10);
+		expect(await playTo(first, 21, true)).toBe(20);
 	});
 
 	it("merges anew after a restart, without being overtaken by the writes of the game before", async () => {
@@ -257,5 +292,57 @@ describe("two copies", () => {
 		cloud.writes[0].land();
 		await engine.run(1 / 60);
 		expect(cloud.writes[1].table).toEqual({ level: 9 });
+	});
+});
+
+describe("an older tab", () => {
+	/** What another tab leaves on the device when it has loaded the save and gone on with it. */
+	function playElsewhere(): void {
+		storage.setItem(`${ITEM}.owner`, "another tab");
+		storage.setItem(ITEM, seal({ level: 28 }));
+	}
+
+	it("keeps its hands off what a newer one has saved, and loads again when somebody looks at it", async () => {
+		const look: Record<string, () => void> = {};
+		setPage({
+			listen(event, fn) {
+				look[event] = () => fn(new Event(event));
+				return () => {};
+			},
+		});
+		const cloud = new TestCloud();
+		const save = await start(cloud);
+		let reloads = 0;
+		save.onOvertaken = () => reloads++;
+		LocalStorage.setItem("level", 1);
+		engine.hide();
+		engine.show();
+		look.focus();
+		expect(reloads).toBe(0);
+
+		engine.hide();
+		await Promise.resolve();
+		playElsewhere();
+		cloud.writes.length = 0;
+		LocalStorage.setItem("level", 2);
+		await Promise.resolve();
+		LocalStorage.flush(true);
+		engine.show();
+		await engine.run(1);
+		expect(reloads).toBe(1);
+		look.pointerdown();
+		expect(reloads).toBe(2);
+		save.node.destroy();
+		await engine.run(1 / 60);
+		expect(stored()).toEqual({ level: 28 });
+		expect(cloud.writes).toEqual([]);
+	});
+
+	it("goes on when the player has only emptied the browser's storage", async () => {
+		await start();
+		storage.backend = new MemoryStorage();
+		LocalStorage.setItem("level", 5);
+		await engine.run(1 / 60);
+		expect(stored()).toEqual({ level: 5 });
 	});
 });

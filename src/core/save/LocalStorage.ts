@@ -1,4 +1,4 @@
-import { appEvents, Component, component, services, storage } from "../../engine";
+import { appEvents, Component, component, page, services, storage } from "../../engine";
 import { type CloudCopy, CloudWriter } from "./CloudWriter";
 import { decipher, encipher } from "./cipher";
 
@@ -7,9 +7,15 @@ type SaveTable = Record<string, unknown>;
 /** Seconds until a write that the storage refused is tried again. */
 const RETRY_PAUSE = 5;
 
+/** Under this key the table counts how often it was written with something new: of two copies the higher count is newer. */
+const WRITES = "saveWrites";
+
 /**
  * All progress of the player: one table of keys and values, of which every feature owns a few keys. Values are copied
  * in and out. The table is written as a whole, at most once per frame, after everything else has had its turn.
+ *
+ * Only the page that loaded the save last writes it. An older tab that is still open keeps what it has to itself, and
+ * loads again as soon as somebody looks at it.
  */
 @component("LocalStorage", { executionOrder: 1000 })
 export class LocalStorage extends Component {
@@ -19,6 +25,8 @@ export class LocalStorage extends Component {
 	cloud: CloudCopy | null = null;
 	/** Set before `initialize`: called once, when the device refuses to keep the save. */
 	onRefused: (() => void) | null = null;
+	/** Set before `initialize`: the player looks at this page, but another one has gone on with the save. */
+	onOvertaken: (() => void) | null = null;
 
 	private _localStorageTable: SaveTable | null = null;
 	private _beFlush = false;
@@ -31,6 +39,8 @@ export class LocalStorage extends Component {
 	private secondsToRetry = 0;
 	private cloudWriter: CloudWriter | null = null;
 	private cloudText = "";
+	private owner: string | null = null;
+	private stopWatching: (() => void)[] = [];
 
 	/** A copy of the value under a key; the default when there is none. */
 	static getItem<T>(key: string, defaultValue: T): T;
@@ -79,19 +89,19 @@ export class LocalStorage extends Component {
 		LocalStorage._instance = this;
 		this._storageKey = gameName + this._version;
 
+		this.takeOver();
 		const cloud = await this.readCloud();
 		const local = this.open(readItem(this.itemName), `${this.itemName}.unreadable`);
-		// Without any copy this may be a returning player whose progress the host failed to hand out: leave it alone there.
-		if (this.cloud && (cloud !== "refused" || local)) this.cloudWriter = CloudWriter.of(this.cloud);
-		const remote = cloud === "refused" ? null : cloud;
-		const isLocalNewer = readItem(this.unsentMark) !== null;
-		this._localStorageTable = Object.assign(emptyTable(), ...(isLocalNewer ? [remote, local] : [local, remote]));
+		// What the host failed to hand out may be newer than all that is here: leave it alone there.
+		if (this.cloud && cloud !== "refused") this.cloudWriter = CloudWriter.of(this.cloud);
+		this._localStorageTable = newest(local, cloud === "refused" ? null : cloud);
 
 		this._isInit = true;
 		this._beFlush = true;
 		this._flush();
 		appEvents.on("hide", this.onHide, this);
 		appEvents.on("show", this.onShow, this);
+		this.stopWatching = ["focus", "pointerdown"].map((sign) => page.listen(sign, () => this.onLook()));
 	}
 
 	/** Forgets everything, on this device and in the cloud. */
@@ -107,6 +117,7 @@ export class LocalStorage extends Component {
 
 	override onDestroy(): void {
 		this._flush();
+		for (const stop of this.stopWatching) stop();
 		if (LocalStorage._instance === this) LocalStorage._instance = null;
 	}
 
@@ -114,12 +125,28 @@ export class LocalStorage extends Component {
 		return `LocalStorage${this._storageKey}`;
 	}
 
-	/** A raw item that stands while the cloud copy is older than the local one. */
-	private get unsentMark(): string {
-		return `${this.itemName}.unsent`;
+	/** A raw item that names the page which goes on with the save. */
+	private get ownerItem(): string {
+		return `${this.itemName}.owner`;
+	}
+
+	private takeOver(): void {
+		writeItem(this.ownerItem, String(services.now()));
+		this.owner = readItem(this.ownerItem); // where the device refuses, the page before it stays the owner
+	}
+
+	private get isOvertaken(): boolean {
+		const owner = readItem(this.ownerItem);
+		return owner !== null && owner !== this.owner;
+	}
+
+	private onLook(): void {
+		if (this.isOvertaken) this.onOvertaken?.();
 	}
 
 	private markChanged(): void {
+		const table = this._localStorageTable!;
+		if (!this._beFlush) table[WRITES] = writesOf(table) + 1;
 		this._beFlush = true;
 		if (this.isHidden) this.flushSoon();
 	}
@@ -132,6 +159,7 @@ export class LocalStorage extends Component {
 
 	private onShow(): void {
 		this.isHidden = false;
+		this.onLook();
 	}
 
 	/** Writes when the running code has ended: after all other listeners, but still before the browser goes on. */
@@ -140,17 +168,11 @@ export class LocalStorage extends Component {
 	}
 
 	private _flush(): void {
-		if (!this._isInit || !this._beFlush) return;
+		if (!this._isInit || !this._beFlush || this.isOvertaken) return;
 		const text = this.sealedTable();
-		// The mark goes first: a page that ends in between must not lose to the older cloud copy.
 		this.writeCloud(text);
-		if (this.writeLocal(text)) {
-			this._beFlush = false;
-			return;
-		}
-		// What the device still holds is old by now, and must not win over the cloud copy.
-		writeItem(this.unsentMark, null);
-		this.secondsToRetry = RETRY_PAUSE;
+		this._beFlush = !this.writeLocal(text);
+		if (this._beFlush) this.secondsToRetry = RETRY_PAUSE;
 	}
 
 	private sealedTable(): string {
@@ -170,8 +192,7 @@ export class LocalStorage extends Component {
 	private writeCloud(text: string): void {
 		if (!this.cloudWriter || text === this.cloudText) return;
 		this.cloudText = text;
-		writeItem(this.unsentMark, "1");
-		this.cloudWriter.send({ [this.itemName]: text }, () => writeItem(this.unsentMark, null));
+		this.cloudWriter.send({ [this.itemName]: text });
 	}
 
 	private async readCloud(): Promise<SaveTable | null | "refused"> {
@@ -203,6 +224,16 @@ export class LocalStorage extends Component {
 /** Without a prototype, so that no key finds anything that was not stored. */
 function emptyTable(): SaveTable {
 	return Object.create(null);
+}
+
+/** Of two copies the one that was written more often. Those of the same age are merged, and the cloud's values win whole. */
+function newest(local: SaveTable | null, cloud: SaveTable | null): SaveTable {
+	const lead = writesOf(local) - writesOf(cloud);
+	return Object.assign(emptyTable(), lead >= 0 && local, lead <= 0 && cloud);
+}
+
+function writesOf(table: SaveTable | null): number {
+	return Number(table?.[WRITES]) || 0;
 }
 
 function copyOf(value: unknown): unknown {
