@@ -8,8 +8,8 @@ import {
 	Language,
 	LocalStorage,
 	MgrBase,
-	notAhead,
 	SpecialGuideEnum,
+	storedMoment,
 	Tools,
 	UNLOCKSYS_ID,
 } from "../core";
@@ -45,8 +45,8 @@ export class MgrAlchemy extends MgrBase {
 
 	override initLoadData(): void {
 		this.record = readRecord(LocalStorage.getItem<string>(SAVE_KEY));
-		this.record.lastDayResetTimeStamp = notAhead(this.record.lastDayResetTimeStamp, gameDayStart());
-		for (const hero of this.heroes()) hero.makeStamp = notAhead(hero.makeStamp);
+		this.record.lastDayResetTimeStamp = storedMoment(this.record.lastDayResetTimeStamp, gameDayStart());
+		for (const hero of this.heroes()) hero.makeStamp = storedMoment(hero.makeStamp);
 		this.checkMake();
 		this.schedule(this.fixUpdate, 1);
 		if (this.isOpen()) MgrAlchemyShop.Instance.init();

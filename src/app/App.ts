@@ -139,10 +139,9 @@ export class App extends Component {
 		loadGameScript().catch(() => {}); // on its way while the overlays load; the step that needs it tells a failure
 	}
 
-	/** The clock goes on from here: what it has counted so far becomes its base. */
+	/** Game time catches up with the device's clock. */
 	syncNetwork(callback?: () => void): void {
-		Tools.serverTime = Tools.GetNowTime();
-		Tools.runningTime = 0;
+		Tools.catchUp();
 		callback?.();
 	}
 

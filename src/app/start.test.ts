@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { LocalStorage, type MgrBase, Tools } from "../core";
 import { captureLog, type TestGame } from "../core/testing";
-import { appEvents, componentClass, director, globalEvents, loop, storage, touch } from "../engine";
+import { appEvents, componentClass, director, globalEvents, loop, services, storage, touch } from "../engine";
 import { AnalyticsManager, ChannelManager, ChannelType } from "../platform";
 import { QmSdk } from "../platform/channels";
 import { MANAGERS } from "./Mgrs";
@@ -99,14 +99,18 @@ describe("a start", () => {
 describe("the game clock", () => {
 	beforeEach(() => start());
 
-	it("stands still while the game is hidden; managers hear of the pause and of its end", () => {
-		const heard: string[] = [];
-		for (const name of ["game-pause", "game-resume"]) appEvents.on(name, () => heard.push(name));
+	it("catches up with the device's when the game is shown again, never back, and managers hear of it afterwards", () => {
 		const before = Tools.GetNowTime();
-		game.hide();
-		game.show();
-		expect(heard).toEqual(["game-pause", "game-resume"]);
-		expect(Tools.GetNowTime()).toBe(before);
+		const clock = services.now;
+		const passed: string[] = [];
+		const note = (name: string) => () => passed.push(`${name} ${Math.round((Tools.GetNowTime() - before) / 1000)}`);
+		for (const name of ["game-pause", "game-resume"]) appEvents.on(name, note(name));
+		for (const seconds of [600, -DAY]) {
+			game.hide();
+			services.now = () => clock() + seconds * 1000;
+			game.show();
+		}
+		expect(passed).toEqual(["game-pause 0", "game-resume 600", "game-pause 600", "game-resume 600"]);
 	});
 
 	it("counts frames", () => {

@@ -28,6 +28,7 @@ export { LocalStorage } from "./save/LocalStorage";
 export * from "./time/countdown";
 export * from "./time/gameDay";
 export { HeldPress } from "./time/HeldPress";
+export { storedMoment } from "./time/storedMoment";
 export { TimeUtil } from "./time/TimeUtil";
 export { Tools } from "./time/Tools";
 export { CustomEventTarget, GlobalEventTarget } from "./util/CustomEventTarget";

@@ -6,9 +6,9 @@ import {
 	LocalStorage,
 	MgrBase,
 	NumberPlus,
-	notAhead,
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
+	storedMoment,
 	TimeUtil,
 	Tools,
 } from "../core";
@@ -207,10 +207,7 @@ export class MgrMineResearch extends MgrBase {
 	}
 
 	private loadAdTime(): void {
-		const stored = Date.parse(LocalStorage.getItem<string>(AD_TIME_KEY) ?? "");
-		if (Number.isNaN(stored)) return;
-		this.lastAdTime = notAhead(stored);
-		if (this.lastAdTime < stored) LocalStorage.setItem(AD_TIME_KEY, TimeUtil.toIso(this.lastAdTime));
+		this.lastAdTime = storedMoment(LocalStorage.getItem<string>(AD_TIME_KEY)) ?? this.lastAdTime;
 	}
 
 	private save(): void {

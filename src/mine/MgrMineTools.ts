@@ -6,6 +6,7 @@ import {
 	MgrBase,
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
+	storedMoment,
 	TimeUtil,
 	Tools,
 } from "../core";
@@ -70,9 +71,9 @@ export abstract class MgrMineTools extends MgrBase {
 
 	/** Credits the pickaxes that have come while the game was closed. */
 	override initLoadData(): void {
-		const start = Date.parse(LocalStorage.getItem<string>(MOMENT_KEY) ?? "");
+		const start = storedMoment(LocalStorage.getItem<string>(MOMENT_KEY));
 		const now = wholeSeconds(Tools.GetNowTime()) * SECOND;
-		if (Number.isNaN(start)) this.pickaxAddStartMoment = now;
+		if (start === null) this.pickaxAddStartMoment = now;
 		else this.catchUp(start, now);
 		if (this.pickaxCount < 0) UserData.Instance.setItem(ASSET_TYPE.MinePickax, 0);
 		this.startTimer(() => this.upatePickaxCd(), 0.1);

@@ -1,4 +1,4 @@
-import { notAhead, TimeUtil } from "../core";
+import { storedMoment, TimeUtil } from "../core";
 import { MineResearchCfg } from "../tables";
 
 /** Saves hold these numbers. */
@@ -51,7 +51,7 @@ export function readResearches(stored: StoredResearches): MineResearchRecord[] {
 		return {
 			...{ id, level, adCnt },
 			status: isCollected ? restingStatus(level, maxLevel) : status,
-			...(start && { start: notAhead(Date.parse(start)) }),
+			...(start && { start: storedMoment(start)! }),
 			prop: String(MineResearchCfg.Instance.getIncreaseValue(id, level)),
 		};
 	});

@@ -6,7 +6,7 @@ import {
 	MgrBase,
 	MgrUi,
 	NumberPlus,
-	notAhead,
+	storedMoment,
 	Tools,
 	UIPrefabs,
 } from "../core";
@@ -360,7 +360,7 @@ export class MgrRob extends MgrBase {
 	/** One that is still to come was begun by a clock that was ahead: it lasts as long as it would have, from now on. */
 	private bringSpeedUpBack(): void {
 		const { robData } = this;
-		const ahead = robData.lastSpeedUpTime - notAhead(robData.lastSpeedUpTime);
+		const ahead = robData.lastSpeedUpTime - storedMoment(robData.lastSpeedUpTime);
 		robData.lastSpeedUpTime -= ahead;
 		robData.speedUpEndTime -= ahead;
 	}

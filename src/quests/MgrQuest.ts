@@ -3,9 +3,9 @@ import {
 	gameDayIn,
 	LocalStorage,
 	MgrBase,
-	notAhead,
 	QUEST_ACTIVE_ID,
 	QUEST_TYPE,
+	storedMoment,
 	TimeUtil,
 	Tools,
 } from "../core";
@@ -127,8 +127,8 @@ export class MgrQuest extends MgrBase implements QuestHub {
 	}
 
 	private loadDailyResetMoment(): void {
-		const stored = Date.parse(LocalStorage.getItem(RESET_KEY, ""));
-		this.resetMoment = notAhead(stored || Number.POSITIVE_INFINITY, gameDayIn(1));
+		const tomorrow = gameDayIn(1);
+		this.resetMoment = storedMoment(LocalStorage.getItem<string>(RESET_KEY), tomorrow) ?? tomorrow;
 	}
 
 	private save(): void {

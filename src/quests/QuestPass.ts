@@ -3,10 +3,10 @@ import {
 	CYCLE_TYPE,
 	GlobalEvent,
 	LocalStorage,
-	notAhead,
 	QUEST_STATUS,
 	QUEST_TYPE,
 	Singleton,
+	storedMoment,
 	TimeUtil,
 	Tools,
 } from "../core";
@@ -62,8 +62,7 @@ export class QuestPass extends IQuestProxy {
 		const ids = stored.map(({ id }) => id);
 		this.dailyQuests = ids.filter(isDaily);
 		this.weekQuests = ids.filter((id) => !isDaily(id));
-		const weekEnd = Date.parse(LocalStorage.getItem(RESET_KEY, ""));
-		this.weekEnd = weekEnd ? notAhead(weekEnd, nextMonday()) : null;
+		this.weekEnd = storedMoment(LocalStorage.getItem<string>(RESET_KEY), nextMonday());
 	}
 
 	/** Draws all quests anew: a season begins. */

@@ -1,4 +1,4 @@
-import { Language, LocalStorage, MgrUi, TimeUtil, Tools, UIPrefabs } from "../../core";
+import { Language, LocalStorage, MgrUi, storedMoment, TimeUtil, Tools, UIPrefabs } from "../../core";
 import { Component, type Vec2 } from "../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { Toast } from "../../ui";
@@ -71,8 +71,8 @@ export abstract class IBattleCtrl extends Component {
 	popGameLost(): void {
 		if (neighbours.guide.isInGuide() || LocalStorage.getItem(BOSS_GUIDE_KEY) === null) return;
 		if (MgrUi.Instance?.getView(UIPrefabs.GameLost.url)) return;
-		const closed = LocalStorage.getItem<string>(LOST_POPUP_KEY);
-		const isDue = !closed || Math.floor((Tools.GetNowTime() - Date.parse(closed)) / 1000) > LOST_POPUP_PAUSE;
+		const closed = storedMoment(LocalStorage.getItem<string>(LOST_POPUP_KEY));
+		const isDue = closed === null || Math.floor((Tools.GetNowTime() - closed) / 1000) > LOST_POPUP_PAUSE;
 		if (isDue) this.scheduleOnce(openLostPopup, 0.5);
 		else MgrAds.Instance.showInterstitial(InsertAdType.LevelAd, OpenUIType.LevelFailed);
 	}

@@ -13,8 +13,8 @@ const NICKNAME_ROOM = 16;
 /** The game clock, and helpers for texts, numbers and lists. */
 export class Tools {
 	/**
-	 * Game time is the device clock at the start plus the frames since then. So a changed device clock moves nothing, and
-	 * time in the background doesn't count. Both parts are milliseconds.
+	 * Game time is the device's clock when it was last asked, plus the frames since then: a changed clock moves nothing while
+	 * the game runs. Both parts are milliseconds.
 	 */
 	static serverTime = services.now();
 	static runningTime = 0;
@@ -22,6 +22,12 @@ export class Tools {
 	/** Game time in milliseconds since 1970, with fractions. Every rule of the game reads this clock. */
 	static GetNowTime(): number {
 		return AppConst.CHECK_NETWORK_TIME ? Tools.serverTime + Tools.runningTime : services.now();
+	}
+
+	/** Counts the time for which no frames ran. A device's clock that is behind moves nothing: game time never goes back. */
+	static catchUp(): void {
+		Tools.serverTime = Math.max(Tools.GetNowTime(), services.now());
+		Tools.runningTime = 0;
 	}
 
 	static GetNowDate(): Date {

@@ -19,11 +19,3 @@ export function gameDayIn(days: number): number {
 export function isDayOver(start: number): boolean {
 	return Tools.GetNowTime() - start >= DAY;
 }
-
-/**
- * When something has happened that a save tells of. A moment that is still to come was noted by a clock that was ahead:
- * whoever waited for it would wait for months, so it counts as `latest`.
- */
-export function notAhead(moment: number, latest = Tools.GetNowTime()): number {
-	return Math.min(moment, latest);
-}

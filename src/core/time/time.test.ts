@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it } from "vitest";
 import { services } from "../../engine";
 import { startTestGame, type TestGame } from "../testing";
 import { gameDayStart } from "./gameDay";
+import { storedMoment } from "./storedMoment";
 import { TimeUtil } from "./TimeUtil";
 import { Tools } from "./Tools";
 
@@ -20,6 +21,19 @@ describe("the game clock", () => {
 		expect(Tools.GetNowTime() - start).toBeCloseTo(100);
 		services.now = () => 0;
 		expect(Tools.GetNowTime() - start).toBeCloseTo(100);
+	});
+
+	it("lets a moment that was noted ahead of time grow old from one start to the next", async () => {
+		const now = Tools.GetNowTime();
+		const ahead = TimeUtil.toIso(now + 365 * 24 * HOUR);
+		expect(storedMoment(TimeUtil.toIso(now - HOUR))).toBe(Date.parse(TimeUtil.toIso(now - HOUR)));
+		expect([storedMoment(""), storedMoment(null), storedMoment("rubbish")]).toEqual([null, null, null]);
+		expect(storedMoment(ahead)).toBe(now);
+		expect(storedMoment(now + 9 * HOUR, now + HOUR)).toBe(now + HOUR);
+
+		Tools.serverTime += 24 * HOUR; // the same save, a day later
+		expect(storedMoment(ahead)).toBe(now);
+		expect(storedMoment(Date.parse(ahead), now - HOUR)).toBe(now - HOUR);
 	});
 
 	it("knows its day", () => {

@@ -3,9 +3,9 @@ import {
 	GlobalEvent,
 	LocalStorage,
 	MgrRed,
-	notAhead,
 	RED_DOT,
 	Singleton,
+	storedMoment,
 	TimeUtil,
 	Tools,
 } from "../../core";
@@ -80,7 +80,7 @@ export class MailMgr {
 	/** Lets a letter come, or go, if it is time for it. */
 	checkMailData(id: number): void {
 		const record = this.getMailData(id) ?? { id, outDateTime: -1, receiveTimes: 0, state: MailState.UnShow };
-		record.outDateTime = notAhead(record.outDateTime, this.getOutDateTime(id));
+		record.outDateTime = storedMoment(record.outDateTime, this.getOutDateTime(id));
 		switch (record.state) {
 			case MailState.UnShow:
 				if (this.checkIsComplete(id)) this.show(record);

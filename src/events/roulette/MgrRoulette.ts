@@ -1,4 +1,4 @@
-import { GameConst, GlobalEvent, LocalStorage, MgrBase, notAhead, TimeUtil, Tools } from "../../core";
+import { GameConst, GlobalEvent, LocalStorage, MgrBase, storedMoment, TimeUtil, Tools } from "../../core";
 import { appEvents, component, globalEvents, type Vec2 } from "../../engine";
 import { AssetGetType, UserData } from "../../player";
 import { RouletteCfg } from "../../tables";
@@ -40,8 +40,7 @@ export class MgrRoulette extends MgrBase {
 	}
 
 	override load(): void {
-		const stored = Date.parse(LocalStorage.getItem(TIME_KEY, ""));
-		this.lastSpinTime = Number.isNaN(stored) ? null : notAhead(stored);
+		this.lastSpinTime = storedMoment(LocalStorage.getItem<string>(TIME_KEY));
 		this.spins = LocalStorage.getItem(COUNT_KEY, 0);
 		this.owed = null;
 	}

@@ -1,4 +1,4 @@
-import { DAY_SECONDS, LocalStorage, Tools, UNLOCKSYS_ID } from "../../core";
+import { DAY_SECONDS, LocalStorage, storedMoment, TimeUtil, Tools, UNLOCKSYS_ID } from "../../core";
 import { MgrUser } from "../../player";
 
 const SAVE_KEY = "user-seven-chanllenge-open-time";
@@ -17,7 +17,8 @@ export function startToday(): void {
 export function today(): number {
 	const first = firstDay();
 	if (first === -1) return 1;
-	const elapsed = localTime(Tools.GetNowDate()) - localTime(new Date(first));
+	const begin = storedMoment(first, TimeUtil.getTargetTimestamp())!;
+	const elapsed = localTime(Tools.GetNowDate()) - localTime(new Date(begin));
 	return Math.trunc(elapsed / (1000 * DAY_SECONDS)) + 1;
 }
 

@@ -5,7 +5,7 @@ import {
 	isDayOver,
 	LocalStorage,
 	NumberPlus,
-	notAhead,
+	storedMoment,
 	TimeUtil,
 } from "../../core";
 import { globalEvents } from "../../engine";
@@ -27,12 +27,12 @@ export class DungeonKeys {
 
 	load(): void {
 		this.videos = LocalStorage.getItem(VIDEOS_KEY, {});
-		const stored = LocalStorage.getItem<string>(TOP_UP_KEY);
-		if (!stored) {
+		const stored = storedMoment(LocalStorage.getItem<string>(TOP_UP_KEY), gameDayStart());
+		if (stored === null) {
 			this.topUp();
 			return;
 		}
-		this.toppedUpAt = notAhead(Date.parse(stored), gameDayStart());
+		this.toppedUpAt = stored;
 		this.checkTopUp();
 	}
 

@@ -8,9 +8,9 @@ import {
 	isDayOver,
 	MgrBase,
 	MgrUi,
-	notAhead,
 	RANK_TYPE,
 	RANK_UP_TYPE,
+	storedMoment,
 	Tools,
 	UIPrefabs,
 	UNLOCKSYS_ID,
@@ -319,10 +319,10 @@ export class MgrRankAct extends MgrBase {
 	/** A clock that was ahead, and is right again, has noted days and fights that are still to come. */
 	private comeBackFromTheFuture(id: number): void {
 		const record = this.data.getData(id);
-		record.getRewardTimeStamp = notAhead(record.getRewardTimeStamp, periodStart(id));
-		record.lastDayResetTimeStamp = notAhead(record.lastDayResetTimeStamp, gameDayStart());
-		record.joinRankTimeStamp = notAhead(record.joinRankTimeStamp);
-		for (const slot of Object.values(record.rankIndexData)) slot.refreshTimeStamp = notAhead(slot.refreshTimeStamp);
+		record.getRewardTimeStamp = storedMoment(record.getRewardTimeStamp, periodStart(id));
+		record.lastDayResetTimeStamp = storedMoment(record.lastDayResetTimeStamp, gameDayStart());
+		record.joinRankTimeStamp = storedMoment(record.joinRankTimeStamp);
+		for (const slot of Object.values(record.rankIndexData)) slot.refreshTimeStamp = storedMoment(slot.refreshTimeStamp);
 	}
 
 	private standing(id: number) {

@@ -8,6 +8,7 @@ import {
 	MgrBase,
 	NumberPlus,
 	PROP_TYPE,
+	storedMoment,
 	TimeUtil,
 	Tools,
 } from "../../core";
@@ -93,8 +94,8 @@ export class MgrUser extends MgrBase {
 
 	override initLoadData(): void {
 		UserProp.Instance.init();
-		const stored = LocalStorage.getItem<string>(LAST_LOGIN_KEY);
-		if (stored) this.lastLogin = Date.parse(stored);
+		const stored = storedMoment(LocalStorage.getItem<string>(LAST_LOGIN_KEY));
+		if (stored !== null) this.lastLogin = stored;
 		else this.noteLogin();
 		this.startTimer(() => {
 			if (this.lastLogin < gameDayStart()) this.noteLogin();

@@ -4,14 +4,14 @@ import {
 	LocalStorage,
 	MgrBase,
 	NumberPlus,
-	notAhead,
 	QUEST_ACTIVE_ID,
+	storedMoment,
 	TimeUtil,
 	Tools,
 	UNLOCKSYS_ID,
 	Utils,
 } from "../../core";
-import { appEvents, component, globalEvents, services, type Vec2 } from "../../engine";
+import { appEvents, component, globalEvents, type Vec2 } from "../../engine";
 import { withCoinBonuses } from "../attributes/bonuses";
 import { neighbours } from "../neighbours";
 import { isOpen } from "../unlocks/gate";
@@ -45,10 +45,7 @@ export class MgrObtain extends MgrBase {
 
 	private idle: IdleStore = emptyStore();
 	private bonus: IdleStore = emptyStore();
-	/**
-	 * When the store was last emptied. By the device's clock: the game's own stands still while the page is hidden, and
-	 * those are the hours that count here.
-	 */
+	/** When the store was last emptied. */
 	private receivedTime = 0;
 	/** Seconds since then that are paid, in whole minutes. */
 	private collectTime = 0;
@@ -56,11 +53,12 @@ export class MgrObtain extends MgrBase {
 
 	override load(): void {
 		const stored = LocalStorage.getItem<Partial<StoredIdle>>(SAVE_KEY, {});
-		this.receivedTime = stored.receivedTime ? Date.parse(stored.receivedTime) : services.now();
 		this.collectTime = stored.collectTime ?? 0;
+		const now = Tools.GetNowTime();
+		this.receivedTime = storedMoment(stored.receivedTime, now - this.collectTime * 1000) ?? now;
 		this.idle = { coins: stored.idleCoins ?? "0", items: stored.idleItems ?? {} };
 		this.bonus = { coins: stored.bonusCoins ?? "0", items: stored.bonusItems ?? {} };
-		this.bonusReceivedTime = stored.bonusReceivedTime ? notAhead(Date.parse(stored.bonusReceivedTime)) : null;
+		this.bonusReceivedTime = storedMoment(stored.bonusReceivedTime);
 		if (!stored.receivedTime) this.save();
 	}
 
@@ -105,7 +103,7 @@ export class MgrObtain extends MgrBase {
 		return Tools.GetNowTime() > this.bonusReceivedTime + GameConst.EXTRA_OBTAINCD * MINUTE * 1000;
 	}
 
-	/** By the game's clock; nothing before the first bonus. */
+	/** Nothing before the first bonus. */
 	getBonusReceivedTime(): number | null {
 		return this.bonusReceivedTime;
 	}
@@ -121,7 +119,7 @@ export class MgrObtain extends MgrBase {
 		if (isEmpty(this.idle)) return false;
 		const { idle } = this;
 		this.idle = emptyStore();
-		this.receivedTime = services.now();
+		this.receivedTime = Tools.GetNowTime();
 		this.collectTime = 0;
 		this.save();
 		grant(idle, AssetGetType.Obtain, sourcePos);
@@ -154,10 +152,7 @@ export class MgrObtain extends MgrBase {
 
 	/** Pays every minute that has begun, at the rate of the level of this moment. Answers whether there was any. */
 	private accrue(): boolean {
-		const now = services.now();
-		// A clock that was set back must not stop the earnings until it has caught up.
-		if (now < this.receivedTime) this.receivedTime = now - this.collectTime * 1000;
-		const seconds = Math.min((now - this.receivedTime) / 1000, GameConst.IDLE_REWARD_MAX_TIME * MINUTE);
+		const seconds = Math.min((Tools.GetNowTime() - this.receivedTime) / 1000, GameConst.IDLE_REWARD_MAX_TIME * MINUTE);
 		const minutes = Math.ceil((Math.floor(seconds) - this.collectTime) / MINUTE);
 		if (minutes <= 0) return false;
 		const rolls = gearRollsIn(this.collectTime + minutes * MINUTE) - gearRollsIn(this.collectTime);

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { LocalStorage, PROP_TYPE, UNLOCKSYS_ID } from "../../core";
+import { LocalStorage, PROP_TYPE, TimeUtil, Tools, UNLOCKSYS_ID } from "../../core";
 import { appEvents, globalEvents, services } from "../../engine";
 import { PropAddation } from "../attributes/PropAddation";
 import { neighbours, neutralNeighbours } from "../neighbours";
@@ -31,13 +31,14 @@ async function start(options: TestPlayerOptions = {}) {
 	return { ...game, sleep: sleeper(game) };
 }
 
-/** Hides the page for so many seconds; no frame runs meanwhile, but the device's clock goes on. */
+/** Hides the page for so many seconds: no frame runs meanwhile, and the game catches up when it is shown. */
 function sleeper({ hide, show }: { hide(): void; show(): void }) {
 	return (seconds: number): void => {
 		hide();
 		const now = services.now;
 		services.now = () => now() + seconds * 1000;
 		show();
+		Tools.catchUp();
 		appEvents.emit("game-resume");
 	};
 }
@@ -117,12 +118,13 @@ it("begins when the system opens, with the time since the first start", async ()
 	expect(idle.getIdleInfo().coins).toBe("120");
 });
 
-it("earns on when the device's clock is set back", async () => {
-	const { sleep } = await start();
+it("earns on when the store was last emptied by a clock that was ahead", async () => {
+	const nextYear = TimeUtil.toIso(Date.UTC(2025, 0, 1));
+	const { sleep } = await start({
+		save: { obtain_info: { receivedTime: nextYear, collectTime: 600, idleCoins: "300" } },
+	});
 	sleep(HOUR);
-	sleep(-5 * HOUR);
-	sleep(HOUR);
-	expect(idle.getIdleInfo().coins).toBe(String(120 * 30));
+	expect(idle.getIdleInfo().coins).toBe(String(70 * 30));
 });
 
 it("writes its record only when a minute has been paid", async () => {

@@ -10,6 +10,7 @@ import {
 	MgrBase,
 	SHOP_TRIGGER_ID,
 	SHOP_TYPE,
+	storedMoment,
 	TimeUtil,
 	Tools,
 	WEEK_SECONDS,
@@ -250,7 +251,7 @@ export class MgrShop extends MgrBase {
 	private loadMoments(now: number): void {
 		const [week, day] = [WEEK_KEY, DAY_KEY].map((key) => LocalStorage.getItem<string>(key));
 		this.weekOpenMoment = week ? Date.parse(week) : 0;
-		this.dailyOpenMoment = day ? Date.parse(day) : 0;
+		this.dailyOpenMoment = storedMoment(day, gameDayStart(now)) ?? 0;
 		// It lies ahead when the clock was set back.
 		if (now < this.weekOpenMoment || now - this.weekOpenMoment >= WEEK) this.beginWeek(weekStart(now));
 		if (isDayOver(this.dailyOpenMoment)) this.beginDay(gameDayStart(now));

@@ -10,6 +10,7 @@ import {
 	QUALITY_NAME,
 	QUEST_ACTIVE_ID,
 	SUMMON_TYPE,
+	storedMoment,
 	TimeUtil,
 	Tools,
 	UIPrefabs,
@@ -86,9 +87,8 @@ export class MgrSummon extends MgrBase {
 		const ads = LocalStorage.getItem<Partial<Record<PoolType, StoredAdSummons>>>(ADS_KEY, {});
 		this.summonAdDate = forEachPool((pool) => {
 			const { last = null, dayCnts = {}, total = 0 } = ads[pool] ?? {};
-			return { last: last === null ? null : Date.parse(last), dayCnts, total };
+			return { last: storedMoment(last), dayCnts, total };
 		});
-		this.comeBackFromTheFuture();
 	}
 
 	/** Who sends players to the toys may be ahead of the page that shows them. */
@@ -249,14 +249,6 @@ export class MgrSummon extends MgrBase {
 			total: total + 1,
 		};
 		this.saveAds();
-	}
-
-	/** When the clock was set back, the last video would be long in coming. */
-	private comeBackFromTheFuture(): void {
-		const now = Tools.GetNowTime();
-		const early = Object.values(this.summonAdDate).filter(({ last }) => last !== null && last > now);
-		for (const ads of early) ads.last = now;
-		if (early.length > 0) this.saveAds();
 	}
 
 	private saveAds(): void {

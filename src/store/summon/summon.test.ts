@@ -1,6 +1,15 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { MgrGear, MgrPartner, MgrSkill } from "../../cards";
-import { ASSET_TYPE, type ITEM_TYPE, LocalStorage, MgrUi, redDotCounts, SUMMON_TYPE, UNLOCKSYS_ID } from "../../core";
+import {
+	ASSET_TYPE,
+	type ITEM_TYPE,
+	LocalStorage,
+	MgrUi,
+	redDotCounts,
+	SUMMON_TYPE,
+	Tools,
+	UNLOCKSYS_ID,
+} from "../../core";
 import { captureLog } from "../../core/testing";
 import { MgrToy } from "../../heroes";
 import { VideoStatus } from "../../platform";
@@ -168,7 +177,9 @@ describe("summons for videos", () => {
 		await start({ now, save: { "summon-ad-datas": { [Gear]: { last, dayCnts: {}, total: 30 } } } });
 		expect(MgrSummon.Instance.getAdCd(Gear)).toBe(8 * MINUTE);
 		expect(MgrSummon.Instance.calcAdSummonCnt(Gear)).toBe(35);
-		expect(Date.parse(LocalStorage.getItem("summon-ad-datas")[Gear].last)).toBe(now);
+		Tools.serverTime += 5 * MINUTE * 1000;
+		MgrSummon.Instance.load();
+		expect(MgrSummon.Instance.getAdCd(Gear)).toBe(3 * MINUTE);
 	});
 
 	it("are counted by the badges of what is open", async () => {
