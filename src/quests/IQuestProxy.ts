@@ -251,17 +251,25 @@ export abstract class IQuestProxy {
 	protected readStored(): QuestRecord[] | null {
 		const stored = Object.entries(LocalStorage.getItem<Record<string, StoredQuest>>(this.saveKey, {}));
 		if (stored.length === 0) return null;
-		return stored.flatMap(([key, value]) => {
+		const keys = LocalStorage.getItem<Record<string, string>>(this.keysKey, {});
+		return stored.flatMap(([storedId, value]) => {
 			const { cur, status } = Array.isArray(value) ? { cur: value[0], status: value[1] } : (value as QuestMemo);
-			return this.createDataWithMemo({ id: Number.parseInt(key, 10), cur, status }) ?? [];
+			const id = QuestCfg.Instance.findSavedId(Number.parseInt(storedId, 10), keys[storedId]);
+			return this.createDataWithMemo({ id, cur, status }) ?? [];
 		});
 	}
 
 	protected store(records: Iterable<QuestRecord>): void {
-		LocalStorage.setItem(
-			this.saveKey,
-			Object.fromEntries([...records].map(({ id, cur, status }) => [id, [cur, status]])),
-		);
+		const saved = [...records];
+		const progress = saved.map(({ id, cur, status }) => [id, [cur, status]]);
+		LocalStorage.setItem(this.saveKey, Object.fromEntries(progress));
+		const keys = saved.map(({ id }) => [id, QuestCfg.Instance.get(id)?.key]);
+		LocalStorage.setItem(this.keysKey, Object.fromEntries(keys));
+	}
+
+	/** Beside the records: their lasting keys by the ids of the day when they were saved. */
+	private get keysKey(): string {
+		return `${this.saveKey}-keys`;
 	}
 
 	private findRefusal(questId: number, record: QuestRecord | undefined): string | null {

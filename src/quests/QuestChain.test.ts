@@ -78,6 +78,21 @@ it.each([
 	expect(neighbours.guide.check).not.toHaveBeenCalled();
 });
 
+it.each([
+	["by its key, though others were put before it", { 2: "Chain pop 6" }, 3],
+	["where the target has changed", { 2: "Chain pop 9" }, 3],
+	["by its old place, without a key", {}, 4],
+])("finds a saved quest again %s", async (_, keys, expected) => {
+	const rows = ["Chain pop 2", "Chain level 1", "Chain pop 6", "Chain level 5"].map((key, index) =>
+		questRow(Chain, index + 1, DefeatEnemy, 9, { key, ...(index === 3 && { oldId: 2 }) }),
+	);
+	await start({ quests: rows, save: { [SAVE]: { 2: [1, Job] }, [`${SAVE}-keys`]: keys } });
+	expect(current()).toEqual([expected, 1, Job]);
+	chain.saveData();
+	chain.load();
+	expect(current()).toEqual([expected, 1, Job]);
+});
+
 it("jumps to a quest and back for the debug panel", async () => {
 	await start();
 	chain.gotoQuest(3);

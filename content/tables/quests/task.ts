@@ -1,6 +1,7 @@
 import { type ASSET_TYPE, QUEST_TYPE, QUEST_VALUE_UPDATE_TYPE } from "../../../src/core";
 import type { QuestRow } from "../../../src/tables";
 import { type DeedEntry, deeds, levelDeed, nameId } from "../../world";
+import { oldChain } from "./oldChain";
 
 /** What to do, how far or how often, and what one gets for it. */
 export type Task = readonly [deed: string, target: number, item: ASSET_TYPE, amount: number];
@@ -15,9 +16,13 @@ export function questRows(
 ): QuestRow[] {
 	return tasks.map(([key, max, asset, count, more], index): QuestRow => {
 		const isLevel = key === levelDeed.key;
+		const name = `${key} ${max}`;
+		const oldPlace = type === QUEST_TYPE.Chain ? oldChain.indexOf(name) : -1;
 		const deed: Pick<DeedEntry, "id" | "key" | "isTotal"> = isLevel ? levelDeed : deeds.find((one) => one.key === key)!;
 		return {
 			id: first + index,
+			key: `${QUEST_TYPE[type]} ${name}`,
+			...(oldPlace >= 0 && { oldId: first + oldPlace }),
 			type,
 			activeId: deed.id,
 			updateType: deed.isTotal ? Total : Count,

@@ -94,6 +94,10 @@ export type PassRewardsRow = RowOf<typeof passRewardsRow>;
 
 export const questRow = {
 	id: key,
+	/** How saves know it: what it asks for. Ids move when a row is put between others. */
+	key: optional(text),
+	/** The id that it had in saves without such keys. */
+	oldId: optional(whole()),
 	type: choice(QUEST_TYPE),
 	/** What the player does for it. */
 	activeId: choice(QUEST_ACTIVE_ID),
