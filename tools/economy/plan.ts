@@ -75,19 +75,35 @@ export const paradeDifficulty = overTime({ 2: 1, 5: 4, 10: 7, 30: 11 });
 /** Coins of a day's rushes, chests and quests, in idle minutes. */
 export const extraMinutes = 400;
 
-/** When somebody plays, in minutes since the first start: an hour at once, then a little three times a day. */
-export function* sessions(days: number): Generator<{ readonly from: number; readonly minutes: number }> {
-	const firstDay = [
+/** Minutes since the day began, and how long somebody plays then. */
+type Sitting = readonly [from: number, minutes: number];
+
+/** When somebody plays: his first day, and all others. */
+export interface Rhythm {
+	readonly firstDay: readonly Sitting[];
+	readonly laterDays: readonly Sitting[];
+}
+
+/** An hour at once, then a little three times a day. */
+const usual: Rhythm = {
+	firstDay: [
 		[0, 60],
 		[240, 25],
 		[480, 25],
 		[780, 30],
-	];
-	const laterDays = [
+	],
+	laterDays: [
 		[0, 12],
 		[300, 10],
 		[720, 20],
-	];
+	],
+};
+
+/** All sittings of so many days, in minutes since the first start. */
+export function* sessions(
+	days: number,
+	{ firstDay, laterDays } = usual,
+): Generator<{ readonly from: number; readonly minutes: number }> {
 	for (let day = 0; day < days; day++)
 		for (const [from, minutes] of day === 0 ? firstDay : laterDays) yield { from: day * 1440 + from, minutes };
 }

@@ -1,3 +1,5 @@
+import { QUEST_ACTIVE_ID, RED_DOT } from "../../src/core";
+import type { Rhythm } from "../economy/plan";
 import { callingBoss } from "./habits/boss";
 import { equipBest, equipShiniest, raiseCards, raiseCollections } from "./habits/cards";
 import { visitingDungeons } from "./habits/dungeons";
@@ -9,6 +11,7 @@ import { makeHeroes } from "./habits/kitchen";
 import { learnMasteries } from "./habits/masteries";
 import { diggingWithTools } from "./habits/mine";
 import { joinParade } from "./habits/parade";
+import { whenPointedAt } from "./habits/pointers";
 import { emptyIdleChest, readPost, signIn, spinWheel, takeMorningGift } from "./habits/presents";
 import { claimChain, claimDailies, readChallenge, readPass } from "./habits/quests";
 import { wakeRelics } from "./habits/relics";
@@ -16,7 +19,7 @@ import { research } from "./habits/research";
 import { polishRings } from "./habits/rings";
 import { summoning } from "./habits/summons";
 import { drawToys, playWithToys } from "./habits/toys";
-import { trainAlike, trainWell } from "./habits/training";
+import { trainAlike, trainingAttack, trainWell } from "./habits/training";
 import { matchTraits, rollTraits } from "./habits/traits";
 import { collectTreasures } from "./habits/treasures";
 import { SimulatedPlayer } from "./SimulatedPlayer";
@@ -47,6 +50,30 @@ const systems = (): readonly Habit[] => [
 	spendRibbons,
 ];
 
+/** Goes only where the main screen's badges and the quest bar point. */
+const pointedAt = (): readonly Habit[] => {
+	const Quest = QUEST_ACTIVE_ID;
+	const cards = { badges: [RED_DOT.HeroMenu, RED_DOT.PartnerMenu], quests: [Quest.EnhanceGear, Quest.EnhanceSkill] };
+	const dungeons = [Quest.ClearBoss, Quest.ClearGold, Quest.ClearDwarvenKing, Quest.ClearCaveRush];
+	return [
+		whenPointedAt({ quests: [Quest.SummonGear, Quest.SummonSkill, Quest.SummonPartner] }, summoning()),
+		whenPointedAt(cards, equipShiniest),
+		whenPointedAt(cards, raiseCards),
+		whenPointedAt({ badges: [RED_DOT.CollectionAll] }, raiseCollections),
+		whenPointedAt({ badges: [RED_DOT.HeroMenu], quests: [Quest.HeroLvup] }, raiseHeroes),
+		whenPointedAt({ badges: [RED_DOT.HeroMenu] }, learnMasteries),
+		whenPointedAt({ quests: [Quest.MineDig] }, diggingWithTools()),
+		whenPointedAt({ badges: [RED_DOT.HeroMine], quests: [Quest.MineResearch] }, research),
+		whenPointedAt({ badges: [RED_DOT.HeroMine] }, makeHeroes),
+		whenPointedAt({ badges: [RED_DOT.SevenChallenge] }, readChallenge),
+		whenPointedAt({ badges: [RED_DOT.PassHallMenu] }, readPass),
+		whenPointedAt({ quests: dungeons }, visitingDungeons()),
+		whenPointedAt({ quests: [Quest.ClearLegionRush] }, joinParade),
+		whenPointedAt({ quests: [Quest.GetRelic] }, wakeRelics),
+		whenPointedAt({ badges: [RED_DOT.Rank] }, fightAtFair),
+	];
+};
+
 /** Those who can be asked to play, by name. Nobody ever sees a video. */
 export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
 	/** Knows what everything is worth: buys what brings most, wears the best, and calls the boss when he can beat him. */
@@ -71,4 +98,23 @@ export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
 			[summoning(), equipShiniest, breakThrough, rollTraits, ...pickUps, ...systems()],
 			1.5,
 		),
+
+	/** Trains attack, calls the boss at once, and does only what the game itself points at. */
+	inattentive: () =>
+		new SimulatedPlayer([claimChain, trainingAttack(), callingBoss(15, false)], [...pickUps, ...pointedAt()], 1.5),
+};
+
+/** Those who play at other times than most: an hour to get to know it, and a quarter of an hour whenever they have one. */
+export const rhythms: Readonly<Partial<Record<string, Rhythm>>> = {
+	inattentive: {
+		firstDay: [
+			[0, 60],
+			[720, 15],
+		],
+		laterDays: [
+			[0, 15],
+			[360, 15],
+			[720, 15],
+		],
+	},
 };

@@ -2,6 +2,7 @@ import { sessions } from "../economy/plan";
 import { Diary } from "./Diary";
 import { compareWithSchedule } from "./holdings";
 import { Playthrough } from "./Playthrough";
+import { rhythms } from "./players";
 
 /** Minutes of play between two lines of the diary. */
 const LINE_EVERY = 5;
@@ -17,7 +18,7 @@ export interface SimulationOptions {
 export async function simulate({ minutes, seed, player }: SimulationOptions): Promise<void> {
 	const life = await Playthrough.begin(seed, player);
 	const diary = new Diary();
-	for (const { from, minutes: length } of sessions(Number.POSITIVE_INFINITY)) {
+	for (const { from, minutes: length } of sessions(Number.POSITIVE_INFINITY, rhythms[player])) {
 		if (from > 0) life.returnAt(from);
 		const end = Math.min(minutes, life.played + length);
 		while (life.played < end) {

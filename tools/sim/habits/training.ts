@@ -4,7 +4,7 @@ import { PROP_TYPE, QUEST_ACTIVE_ID, UNLOCKSYS_ID } from "../../../src/core";
 import { BASE_STATS, HeldUpgrade, MgrUser, UserData, UserProp } from "../../../src/player";
 import { spend } from "../../economy/hero";
 import type { Strength } from "../../economy/strength";
-import { isOpen, TAP } from "./habit";
+import { type Habit, isOpen, TAP } from "./habit";
 import { askedFor } from "./quests";
 
 /** Stats that open late, and what opens them. */
@@ -42,10 +42,27 @@ function strengthOfNow(): Strength {
 
 /** Where the quest bar's finger points, or else whichever of the first three stats is cheapest: a level or two at a time. */
 export function trainAlike(): number {
-	const asked = (askedFor()?.activity ?? 0) - QUEST_ACTIVE_ID.EnhanceAtk + PROP_TYPE.ATK;
-	const isAsked = BASE_STATS.includes(asked) && isTrainable(asked) && UserProp.Instance.levelUpEnable(asked);
-	const first = [PROP_TYPE.ATK, PROP_TYPE.HP, PROP_TYPE.HPRecovery].toSorted((a, b) => levelOf(a) - levelOf(b))[0];
-	const stat = isAsked ? asked : first;
+	const [cheapest] = [PROP_TYPE.ATK, PROP_TYPE.HP, PROP_TYPE.HPRecovery].toSorted((a, b) => levelOf(a) - levelOf(b));
+	return trainALittle(askedStat() ?? cheapest);
+}
+
+/** Where the quest bar's finger points, or else attack, and health every fifth time. */
+export function trainingAttack(): Habit {
+	let times = 0;
+	return () => {
+		const taken = trainALittle(askedStat() ?? (times % 5 === 4 ? PROP_TYPE.HP : PROP_TYPE.ATK));
+		if (taken > 0) times++;
+		return taken;
+	};
+}
+
+/** The stat that the quest bar asks for, if there are coins for it. */
+function askedStat(): PROP_TYPE | undefined {
+	const stat = (askedFor()?.activity ?? 0) - QUEST_ACTIVE_ID.EnhanceAtk + PROP_TYPE.ATK;
+	return BASE_STATS.includes(stat) && isTrainable(stat) && UserProp.Instance.levelUpEnable(stat) ? stat : undefined;
+}
+
+function trainALittle(stat: PROP_TYPE): number {
 	if (!UserProp.Instance.levelUpEnable(stat)) return 0;
 	hold(stat, 5 + Math.floor(levelOf(stat) / 20));
 	return TAP;
