@@ -12,6 +12,7 @@ results.push(
 		check("Style", "@biomejs/biome/bin/biome", "ci", "--colors=off"),
 		check("Rooms", "tsx/dist/cli.mjs", "tools/checks/rooms.ts"),
 		tests("Unit tests", "vitest.config.ts"),
+		check("Random play", "tsx/dist/cli.mjs", "tools/random.ts", "--seeds", "4", "--minutes", "15"),
 	])),
 );
 results.push(await tests("Browser tests", BROWSER_TESTS));

@@ -68,7 +68,7 @@ export class App extends Component {
 		this.startGame();
 		CheckIsFirstBegin();
 		if (!Toast.Instance) this.addComponent(Toast);
-		globalEvents.on(GlobalEvent.Restart, this.onRestartEvent, this);
+		globalEvents.once(GlobalEvent.Restart, this.onRestartEvent, this); // a second one finds a new root node
 		touch.addGlobalListener(this.onTouchStart, this);
 		Object.assign(assets.downloader, { maxConcurrency: 20, maxRequestsPerFrame: 20, limited: false });
 		AppConst.setFrameRate(storage.getItem("low-battery") === "true" ? 30 : 60);

@@ -1,23 +1,18 @@
 import { expect, it, vi } from "vitest";
 import { BATTLE_STATUS, BattleWorld } from "../battle";
-import { LanguageData } from "../core";
-import { useBuiltContent } from "../core/builtContent";
-import { captureLog, startTestGame } from "../core/testing";
+import { captureLog } from "../core/testing";
 import { director, globalEvents, services } from "../engine";
 import { seededRandom } from "../engine/testing";
-import { launchAgain } from "./testing";
+import { startWholeGame } from "./wholeGame";
 
 it("the game with all its content starts, fights and starts again, and leaves nothing behind", async () => {
 	const startFailure = vi.fn();
 	vi.stubGlobal("showStartFailure", startFailure);
 	vi.stubGlobal("fb", { startTime: 1 });
-	const game = await startTestGame({ toleratesErrors: true });
-	await useBuiltContent();
-	director.removePersistRootNode(game.app);
-	LanguageData.current = "";
-	const log = captureLog();
-	launchAgain();
-	await game.run(8);
+	let log: string[] = [];
+	const game = await startWholeGame({}, () => {
+		log = captureLog();
+	});
 	expect(director.sceneName).toBe("Game");
 	expect(BattleWorld.Instance.battleStatus).toBe(BATTLE_STATUS.Battle);
 	const counters = [];

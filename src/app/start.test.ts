@@ -6,7 +6,8 @@ import { AnalyticsManager, ChannelManager, ChannelType } from "../platform";
 import { QmSdk } from "../platform/channels";
 import { MANAGERS } from "./Mgrs";
 import { Transition } from "./Transition";
-import { blankContents, launchAgain, launchTestGame } from "./testing";
+import { blankContents, launchTestGame } from "./testing";
+import { launchAgain } from "./wholeGame";
 
 const DAY = 24 * 3600;
 

@@ -1,15 +1,12 @@
 import { encipher, LanguageData, PROP_TYPE, UIPrefabs } from "../core";
 import { startTestGame, type TestGame } from "../core/testing";
-import { AudioClip, assets, director, JsonAsset, SkeletonData } from "../engine";
+import { AudioClip, director, JsonAsset, SkeletonData } from "../engine";
 import { node, prefab, type TreeSource } from "../engine/prefab";
 import { playerTables } from "../player/testing";
 import * as tables from "../tables";
 import type { SomeTables } from "../tables/testing";
 import { bundlesOf, type TestBundles } from "../ui/testing";
-// so that the start need not wait for the module loader
-import "../platform/channels";
-import "./game";
-import "./index";
+import { launchAgain } from "./wholeGame";
 
 const trees = Object.values(
 	import.meta.glob<TreeSource | TreeSource[]>("../**/*.{prefab,scene}.ts", { eager: true, import: "default" }),
@@ -60,9 +57,4 @@ export async function launchTestGame(contents = blankContents()): Promise<TestGa
 	LanguageData.current = "";
 	launchAgain();
 	return game;
-}
-
-/** Runs the launch scene anew, as if the page had been loaded again; what was stored is still there. */
-export function launchAgain(): void {
-	assets.getBundle("main")!.loadScene("Splash", null, (_error, scene) => director.runScene(scene!, true));
 }

@@ -6,7 +6,7 @@ export interface TextStorage {
 }
 
 export class MemoryStorage implements TextStorage {
-	private readonly items = new Map<string, string>();
+	constructor(private readonly items = new Map<string, string>()) {}
 
 	getItem(key: string): string | null {
 		return this.items.get(key) ?? null;

@@ -1,21 +1,14 @@
 import { expect, test } from "vitest";
-import "../game";
 import { LocalStorage, MgrUi } from "../../core";
-import { useBuiltContent } from "../../core/builtContent";
-import { startTestGame } from "../../core/testing";
 import { director, type EditBox, globalEvents, Label } from "../../engine";
 import { BattleNormal } from "../../modes";
 import { MgrUser, UserData } from "../../player";
 import { MgrRing } from "../../relics";
-import { launchAgain } from "../testing";
+import { startWholeGame } from "../wholeGame";
 import { UIGameGM } from "./UIGameGM";
 
 test("the panel changes the running game, and refuses what it can't use", async () => {
-	const game = await startTestGame({ toleratesErrors: true });
-	await useBuiltContent();
-	director.removePersistRootNode(game.app);
-	launchAgain();
-	await game.run(8);
+	const game = await startWholeGame();
 
 	const open = async () => {
 		await MgrUi.Instance.openViewAsync({ url: "UI/GM/UIGameGM", viewComp: "UIGameGM" });

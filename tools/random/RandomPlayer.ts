@@ -1,0 +1,203 @@
+import { commands, unlockAllSystems } from "../../src/app/debug/commands";
+import { startWholeGame } from "../../src/app/wholeGame";
+import { ITEM_TYPE, MgrUi } from "../../src/core";
+import type { TestGame } from "../../src/core/testing";
+import { director, globalEvents, loop, MemoryStorage, type Node, services, storage, touch } from "../../src/engine";
+import { seededRandom } from "../../src/engine/testing";
+import { middleOnScreen } from "../../src/engine/touch/hit-test";
+import { GuideMgr } from "../../src/guide";
+import { UserData } from "../../src/player";
+import { AssetCfg } from "../../src/tables";
+import { isReachable, listenersIn, randomPoint } from "./fingers";
+import { makeMoodyHost } from "./host";
+import type { PageEnd, PageStart } from "./pages";
+import { Watch } from "./Watch";
+
+const FINGER = 7;
+const FRAME = 1 / 30;
+/** Commands of the debug panel. */
+const GIFTS = ["unlockAllHeroBtn", "unlockAllGearBtn", "unlockAllSkillBtn", "unlockAllPartnerBtn", "addAllPropBtn"];
+const PLENTY = 100_000;
+/** A view that is still there after so many taps on all that it offers can't be closed. */
+const MOST_TAPS = 150;
+
+/** Taps, drags and holds whatever the screen offers, without any sense, and watches the game meanwhile. */
+export class RandomPlayer {
+	private readonly watch: Watch;
+	private readonly steps: string[] = [];
+	private readonly random: () => number;
+	private readonly touched = new Map<string, number>();
+	private readonly stored: Map<string, string>;
+	private game!: TestGame;
+	/** Seconds of play. */
+	private played = 0;
+	private isPageDead = false;
+
+	constructor(private readonly page: PageStart) {
+		this.random = seededRandom(page.seed);
+		this.stored = new Map(page.stored);
+		this.watch = new Watch(page.known);
+	}
+
+	/** Plays until the page dies, the time is over or something is wrong. */
+	async play(): Promise<PageEnd> {
+		const { now, seed, left, isGift } = this.page;
+		Object.assign(globalThis, { VxSdk: makeMoodyHost(this.random, (news) => this.tell(news)) });
+		this.game = await startWholeGame({ now, seed }, () => {
+			storage.backend = new MemoryStorage(this.stored);
+			this.watch.listen();
+		});
+		if (isGift) await this.enrich();
+		let untilHome = 0;
+		while (this.played < left && !this.isPageDead && !this.watch.faults.length) {
+			if (untilHome-- > 0) await this.act();
+			else {
+				await this.goHome();
+				untilHome = 20 + this.random() * 60;
+			}
+		}
+		const { steps, watch } = this;
+		return { now: services.now(), stored: [...this.stored], left: left - this.played, steps, faults: watch.faults };
+	}
+
+	private async enrich(): Promise<void> {
+		unlockAllSystems();
+		for (const give of GIFTS) commands[give]!.run({ id: "", count: "" });
+		for (const [id, { type }] of Object.entries(AssetCfg.Instance.getAll())) {
+			if (type === ITEM_TYPE.Asset) UserData.Instance.addItem(Number(id), PLENTY);
+		}
+		await this.wait(1);
+	}
+
+	private async act(): Promise<void> {
+		if (await this.followGuide()) return;
+		const chance = this.random();
+		if (chance < 0.75) await this.tapSomething(director.scene!);
+		else if (chance < 0.8) await this.tapAt(randomPoint(this.random));
+		else if (chance < 0.88) await this.drag();
+		else if (chance < 0.93) await this.hold();
+		else if (chance < 0.985) await this.wait(this.random() * 20, "waits");
+		else if (chance < 0.995) await this.lookAway();
+		else if (chance < 0.998) this.reload();
+		else await this.restart();
+	}
+
+	private async tapSomething(root: Node): Promise<void> {
+		const node = this.choose(root);
+		if (!node) return this.wait(0.5);
+		const times = this.random() < 0.1 ? 2 : 1;
+		this.tell(`taps ${node.path}${times > 1 ? " twice" : ""}`);
+		for (let i = 0; i < times; i++) touch.tap(node);
+		await this.wait(this.random() < 0.2 ? FRAME : this.random() * 1.5);
+	}
+
+	/** Now and then even this player does as he is told. */
+	private async followGuide(): Promise<boolean> {
+		const guide = GuideMgr.instance;
+		const step = guide.isInGuide() && this.random() < 0.3 ? guide.getCurTask() : null;
+		const place = step && guide.getGuideNode(Number(step.command.args[0]));
+		if (!place?.activeInHierarchy) return false;
+		this.tell(`does as the guide says: ${place.path}`);
+		touch.tap(place);
+		await this.wait(1);
+		return true;
+	}
+
+	/** Rather something that was seldom touched. */
+	private choose(root: Node): Node | null {
+		const listeners = listenersIn(root);
+		const reachable: Node[] = [];
+		for (let i = 0; i < 30 && reachable.length < 4 && listeners.length; i++) {
+			const [node] = listeners.splice(Math.floor(this.random() * listeners.length), 1);
+			if (isReachable(node)) reachable.push(node);
+		}
+		const timesOf = (node: Node) => this.touched.get(node.path) ?? 0;
+		const [chosen = null] = reachable.sort((a, b) => timesOf(a) - timesOf(b));
+		if (chosen) this.touched.set(chosen.path, timesOf(chosen) + 1);
+		return chosen;
+	}
+
+	private async tapAt({ x, y }: { x: number; y: number }): Promise<void> {
+		this.tell(`taps at ${Math.round(x)}, ${Math.round(y)}`);
+		touch.begin(FINGER, x, y);
+		touch.end(FINGER);
+		await this.wait(this.random());
+	}
+
+	private async drag(): Promise<void> {
+		const from = randomPoint(this.random);
+		const to = randomPoint(this.random);
+		this.tell(`drags from ${[from.x, from.y, to.x, to.y].map(Math.round)}`);
+		touch.begin(FINGER, from.x, from.y);
+		const moves = 1 + Math.floor(this.random() * 10);
+		for (let i = 1; i <= moves; i++) {
+			await this.wait(FRAME);
+			touch.move(FINGER, from.x + ((to.x - from.x) * i) / moves, from.y + ((to.y - from.y) * i) / moves);
+		}
+		touch.end(FINGER);
+		await this.wait(this.random());
+	}
+
+	private async hold(): Promise<void> {
+		const node = this.choose(director.scene!);
+		if (!node) return;
+		const seconds = this.random() * 3;
+		this.tell(`holds ${node.path} for ${seconds.toFixed(1)} s`);
+		const { x, y } = middleOnScreen(node);
+		touch.begin(FINGER, x, y);
+		await this.wait(seconds);
+		touch.end(FINGER);
+	}
+
+	/** The page is hidden for a moment, or for a night. */
+	private async lookAway(): Promise<void> {
+		const minutes = this.random() < 0.6 ? this.random() * 2 : this.random() * 24 * 60;
+		this.tell(`looks away for ${minutes.toFixed(1)} minutes`);
+		this.game.hide();
+		await loop.run(minutes * 60, (minutes * 60) / 20);
+		this.game.show();
+		await this.wait(FRAME);
+	}
+
+	/** The page dies without a word. */
+	private reload(): void {
+		this.tell("loads the page again");
+		this.isPageDead = true;
+	}
+
+	private async restart(): Promise<void> {
+		this.tell("starts the game again from within");
+		globalEvents.emit("restart");
+		await this.wait(8);
+	}
+
+	/** Closes all that is open, by whatever it offers. */
+	private async goHome(): Promise<void> {
+		this.tell("wants to go home");
+		let taps = 0;
+		let last: Node | undefined;
+		for (;;) {
+			const top = MgrUi.Instance?.viewList.at(-1);
+			if (!top || this.watch.faults.length) break;
+			taps = top === last ? taps + 1 : 0;
+			last = top;
+			if (taps > MOST_TAPS) return this.watch.note(`The view ${top.path} can't be closed`);
+			if (await this.followGuide()) continue;
+			if (this.random() < 0.1) await this.tapAt(randomPoint(this.random));
+			else await this.tapSomething(this.random() < 0.3 ? director.scene! : top);
+		}
+	}
+
+	private async wait(seconds: number, news?: string): Promise<void> {
+		if (news) this.tell(`${news} ${seconds.toFixed(1)} s`);
+		const frames = Math.max(1, Math.round(seconds / FRAME));
+		await this.game.run(frames * FRAME, FRAME);
+		this.played += frames * FRAME;
+		this.watch.watchFight(frames * FRAME);
+	}
+
+	private tell(step: string): void {
+		const time = `${Math.floor(this.played / 60)}:${(this.played % 60).toFixed(1).padStart(4, "0")}`;
+		this.steps.push(`${time} ${step}`);
+	}
+}

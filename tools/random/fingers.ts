@@ -1,0 +1,28 @@
+import { director, type Node, type Vec2, view } from "../../src/engine";
+import { hearsTouches, listenersUnder, listensToTouches, middleOnScreen } from "../../src/engine/touch/hit-test";
+
+/** Everything below a node that listens to fingers and isn't hidden. */
+export function listenersIn(root: Node): Node[] {
+	const found: Node[] = [];
+	const visit = (node: Node): void => {
+		if (!node.active) return;
+		if (listensToTouches(node)) found.push(node);
+		for (const child of node.children) visit(child);
+	};
+	visit(root);
+	return found;
+}
+
+/** Whether a finger on the node's middle is heard by the node, or by something on it. */
+export function isReachable(node: Node): boolean {
+	const { x, y } = middleOnScreen(node);
+	const { width, height } = view.visibleSize;
+	if (!(Math.abs(x) < width / 2 && Math.abs(y) < height / 2)) return false;
+	const [top] = listenersUnder(director.scene!, { x, y });
+	return !!top && (top === node || top.isInside(node)) && hearsTouches(top);
+}
+
+export function randomPoint(random: () => number): Vec2 {
+	const { width, height } = view.visibleSize;
+	return { x: (random() - 0.5) * width, y: (random() - 0.5) * height };
+}
