@@ -2,12 +2,16 @@ import { photographCast } from "./gallery/cast";
 import { photographEffects } from "./gallery/effects";
 import { photographIcons } from "./gallery/icons";
 import { photographPlaces } from "./gallery/places";
+import { listenToSounds } from "./sounds/sheet";
 
 const SHEETS: Record<string, (names: string[]) => Promise<void>> = {
 	cast: photographCast,
 	effects: photographEffects,
 	icons: photographIcons,
 	places: photographPlaces,
+	sounds: listenToSounds,
+	// needs the whole game
+	fights: async () => (await import("./sounds/fights")).listenToFights(),
 };
 
 const [name, ...names] = process.argv.slice(2);

@@ -11,7 +11,7 @@ const STEPS = [0, 0.75, 2, 2.5];
 const PICKUP = [2, 2.5, 3, 3.25, 3.5, 3.75];
 
 const big = (at: number, volume: number): Tone[] => [
-	thump([118, 62], { at, length: 0.55, volume }),
+	thump([210, 120], { at, length: 0.55, volume }),
 	burst([900, 200], { at, length: 0.09, volume: volume * 0.35 }),
 ];
 const small = (at: number, volume: number): Tone[] => [
@@ -33,8 +33,8 @@ function bar(number: number): Tone[] {
 
 export default {
 	length: BARS * 4 * BEAT,
-	loudness: 0.45,
+	loudness: 1.1,
 	room: 0.35,
-	stereo: true,
+	role: "music",
 	tones: Array.from({ length: BARS }, (_, number) => bar(number)).flat(),
 } satisfies Sound;

@@ -8,7 +8,7 @@ const BAR = 4 * BEAT;
 
 const HOLLOW: readonly (readonly [drone: string, crystals: string, tune: string])[] = [
 	["E2", "E4 B4 G4 B4", "- 2 B4 1 E5 1"],
-	["E2", "E4 B4 F4 B4", "F5 1.5 E5 .5 B4 2"],
+	["E2", "E4 B4 A4 B4", "F5 1.5 E5 .5 B4 2"],
 	["C2", "E4 C5 G4 C5", "- 1 G4 1 C5 1 E5 1"],
 	["D2", "F#4 A4 D5 A4", "D5 2 A4 2"],
 	["E2", "E4 B4 G4 B4", "- 2 E5 1 G5 1"],
@@ -53,9 +53,9 @@ const heart = (at: number): Tone[] =>
 
 export default {
 	length: HOLLOW.length * BAR,
-	loudness: 0.6,
+	loudness: 1.1,
 	room: 0.8,
-	stereo: true,
+	role: "music",
 	tones: [
 		...bars(HOLLOW, BAR, ([low, crystals, tune], at) => [
 			...drone(low, at),

@@ -63,9 +63,9 @@ const tuba = (note: string, at: number): Tone => ({
 
 export default {
 	length: ROUNDS.length * BAR,
-	loudness: 0.58,
+	loudness: 1.25,
 	room: 0.4,
-	stereo: true,
+	role: "music",
 	tones: bars(ROUNDS, BAR, ([bass, chord, tune], at, index) => {
 		const isFull = index >= WALTZ.length;
 		return [

@@ -49,7 +49,7 @@ const box = (note: string, at: number): Tone => ({
 
 const bassNote = (note: string, at: number): Tone => ({
 	...{ wave: "triangle", at, length: BEAT * 0.48, pitch: hertz(note) },
-	...{ volume: ring(0.62, BEAT * 0.5), lowPass: 900 },
+	...{ volume: ring(0.3, BEAT * 0.5), overtones: [0.5, 0.3, 0.15], lowPass: 1400 },
 });
 
 const strings = (note: string, at: number, pan: number): Tone => ({
@@ -58,7 +58,7 @@ const strings = (note: string, at: number, pan: number): Tone => ({
 });
 
 const big = (at: number, volume: number): Tone[] => [
-	thump([120, 58], { at, length: 0.4, volume }),
+	thump([210, 120], { at, length: 0.4, volume }),
 	burst([1200, 200], { at, length: 0.07, volume: volume * 0.3 }),
 ];
 const small = (at: number, volume: number): Tone[] => [
@@ -78,9 +78,9 @@ function drums(start: number, index: number): Tone[] {
 
 export default {
 	length: MARCH.length * BAR,
-	loudness: 0.62,
+	loudness: 1.1,
 	room: 0.35,
-	stereo: true,
+	role: "music",
 	tones: bars(MARCH, BAR, ([bass, chord, tune], at, index) => [
 		...Array.from({ length: 8 }, (_, i) => bassNote(bass, at + (i * BEAT) / 2)),
 		...[0.5, 1.5, 2.5, 3.5].flatMap((beat) =>

@@ -6,6 +6,7 @@ export default {
 	length: 0.6,
 	loudness: 0.58,
 	room: 0.2,
+	role: "common",
 	tones: [
 		thump([230, 90, 65], { length: 0.4 }),
 		burst([3200, 600, 260], { length: 0.36, volume: 0.9, above: 70 }),

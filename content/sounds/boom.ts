@@ -6,6 +6,7 @@ export default {
 	length: 0.62,
 	loudness: 0.62,
 	room: 0.15,
+	role: "common",
 	tones: [
 		thump([210, 85, 60], { length: 0.5 }),
 		burst([4200, 700, 250], { length: 0.45, volume: 0.9, above: 60 }),

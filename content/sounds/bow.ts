@@ -5,6 +5,7 @@ import { glide, whoosh } from "./kit/voices";
 export default {
 	length: 0.24,
 	loudness: 0.42,
+	role: "common",
 	tones: [
 		{
 			wave: "triangle",

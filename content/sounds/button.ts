@@ -3,7 +3,7 @@ import { ring, type Sound } from "./kit/sound";
 /** A soft wooden tick with a little drop in it. */
 export default {
 	length: 0.14,
-	loudness: 0.45,
+	loudness: 0.36,
 	tones: [
 		{
 			wave: "sine",

@@ -14,6 +14,7 @@ export default {
 	length: 0.66,
 	loudness: 0.46,
 	room: 0.2,
+	role: "common",
 	tones: call.map(([note, at, length]) => ({
 		wave: "saw",
 		at,

@@ -6,6 +6,7 @@ export default {
 	length: 0.72,
 	loudness: 0.5,
 	room: 0.15,
+	role: "common",
 	tones: [
 		...[1, 1.5].map((ratio) => ({
 			wave: "saw" as const,

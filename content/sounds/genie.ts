@@ -6,6 +6,7 @@ export default {
 	length: 0.95,
 	loudness: 0.46,
 	room: 0.4,
+	role: "common",
 	tones: [
 		whoosh([600, 2600, 900], { length: 0.5, volume: 0.6, above: 300, peak: 0.4 }),
 		...["D4", "A4", "F5", "B5"].map((note, i) => ({

@@ -5,6 +5,7 @@ import { burst, clink, thump } from "./kit/voices";
 export default {
 	length: 0.15,
 	loudness: 0.4,
+	role: "common",
 	tones: [
 		burst([6500, 1600], { length: 0.06, volume: 0.8, above: 600 }),
 		thump([240, 130], { length: 0.11, volume: 0.6 }),

@@ -5,6 +5,7 @@ import { blip, burst, thump } from "./kit/voices";
 export default {
 	length: 0.14,
 	loudness: 0.42,
+	role: "common",
 	tones: [
 		blip([560, 430], { length: 0.08, volume: 0.8 }),
 		blip([1180, 1050], { length: 0.04, volume: 0.25 }),

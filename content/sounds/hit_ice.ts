@@ -5,6 +5,7 @@ import { blip, burst } from "./kit/voices";
 export default {
 	length: 0.26,
 	loudness: 0.38,
+	role: "common",
 	tones: [
 		burst([7500, 2500], { length: 0.05, volume: 0.8, above: 1500 }),
 		...[2350, 3150, 2790, 3720].map((pitch, i) =>

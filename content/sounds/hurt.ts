@@ -3,15 +3,16 @@ import { ring, type Sound } from "./kit/sound";
 /** A punch on a cushion and a small squeak: it hurts, but not much. */
 export default {
 	length: 0.26,
-	loudness: 0.7,
+	loudness: 0.45,
+	role: "common",
 	tones: [
 		{
 			wave: "sine",
 			length: 0.2,
 			pitch: [
-				[0, 210],
-				[0.06, 110],
-				[0.2, 70],
+				[0, 330],
+				[0.06, 190],
+				[0.2, 130],
 			],
 			volume: ring(1, 0.2),
 			overtones: [0.3],
@@ -35,7 +36,7 @@ export default {
 				[0.05, 780],
 				[0.14, 430],
 			],
-			volume: ring(0.28, 0.14),
+			volume: ring(0.1, 0.14),
 			lowPass: 2600,
 		},
 	],

@@ -3,15 +3,15 @@ import { ring, type Sound } from "./kit/sound";
 /** A coin drops in, a little bell answers. Held buttons play it many times a second, so it is short and soft. */
 export default {
 	length: 0.2,
-	loudness: 0.4,
+	loudness: 0.32,
 	tones: [
 		{
 			wave: "sine",
 			length: 0.16,
 			pitch: [
-				[0, 880],
-				[0.03, 1320],
-				[0.16, 1330],
+				[0, 698],
+				[0.03, 1046],
+				[0.16, 1050],
 			],
 			volume: ring(1, 0.16),
 			overtones: [0.3, 0.1],

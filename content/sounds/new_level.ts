@@ -6,9 +6,10 @@ export default {
 	length: 1.1,
 	loudness: 0.7,
 	room: 0.25,
+	role: "fanfare",
 	tones: [
-		...bells("G5 G5 C6 E6", 0.1, { length: 0.6, volume: 0.6 }),
-		...bells("C5 C5 E5 G5", 0.1, { length: 0.6, volume: 0.3 }),
+		...bells("C5 C5 F5 A5", 0.1, { length: 0.6, volume: 0.6 }),
+		...bells("C6 C6 F6 A6", 0.1, { length: 0.6, volume: 0.3 }),
 		thump([300, 170], { at: 0.3, length: 0.2, volume: 0.6 }),
 		burst([6000, 3000], { at: 0.3, length: 0.25, volume: 0.2, above: 3000 }),
 	],

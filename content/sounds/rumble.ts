@@ -5,6 +5,7 @@ import { burst, glide, scatter } from "./kit/voices";
 export default {
 	length: 0.72,
 	loudness: 0.55,
+	role: "common",
 	tones: [
 		{
 			wave: "noise",

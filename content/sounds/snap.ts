@@ -5,6 +5,7 @@ import { blip, burst, thump, whoosh } from "./kit/voices";
 export default {
 	length: 0.24,
 	loudness: 0.46,
+	role: "common",
 	tones: [
 		whoosh([700, 1900], { length: 0.09, volume: 0.4, above: 300, peak: 0.8 }),
 		burst([4200, 1200], { at: 0.085, length: 0.04, above: 400 }),

@@ -4,7 +4,8 @@ import { burst, scatter, thump, whoosh } from "./kit/voices";
 /** A flame catches and roars softly. */
 export default {
 	length: 0.46,
-	loudness: 0.5,
+	loudness: 0.42,
+	role: "common",
 	tones: [
 		whoosh([500, 2800, 1200, 500], { length: 0.44, above: 160, peak: 0.28 }),
 		thump([150, 230, 120], { length: 0.32, volume: 0.25 }),

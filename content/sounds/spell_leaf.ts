@@ -5,6 +5,7 @@ import { burst, glide, scatter } from "./kit/voices";
 export default {
 	length: 0.36,
 	loudness: 0.42,
+	role: "common",
 	tones: [
 		...scatter(11, 0.28, (at, chance) =>
 			burst([5200 - chance * 2000], { at, length: 0.05, volume: 0.5 + chance * 0.5, above: 1300 }),

@@ -6,6 +6,7 @@ export default {
 	length: 0.5,
 	loudness: 0.42,
 	room: 0.25,
+	role: "common",
 	tones: [
 		...["F4", "C5", "A5"].map((note, i) => ({
 			wave: "sine" as const,

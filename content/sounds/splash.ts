@@ -5,6 +5,7 @@ import { blip, burst } from "./kit/voices";
 export default {
 	length: 0.28,
 	loudness: 0.42,
+	role: "common",
 	tones: [
 		burst([4200, 900], { length: 0.14, volume: 0.9, above: 350 }),
 		blip([620, 260], { length: 0.08, volume: 0.6 }),

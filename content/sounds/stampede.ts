@@ -17,6 +17,7 @@ export default {
 	length: 1.15,
 	loudness: 0.5,
 	room: 0.1,
+	role: "common",
 	tones: [
 		...scatter(30, 1, (at, chance) => {
 			const volume = Math.sin(Math.PI * Math.min(1, at + 0.12)) * (0.5 + chance * 0.4);

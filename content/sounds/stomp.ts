@@ -5,6 +5,7 @@ import { blip, burst, thump } from "./kit/voices";
 export default {
 	length: 0.34,
 	loudness: 0.58,
+	role: "common",
 	tones: [
 		thump([200, 90, 70], { length: 0.3 }),
 		burst([1700, 350], { length: 0.13, volume: 0.8, above: 80 }),

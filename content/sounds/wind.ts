@@ -6,6 +6,7 @@ export default {
 	length: 0.85,
 	loudness: 0.42,
 	room: 0.15,
+	role: "common",
 	tones: [
 		whoosh([500, 1300, 800, 1500, 500], { length: 0.84, above: 260, peak: 0.45 }),
 		whoosh([7000], { at: 0.1, length: 0.6, volume: 0.14, above: 3500, peak: 0.5 }),

@@ -10,6 +10,8 @@ export interface AudioEngine {
 	setVolume(id: number, volume: number): void;
 	/** Called once when the sound has played to its end, not when it was stopped. */
 	setFinishCallback(id: number, fn: (() => void) | null): void;
+	/** Is through when a clip can be played at once; also when it can't be read. */
+	prepare(clip: AudioClip): Promise<void>;
 	stopAll(): void;
 	/** Drops all decoded clips. */
 	uncacheAll(): void;
@@ -58,6 +60,8 @@ export class SilentAudio implements AudioEngine {
 
 	setVolume(): void {}
 
+	async prepare(): Promise<void> {}
+
 	setFinishCallback(id: number, fn: (() => void) | null): void {
 		const sound = this.sounds.get(id);
 		if (sound) sound.finished = fn;
@@ -95,6 +99,7 @@ export const audioEngine: AudioEngine = {
 	resume: (id) => engine.resume(id),
 	setVolume: (id, volume) => engine.setVolume(id, volume),
 	setFinishCallback: (id, fn) => engine.setFinishCallback(id, fn),
+	prepare: (clip) => engine.prepare(clip),
 	stopAll: () => engine.stopAll(),
 	uncacheAll: () => engine.uncacheAll(),
 };

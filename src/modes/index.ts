@@ -12,6 +12,7 @@ import "./titles/EndlessTitles";
 import "./titles/WaveTitles";
 
 export { BattleNormal } from "./campaign/BattleNormal";
+export { LandMusic } from "./campaign/LandMusic";
 export * from "./legion";
 export { MgrLevel } from "./levels/MgrLevel";
 export { type ModeNeighbours, neighbours } from "./neighbours";

@@ -60,8 +60,9 @@ async function addSounds(
 	const played = sounds.map(({ sound, file }) => orFault(file, faults, () => workshop.make("sound", sound)));
 	(await Promise.all(played)).forEach((made, index) => {
 		if (!made) return;
-		const { path } = sounds[index];
-		bundle.add(path, "audio", { file: bundle.storeFile(basename(path), made.file), duration: made.duration });
+		const { path, sound } = sounds[index];
+		const { file, ...measures } = made;
+		bundle.add(path, "audio", { file: bundle.storeFile(basename(path), file), ...measures, role: sound.role });
 	});
 }
 

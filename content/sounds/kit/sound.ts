@@ -31,9 +31,15 @@ export interface Sound {
 	loudness?: number;
 	/** How much of the room is heard, 0 to 1. */
 	room?: number;
-	/** Two channels, for music. */
-	stereo?: boolean;
+	role?: SoundRole;
 }
+
+/**
+ * "music" is played over and over, in two channels, and its end rings on over its beginning. A "common" sound is heard many
+ * times a minute: it never comes twice in a row in the same way, and softer among many. While a "fanfare" plays, music makes
+ * room for it.
+ */
+export type SoundRole = "music" | "common" | "fanfare";
 
 const STEPS: Record<string, number> = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
 

@@ -27,6 +27,7 @@ function listen(): void {
 		resume() {},
 		setVolume: (id, volume) => void Object.assign(find(id) ?? {}, { volume }),
 		setFinishCallback: (id, end) => void Object.assign(find(id) ?? {}, { end }),
+		prepare: async () => {},
 		stopAll() {},
 		uncacheAll() {},
 	});
@@ -38,6 +39,20 @@ beforeEach(async () => {
 		bundles: { Game: Object.fromEntries(clips.map((name) => [`Audios/${name}`, new AudioClip(name, 1)])) },
 	});
 	listen();
+});
+
+it("keeps the music soft while a fanfare plays or something is read", async () => {
+	await AudioPlayer.Instance.playMusic("Audios/bgm");
+	const [music] = sounds;
+	const { volume } = music;
+	AudioPlayer.Instance.playAudio(new AudioClip("tada", 1, "fanfare"));
+	await frame();
+	AudioPlayer.Instance.hushMusic("a page", true);
+	expect(music.volume).toBeLessThan(volume / 2);
+	sounds.find(({ url }) => url === "tada")?.end?.();
+	expect(music.volume).toBeLessThan(volume / 2);
+	AudioPlayer.Instance.hushMusic("a page", false);
+	expect(music.volume).toBe(volume);
 });
 
 const playing = () => sounds.map(({ url }) => url);

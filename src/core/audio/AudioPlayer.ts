@@ -6,6 +6,8 @@ import { EffectQueue } from "./EffectQueue";
 
 const SETTINGS_KEY = "game_audio_data";
 const DEFAULTS = [0.6, 0.6, 1, true, true];
+/** What is left of the music's volume while something else wants to be heard or read. */
+const HUSHED = 0.45;
 const FIELDS = ["volume_master", "volume_music", "volume_effect", "switch_music", "switch_effect"];
 
 /**
@@ -25,6 +27,8 @@ export class AudioPlayer extends Component {
 	private readonly _effects = new Map<string, number>();
 	private readonly _audios = new Map<string, AudioClip>();
 	private readonly soundPending_ = new EffectQueue();
+	/** For whom the music is soft now: views, and fanfares by their file. */
+	private readonly hushes = new Set<unknown>();
 
 	static get Instance(): AudioPlayer {
 		if (!AudioPlayer._instance?.isValid) {
@@ -60,10 +64,11 @@ export class AudioPlayer extends Component {
 		for (const { clip, loop } of this.soundPending_.takeAll()) this.startEffect(clip, loop);
 	}
 
-	/** Plays a clip, or the one at a path, over and over. Other music goes on. */
+	/** Plays a clip, or the one at a path, over and over. Other music goes on. Is through when the clip can be heard. */
 	async playMusic(music: AudioClip | string, bundle: BundleRef = BUNDLE_NAMES.Game): Promise<void> {
 		const clip = typeof music === "string" ? await this.clipAt(music, bundle) : music;
 		if (!clip) return;
+		await audioEngine.prepare(clip);
 		this.stopMusic(clip);
 		this._music.set(clip, audioEngine.play(clip, true, this.audibleMusic));
 	}
@@ -98,6 +103,13 @@ export class AudioPlayer extends Component {
 		for (const id of this._music.values()) audioEngine.resume(id);
 	}
 
+	/** Keeps the music in the background for somebody, until he says that he doesn't need it any more. */
+	hushMusic(who: unknown, isHushed: boolean): void {
+		if (isHushed) this.hushes.add(who);
+		else this.hushes.delete(who);
+		this.applyMusicVolume();
+	}
+
 	/** Plays the sound at a path. */
 	async playEffect(path: string, loop = false, bundle: BundleRef = BUNDLE_NAMES.Game): Promise<void> {
 		if (!this._soundSwitch) return;
@@ -115,8 +127,10 @@ export class AudioPlayer extends Component {
 	}
 
 	stopAllEffect(): void {
-		for (const id of this._effects.values()) audioEngine.stop(id);
-		this._effects.clear();
+		for (const [url, id] of this._effects) {
+			audioEngine.stop(id);
+			this.forgetEffect(url);
+		}
 	}
 
 	setMusicSwitch(isOn: boolean): void {
@@ -177,15 +191,20 @@ export class AudioPlayer extends Component {
 
 	/** Muted music plays on, so that it is there at once when it is switched on again. */
 	private get audibleMusic(): number {
-		return this._musicSwitch ? this._masterVolume * this._musicVolume : 0;
+		const share = this.hushes.size ? HUSHED : 1;
+		return this._musicSwitch ? this._masterVolume * this._musicVolume * share : 0;
 	}
 
 	private get audibleEffects(): number {
 		return this._soundSwitch ? this._masterVolume * this._effectVolume : 0;
 	}
 
-	private applyVolumes(): void {
+	private applyMusicVolume(): void {
 		for (const id of this._music.values()) audioEngine.setVolume(id, this.audibleMusic);
+	}
+
+	private applyVolumes(): void {
+		this.applyMusicVolume();
 		for (const id of this._effects.values()) audioEngine.setVolume(id, this.audibleEffects);
 	}
 
@@ -193,9 +212,15 @@ export class AudioPlayer extends Component {
 		const id = audioEngine.play(clip, loop, this.audibleEffects);
 		this._effects.set(clip.url, id);
 		if (loop) return;
+		if (clip.role === "fanfare") this.hushMusic(clip.url, true);
 		audioEngine.setFinishCallback(id, () => {
-			if (this._effects.get(clip.url) === id) this._effects.delete(clip.url);
+			if (this._effects.get(clip.url) === id) this.forgetEffect(clip.url);
 		});
+	}
+
+	private forgetEffect(url: string): void {
+		this._effects.delete(url);
+		this.hushMusic(url, false);
 	}
 
 	private stopSound(clip: AudioClip): void {
@@ -205,7 +230,7 @@ export class AudioPlayer extends Component {
 			return;
 		}
 		audioEngine.stop(id);
-		this._effects.delete(clip.url);
+		this.forgetEffect(clip.url);
 	}
 
 	private known(audio: AudioClip | string): AudioClip | undefined {

@@ -188,11 +188,17 @@ export class JsonAsset extends Asset {
 	}
 }
 
+/** Whether a sound is repeated as music, heard many times a minute, or worth it that music makes room. */
+export type SoundRole = "music" | "common" | "fanfare";
+
 export class AudioClip extends Asset {
 	constructor(
 		readonly url = "",
 		/** In seconds. */
 		readonly duration = 0,
+		readonly role: SoundRole | null = null,
+		/** Seconds of the file before the clip begins. */
+		readonly lead = 0,
 	) {
 		super();
 	}

@@ -53,7 +53,7 @@ export class BundleFiles implements BundleContent {
 			case "skeleton":
 				return this.readSkeleton(record.skeleton!);
 			case "audio":
-				return new AudioClip(this.folder + record.audio!.file, record.audio!.duration);
+				return readClip(this.folder, record.audio!);
 			case "text":
 				return new TextAsset(await this.readText(record.text!));
 			case "json":
@@ -121,6 +121,10 @@ export class BundleFiles implements BundleContent {
 		this.pages.set(index, page);
 		return page;
 	}
+}
+
+function readClip(folder: string, { file, duration, role, lead }: NonNullable<AssetRecord["audio"]>): AudioClip {
+	return new AudioClip(folder + file, duration, role, lead);
 }
 
 /** Reads once for all who ask; a failure is forgotten, so that the next one tries again. */

@@ -1,4 +1,4 @@
-import type { FrameShape } from "./asset";
+import type { FrameShape, SoundRole } from "./asset";
 
 /** A file of its own, or one member of a JSON pack (many small ones in one request). */
 export type FileRef = string | [pack: string, key: string];
@@ -11,7 +11,7 @@ export interface AssetRecord {
 	frame?: FrameShape & { page: number };
 	/** `atlases` holds a list: one for each of the pages. */
 	skeleton?: { file: FileRef; atlases: FileRef; pages: number[] };
-	audio?: { file: string; duration: number };
+	audio?: { file: string; duration: number; lead?: number; role?: SoundRole };
 }
 
 /** The table of contents of a bundle. File names are relative to the bundle's folder. */

@@ -1,6 +1,5 @@
 import {
 	AppConst,
-	AudioPlayer,
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
@@ -81,7 +80,6 @@ export class UIHud extends Component {
 	}
 
 	override onEnable(): void {
-		void AudioPlayer.Instance.playMusic("Audios/bgm");
 		for (const one of this.doors) this.showDoor(one);
 		this.showIdleChest();
 		this.showSevenChallenge();

@@ -3,6 +3,7 @@ import { QUEST_ACTIVE_ID, RED_DOT } from "../../core";
 import { Button, Label, Layout, SafeArea, Sprite, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { TaskCompleteWeakGuide } from "../../guide";
+import { LandMusic } from "../../modes";
 import { UIPassHudMenu } from "../../store";
 import { heading, moneyCounters } from "../../ui/kit";
 import { homePicture } from "../homePicture";
@@ -22,6 +23,7 @@ export function hud(name: string): NodeSource {
 		{},
 		[
 			use(SafeArea),
+			use(LandMusic),
 			use(UIHud, {
 				btnIdleChest: at("./lower/corner/idle", Button),
 				btnDailyQuest: left("quests"),

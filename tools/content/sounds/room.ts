@@ -5,6 +5,8 @@ const BLURS = [556, 441, 341, 225];
 const SPREAD = 23;
 const LIVENESS = 0.8;
 const DAMPING = 0.35;
+/** Beside the sound itself. More, and the walls decide which notes are loud. */
+const LOUDNESS = 0.03;
 
 /** A small hall: echoes that come back softer and duller, blurred into one another. */
 export class Room {
@@ -23,7 +25,7 @@ export class Room {
 				let back = 0;
 				for (const echo of echoes) back += echo.step(heard);
 				for (const blur of blurs) back = blur.step(back);
-				channel[i] += back * amount * 0.12;
+				channel[i] += back * amount * LOUDNESS;
 			}
 		});
 	}

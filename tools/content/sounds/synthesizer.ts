@@ -5,6 +5,8 @@ export const SAMPLE_RATE = 44100;
 /** Every tone comes and goes within this time, every sound ends so: no clicks. */
 const SOFT_EDGE = 0.004;
 const SOFT_END = 0.03;
+/** Seconds after which the last notes of a tune have died away. */
+const RINGING = 3;
 /** Loudness that all sounds are brought to, as the root mean square of their loudest moment, as it is heard. */
 const LOUDNESS = 0.22;
 const MOMENT = 0.1;
@@ -16,15 +18,25 @@ const STEP = 32;
 
 /** Plays a sound into one or two channels. */
 export function render(sound: Sound): Float32Array[] {
-	const length = Math.ceil(sound.length * SAMPLE_RATE);
-	const channels = Array.from({ length: sound.stereo ? 2 : 1 }, () => new Float32Array(length));
+	const isMusic = sound.role === "music";
+	const length = Math.round(sound.length * SAMPLE_RATE);
+	const end = length + (isMusic ? Math.ceil(RINGING * SAMPLE_RATE) : 0);
+	const channels = Array.from({ length: isMusic ? 2 : 1 }, () => new Float32Array(end));
 	sound.tones.forEach((tone, index) => {
 		playTone(tone, channels, index + 1);
 	});
 	if (sound.room) new Room(SAMPLE_RATE).fill(channels, sound.room);
 	fadeOut(channels);
-	level(channels, LOUDNESS * (sound.loudness ?? 1));
-	return channels;
+	const heard = isMusic ? channels.map((channel) => ringOn(channel, length)) : channels;
+	level(heard, LOUDNESS * (sound.loudness ?? 1));
+	return heard;
+}
+
+/** Lays what rings after the end of a tune over its beginning, where it is heard when the tune is played over and over. */
+function ringOn(channel: Float32Array, length: number): Float32Array {
+	const tune = channel.slice(0, length);
+	for (let i = length; i < channel.length; i++) tune[(i - length) % length] += channel[i];
+	return tune;
 }
 
 function playTone(tone: Tone, channels: Float32Array[], seed: number): void {

@@ -1,21 +1,40 @@
 import type { AudioClip } from "../../assets/asset";
 import type { AudioEngine } from "../../audio";
+import { Crowd } from "../../crowd";
 import { appEvents } from "../../events";
 import { reportError, services } from "../../services";
 import { request } from "../request";
 import { atGestures } from "./gesture";
 
 interface Sound {
-	clip: AudioClip;
-	loop: boolean;
-	output: GainNode;
+	readonly clip: AudioClip;
+	readonly loop: boolean;
+	readonly rate: number;
+	/** The volume that was asked for, times this. */
+	readonly share: number;
+	readonly output: GainNode;
 	/** Seconds of the clip that were heard before the last pause. */
 	played: number;
 	paused: boolean;
-	source: AudioBufferSourceNode | null;
-	startedAt: number;
+	voice: Voice | null;
 	finished: (() => void) | null;
 }
+
+/** What is heard of a sound from one moment on. */
+interface Voice {
+	readonly source: AudioBufferSourceNode;
+	readonly fader: GainNode;
+	readonly startedAt: number;
+}
+
+/** Seconds in which music comes and goes. */
+const FADE = 0.6;
+/** Seconds in which it becomes louder or softer. */
+const EASE = 0.2;
+/** Ahead of the clock, so that music begins exactly in time with other music. */
+const AHEAD = 0.02;
+/** Decoded, a minute takes 20 MB: longer tunes are read again when they come back. */
+const LONG = 60;
 
 /**
  * Plays through the page's Web Audio. Browsers are silent until the player's first gesture: loops asked for earlier begin
@@ -28,6 +47,7 @@ export class WebAudio implements AudioEngine {
 	private readonly effects = this.bus();
 	private readonly sounds = new Map<number, Sound>();
 	private readonly buffers = new Map<string, Promise<AudioBuffer>>();
+	private readonly crowd = new Crowd();
 	private lastId = 0;
 	private isUnlocked = this.context.state === "running";
 
@@ -47,18 +67,14 @@ export class WebAudio implements AudioEngine {
 
 	play(clip: AudioClip, loop: boolean, volume: number): number {
 		const id = ++this.lastId;
+		const others = [...this.sounds.values()].filter((sound) => !sound.loop && sound.voice).length;
+		const { rate, volume: share } = this.crowd.join(clip, others);
 		const output = this.context.createGain();
-		output.gain.value = volume;
+		output.gain.value = volume * share;
 		output.connect(loop ? this.music : this.effects);
 		const sound: Sound = {
-			clip,
-			loop,
-			output,
-			played: 0,
-			paused: false,
-			source: null,
-			startedAt: 0,
-			finished: null,
+			...{ clip, loop, rate, share, output },
+			...{ played: 0, paused: false, voice: null, finished: null },
 		};
 		this.sounds.set(id, sound);
 		if (loop || this.isUnlocked) void this.start(id, sound);
@@ -70,16 +86,16 @@ export class WebAudio implements AudioEngine {
 		const sound = this.sounds.get(id);
 		if (!sound) return;
 		this.sounds.delete(id);
-		halt(sound);
-		sound.output.disconnect();
+		this.halt(sound);
+		if (sound.loop && sound.clip.duration > LONG) this.buffers.delete(sound.clip.url);
 	}
 
 	pause(id: number): void {
 		const sound = this.sounds.get(id);
 		if (!sound || sound.paused) return;
 		sound.paused = true;
-		if (sound.source) sound.played += this.context.currentTime - sound.startedAt;
-		halt(sound);
+		sound.played = this.positionOf(sound, this.context.currentTime);
+		this.halt(sound);
 	}
 
 	resume(id: number): void {
@@ -91,12 +107,19 @@ export class WebAudio implements AudioEngine {
 
 	setVolume(id: number, volume: number): void {
 		const sound = this.sounds.get(id);
-		if (sound) sound.output.gain.value = volume;
+		if (!sound) return;
+		const { gain } = sound.output;
+		if (sound.loop && sound.voice) gain.setTargetAtTime(volume, this.context.currentTime, EASE);
+		else gain.value = volume * sound.share;
 	}
 
 	setFinishCallback(id: number, fn: (() => void) | null): void {
 		const sound = this.sounds.get(id);
 		if (sound) sound.finished = fn;
+	}
+
+	async prepare(clip: AudioClip): Promise<void> {
+		await this.bufferOf(clip);
 	}
 
 	stopAll(): void {
@@ -126,18 +149,46 @@ export class WebAudio implements AudioEngine {
 
 	private async start(id: number, sound: Sound): Promise<void> {
 		const buffer = await this.bufferOf(sound.clip);
-		if (this.sounds.get(id) !== sound || sound.paused || sound.source) return;
+		if (this.sounds.get(id) !== sound || sound.paused || sound.voice) return;
 		if (!buffer) return this.finish(id, sound);
+		const { loop, clip } = sound;
+		const startedAt = this.context.currentTime + (loop ? AHEAD : 0);
+		if (loop) sound.played = this.placeToBegin(sound, startedAt);
 		const source = this.context.createBufferSource();
 		source.buffer = buffer;
-		source.loop = sound.loop;
-		source.connect(sound.output);
+		source.loop = loop;
+		source.loopStart = clip.lead;
+		source.loopEnd = clip.lead && clip.lead + clip.duration;
+		source.playbackRate.value = sound.rate;
 		source.onended = () => {
-			if (sound.source === source) this.finish(id, sound);
+			if (sound.voice?.source === source) this.finish(id, sound);
 		};
-		source.start(0, sound.played % buffer.duration);
-		sound.source = source;
-		sound.startedAt = this.context.currentTime;
+		const fader = this.context.createGain();
+		if (loop) fade(fader, 0, 1, startedAt);
+		source.connect(fader).connect(sound.output);
+		source.start(startedAt, clip.lead + sound.played);
+		sound.voice = { source, fader, startedAt };
+	}
+
+	/** Music goes on where it was left. What joins other music falls in with it: drums with the tune, a tune with its other arrangement. */
+	private placeToBegin(sound: Sound, at: number): number {
+		if (sound.played) return sound.played;
+		const leader = [...this.sounds.values()].find((other) => other !== sound && other.loop && other.voice);
+		return leader ? this.positionOf(leader, at) % sound.clip.duration : 0;
+	}
+
+	private positionOf({ clip, played, voice }: Sound, at: number): number {
+		const heard = played + (voice ? Math.max(0, at - voice.startedAt) : 0);
+		return clip.duration ? heard % clip.duration : heard;
+	}
+
+	private halt(sound: Sound): void {
+		const { voice } = sound;
+		sound.voice = null;
+		if (!voice) return;
+		const now = this.context.currentTime;
+		if (sound.loop) fade(voice.fader, voice.fader.gain.value, 0, now);
+		voice.source.stop(sound.loop ? now + FADE : 0);
 	}
 
 	private finish(id: number, sound: Sound): void {
@@ -169,8 +220,8 @@ export class WebAudio implements AudioEngine {
 	}
 }
 
-function halt(sound: Sound): void {
-	const source = sound.source;
-	sound.source = null;
-	source?.stop();
+function fade({ gain }: GainNode, from: number, to: number, at: number): void {
+	gain.cancelScheduledValues(at);
+	gain.setValueAtTime(from, at);
+	gain.linearRampToValueAtTime(to, at + FADE);
 }
