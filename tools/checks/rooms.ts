@@ -8,6 +8,9 @@ const ROOMS = [
 	...["src/mine", "src/plunder", "src/alchemy", "src/guide", "src/home", "src/app", "content", "tools"],
 ];
 
+/** What stands on each other within a room, in the same order: skills see the field that they act on, never the world. */
+const FLOORS = ["src/battle/fighters", "src/battle/skills", "src/battle/world"];
+
 /** Files that may also import from these later rooms. */
 const EXCEPTIONS: Record<string, string[]> = {
 	// joins the page, the engine and the game
@@ -38,8 +41,16 @@ function importsOf(file: string): Import[] {
 	});
 }
 
+function floorOf(path: string): number {
+	return FLOORS.findIndex((floor) => path.startsWith(`${floor}/`));
+}
+
 function faultOf({ file, room, target, targetRoom }: Import): string | undefined {
 	const test = file.endsWith(".test.ts");
+	const floor = floorOf(file);
+	if (floor >= 0 && floorOf(`${target}/`) > floor && !test && !file.endsWith("/testing.ts")) {
+		return `${FLOORS[floor]} stands below it`;
+	}
 	if (DRAWING.test(target) && room.startsWith("src/") && !file.startsWith("src/engine/browser/")) {
 		return "only src/engine/browser draws";
 	}

@@ -9,7 +9,7 @@ export { HouseAI } from "./ai/HouseAI";
 export { AI_EVENT, AI_STATE, IAi } from "./ai/IAi";
 export { type Attacker, type DamageModifier, Fire, type Hit } from "./attack/Fire";
 export { showEffect } from "./attack/showEffect";
-export { type Battlefield, battlefield } from "./battlefield";
+export { type Battlefield, battlefield, field } from "./battlefield";
 export { Bullet, BulletEvent, BulletState } from "./bullets/Bullet";
 export { ITrack } from "./bullets/ITrack";
 export { TrackFactory } from "./bullets/TrackFactory";

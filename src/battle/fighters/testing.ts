@@ -110,12 +110,20 @@ export async function startArena(options: ArenaOptions = {}): Promise<Arena> {
 	band.height = 100;
 	battlefield.current = {
 		hero,
+		ground,
+		worldCamera: { node: ground },
 		spawnNode: band,
 		getLayer: () => ground,
 		getNearEnemys: (point, range = 0) =>
 			reached(point, range).reduce<EnemyEntity | null>((a, b) => (a && a.node.x <= b.node.x ? a : b), null),
 		getRangTragets: (point, range, group) => (group === ENTITY_GROUP.HERO ? [hero] : reached(point, range)),
+		getScreenTargets: () => reached(ground, 0),
+		getXRangTragets: reached,
 		getRandomTarget: () => reached(ground, 0).slice(0, 1),
+		getAllEnemyRang: () => ({ minX: null, maxX: null }),
+		createHelper: () => null,
+		loadSkills: async () => {},
+		load: async (load) => void (await load()),
 		async createBullet(id, place) {
 			const { range, bomb, track, speed } = BulletCfg.Instance.get(id)!;
 			const node = new Node("bullet");

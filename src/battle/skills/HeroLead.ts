@@ -1,6 +1,6 @@
 import { GlobalEvent } from "../../core";
 import { type Component, globalEvents, type Node } from "../../engine";
-import { BattleWorld } from "../world/BattleWorld";
+import { field } from "../fighters";
 
 /** Ties a companion to the hero: it hears each of his steps, also when a squad member takes over. */
 export class HeroLead {
@@ -24,7 +24,7 @@ export class HeroLead {
 
 	private readonly follow = (): void => {
 		this.node?.off("position-changed", this.onStep, this.companion);
-		this.node = BattleWorld.Instance.hero.node;
+		this.node = field().hero!.node;
 		this.node.on("position-changed", this.onStep, this.companion);
 	};
 }

@@ -2,9 +2,8 @@ import { type Amount, AsyncQueue, AudioPlayer, ENTITY_GROUP, NumberPlus } from "
 import { Component, type Node, services, type Vec2 } from "../../engine";
 import { MgrUser } from "../../player";
 import type { SkillInfo } from "../../tables";
-import { type Hero, type Hit, type IEntity, showEffect } from "../fighters";
+import { field, type Hero, type Hit, type IEntity, showEffect } from "../fighters";
 import { battleSpeed } from "../speed";
-import { BattleWorld } from "../world/BattleWorld";
 import { Pieces } from "./Pieces";
 import { worldPlaceOf } from "./placement";
 import { raised, relicBoost, treasureBoost } from "./release/boosts";
@@ -53,7 +52,7 @@ export abstract class ISkill extends Component {
 
 	/** Whoever leads now. */
 	getOwner(): Hero {
-		return BattleWorld.Instance.hero;
+		return field().hero!;
 	}
 
 	/** Whether it is worth its while now. */
@@ -79,7 +78,7 @@ export abstract class ISkill extends Component {
 	}
 
 	/** Hits whoever is in reach of a point of the ground, its own place by default. Answers them. */
-	hurt(position: Readonly<Vec2> = this.node, tint?: string): IEntity[] {
+	hurt(position: Readonly<Vec2> = this.node, tint?: string): readonly IEntity[] {
 		const targets = this.calcHurtTragets(position, this.range);
 		this.strike(targets, { tint });
 		return targets;
@@ -88,10 +87,9 @@ export abstract class ISkill extends Component {
 	/**
 	 * Those within `range` to both sides of a point. Below 0 that is everybody on screen, at 0 whoever the point touches.
 	 */
-	calcHurtTragets(position: Readonly<Vec2>, range: number): IEntity[] {
-		const world = BattleWorld.Instance;
-		if (range > 0) return world.getXRangTragets(position, range, ENTITY_GROUP.Enemy);
-		const onScreen = world.getScreenTargets(ENTITY_GROUP.Enemy);
+	calcHurtTragets(position: Readonly<Vec2>, range: number): readonly IEntity[] {
+		if (range > 0) return field().getXRangTragets(position, range, ENTITY_GROUP.Enemy);
+		const onScreen = field().getScreenTargets(ENTITY_GROUP.Enemy);
 		return range < 0 ? onScreen : onScreen.filter((target) => touches(position, target));
 	}
 

@@ -2,10 +2,9 @@ import { ENTITY_GROUP, GlobalEvent, SKILL_STATE, SKILL_TYPE } from "../../core";
 import { Component, component, globalEvents, services } from "../../engine";
 import { MgrUser } from "../../player";
 import { SkillCfg } from "../../tables";
+import { field } from "../fighters";
 import { neighbours } from "../neighbours";
 import { battleSpeed } from "../speed";
-import { BattleWorld } from "../world/BattleWorld";
-import { Factory } from "../world/Factory";
 import type { SkillFire } from "./release/SkillFire";
 
 /** A skill that the hero can use in this fight, and where in its cycle it is: ready, acting, cooling down. */
@@ -116,7 +115,9 @@ export class SkillCtrl extends Component {
 		const place = position < 0 ? this.skillStatus.length : position;
 		this.skillStatus[place] = { ...newEntry(skillId), cdTime };
 		// Until its assets are there, it can't be released and stays ready.
-		Factory.Instance.loadSkills(skillId).catch((error) => services.log.error(`Skill ${skillId} can't load:`, error));
+		field()
+			.loadSkills(skillId)
+			.catch((error) => services.log.error(`Skill ${skillId} can't load:`, error));
 		return place;
 	}
 
@@ -175,8 +176,8 @@ export class SkillCtrl extends Component {
 	/** Releases the first skill that can go off by itself. */
 	private releaseNext(): void {
 		if (this._pause || !this._running) return;
-		const { hero } = BattleWorld.Instance;
-		if (!hero?.ai.attackEnable() || !BattleWorld.Instance.getScreenTargets(ENTITY_GROUP.Enemy).length) return;
+		const { hero } = field();
+		if (!hero?.ai.attackEnable() || !field().getScreenTargets(ENTITY_GROUP.Enemy).length) return;
 		this.skillStatus.some(
 			(entry, position) => entry && this.goesOffByItself(entry, position) && this.releaseSkill(entry, position),
 		);
@@ -220,7 +221,7 @@ export class SkillCtrl extends Component {
 			this.slots?.clearState(slot);
 			return;
 		}
-		await BattleWorld.Instance.load(() => Factory.Instance.loadSkills(id));
+		await field().load(() => field().loadSkills(id));
 		if (neighbours.skills.getEquipedId(slot) !== id) return; // changed again meanwhile
 		const entry = { ...newEntry(id), status: SKILL_STATE.Cd };
 		this.skillStatus[position] = entry;
@@ -232,7 +233,7 @@ export class SkillCtrl extends Component {
 		if (this.heroSkillIdx < 0) return; // the fight hasn't begun
 		this.skillStatus[this.heroSkillIdx] = null;
 		if (id === undefined || id < 0) return;
-		await BattleWorld.Instance.load(() => Factory.Instance.loadSkills(id));
+		await field().load(() => field().loadSkills(id));
 		if (neighbours.skills.heroSkillId === id) this.skillStatus[this.heroSkillIdx] = newEntry(id);
 	}
 }

@@ -1,6 +1,6 @@
 import { Utils } from "../../core";
 import type { Node, Vec2 } from "../../engine";
-import { BattleWorld } from "../world/BattleWorld";
+import { field } from "../fighters";
 
 /*
  * Where skills strike. All of it is said of the enemies on screen; with nobody there, the ends of their row count as 0.
@@ -13,7 +13,7 @@ interface Span {
 
 /** How far the enemies are spread. */
 export function enemySpan(): Span {
-	const { minX, maxX } = BattleWorld.Instance.getAllEnemyRang();
+	const { minX, maxX } = field().getAllEnemyRang();
 	return { minX: minX ?? 0, maxX: maxX ?? 0 };
 }
 

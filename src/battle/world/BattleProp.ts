@@ -3,7 +3,7 @@ import { Component, component, globalEvents, services } from "../../engine";
 import { MgrUser } from "../../player";
 import type { HeroAi } from "../fighters";
 import { neighbours } from "../neighbours";
-import { BattleWorld } from "./BattleWorld";
+import type { BattleWorld } from "./BattleWorld";
 
 type Refresh = (world: BattleWorld) => void;
 
@@ -48,12 +48,15 @@ const refreshes: Readonly<Partial<Record<PROP_TYPE, Refresh>>> = {
 /** Keeps those who fight in step with the player's attributes. */
 @component("BattleProp")
 export class BattleProp extends Component {
-	init(): void {
+	private world!: BattleWorld;
+
+	init(world: BattleWorld): void {
+		this.world = world;
 		globalEvents.on(GlobalEvent.PropChange, this.onPropChange, this);
 	}
 
 	private onPropChange(prop: PROP_TYPE): void {
-		const world = BattleWorld.Instance;
+		const { world } = this;
 		const refresh = refreshes[prop];
 		if (!refresh) services.log.warn(`未找到对应的属性重算方法: ${prop} ${PROP_TYPE[prop]}`);
 		// Before the hero exists there is nothing to refresh: he is born with what the attributes then are.

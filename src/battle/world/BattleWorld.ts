@@ -1,47 +1,18 @@
-import {
-	type Amount,
-	type ENTITY_GROUP,
-	GAME_LEVEL_TYPE,
-	GlobalEvent,
-	QUEST_ACTIVE_ID,
-	UNLOCKSYS_ID,
-} from "../../core";
-import {
-	appEvents,
-	Camera,
-	Component,
-	component,
-	director,
-	globalEvents,
-	type Node,
-	services,
-	type Vec2,
-} from "../../engine";
+import { GAME_LEVEL_TYPE, GlobalEvent, QUEST_ACTIVE_ID, UNLOCKSYS_ID } from "../../core";
+import { appEvents, Camera, component, director, globalEvents, type Node, services, type Vec2 } from "../../engine";
 import { HeroData } from "../../player";
-import { PartnerCfg } from "../../tables";
-import {
-	type Bullet,
-	battlefield,
-	type EnemyEntity,
-	type Helper,
-	type Hero,
-	type HeroMember,
-	HpMgr,
-	type IEntity,
-	type Partner,
-} from "../fighters";
+import { battlefield, type EnemyEntity, type Hero, HpMgr } from "../fighters";
 import { neighbours } from "../neighbours";
 import type { BuffCtrl, SkillCtrl } from "../skills";
 import { battleSpeed } from "../speed";
 import { BattleProp } from "./BattleProp";
-import type { CameraCtrl } from "./CameraCtrl";
 import { Factory } from "./Factory";
+import { Field } from "./Field";
 import type { IBattleCtrl } from "./IBattleCtrl";
 import type { SceneLayers } from "./SceneLayers";
 import { Spawning } from "./Spawning";
 import { BATTLE_FAILED_REASON, BATTLE_STATE, BATTLE_STATUS } from "./status";
 import { Transitions } from "./Transitions";
-import * as targeting from "./targeting";
 
 /** Modes are built on top of the battle and known here by name alone. */
 const MODES: Readonly<Partial<Record<GAME_LEVEL_TYPE, string>>> = {
@@ -59,59 +30,27 @@ declare global {
 	var battleWorld: BattleWorld | undefined;
 }
 
-/** A squad member and its place. */
-export interface PlacedMember {
-	readonly index: number;
-	readonly member: HeroMember;
-}
-
-/**
- * The battlefield: everybody on it, the mode that says what the fight is about, and the cover behind which all is rebuilt.
- * All positions are those of `ground`.
- */
+/** The battlefield with the mode that says what the fight is about, and the cover behind which all is rebuilt. */
 @component("BattleWorld")
-export class BattleWorld extends Component {
+export class BattleWorld extends Field {
 	declare static Instance: BattleWorld;
 
 	// Set in the scene
-	worldCamera!: CameraCtrl;
 	blackNode!: Node;
 	skillCtrl!: SkillCtrl;
-	/** Its height is the band in which enemies appear. */
-	spawnNode!: Node;
-	/** The parent of all fighters and bullets. */
-	ground!: Node;
-	heroBornPace!: Node;
-	partnerSlots: Node[] = [];
-	memberSlots: Node[] = [];
 
 	uiCamera: Camera | null = null;
-	/** The leader. There from the first build on. */
-	hero!: Hero;
-	/** By slot, null where nobody stands. */
-	partners: (Partner | null)[] = [];
-	members: (HeroMember | null)[] = [];
-	helpers: Helper[] = [];
-	/** Alive or dying, in the order of their coming. */
-	enemys: EnemyEntity[] = [];
-	bullets: Bullet[] = [];
 
 	buffCtrl!: BuffCtrl;
 	battleProp!: BattleProp;
 	scene: SceneLayers | null = null;
 
-	/** Where the leader is born, and where partners and members stand as seen from there. */
-	heroBornPosition: Vec2 = { x: 0, y: 0 };
-	partnerPosOffset: Vec2[] = [];
-	memberPosOffset: Vec2[] = [];
-
 	battleCtrls = new Map<GAME_LEVEL_TYPE, IBattleCtrl>();
 	currBattleCtrl!: IBattleCtrl;
-	battleLayers: Node[] = [];
 	/** The number given last to a fighter or bullet. Nodes come back from their pools, numbers never do. */
 	bornId = 1;
 
-	private readonly spawning = new Spawning(this);
+	protected readonly spawning = new Spawning(this);
 	private transitions!: Transitions;
 	private gameMode = GAME_LEVEL_TYPE.Normal;
 	private isPaused = false;
@@ -148,6 +87,7 @@ export class BattleWorld extends Component {
 		this.transitions = new Transitions(this);
 		this.uiCamera = director.find("Canvas/Main Camera")?.getComponent(Camera) ?? null;
 		this.buffCtrl = this.addComponent<BuffCtrl>("BuffCtrl")!;
+		this.skillCtrl.fire.buffs = this.buffCtrl;
 		this.battleProp = this.addComponent(BattleProp);
 		const { x, y } = this.heroBornPace;
 		this.heroBornPosition = { x, y };
@@ -156,7 +96,7 @@ export class BattleWorld extends Component {
 		this.memberPosOffset = this.memberSlots.map(offsetOf);
 		this.currBattleCtrl = this.getBattleCtrl(GAME_LEVEL_TYPE.Normal)!;
 		this.buffCtrl.setRunning(false);
-		this.battleProp.init();
+		this.battleProp.init(this);
 		this.skillCtrl.setRunning(false);
 		globalEvents.on(GlobalEvent.PartnerEquipedChange, this.onPartnerChange, this);
 		globalEvents.on(GlobalEvent.ChangeBattleHero, this.onChangeBattleHero, this);
@@ -248,6 +188,10 @@ export class BattleWorld extends Component {
 		return this.transitions.load(load);
 	}
 
+	loadSkills(ids: number | readonly number[]): Promise<unknown> {
+		return Factory.Instance.loadSkills(ids);
+	}
+
 	// Steps of a rebuild
 
 	/** Takes everybody off the field but the hero and those who stand beside him. */
@@ -308,16 +252,7 @@ export class BattleWorld extends Component {
 		this.scene.reset();
 	}
 
-	/** The layer of that number, or the last one. */
-	getLayer(index: number): Node {
-		return this.battleLayers[index] ?? this.battleLayers.at(-1)!;
-	}
-
 	// The leader
-
-	createHero(heroId: number, position?: Vec2): Hero {
-		return this.spawning.createHero(heroId, position);
-	}
 
 	changeHero(heroId: number, position?: Vec2): void {
 		this.spawning.removeHero();
@@ -349,126 +284,6 @@ export class BattleWorld extends Component {
 		this.lineUpPartners();
 		this.reset();
 		this.resume();
-	}
-
-	// Who comes and goes: `Spawning` tells how
-
-	createPartner(partnerId: number, slot: number): Partner | null {
-		return this.spawning.createPartner(partnerId, slot);
-	}
-
-	/** Everybody who is equipped. */
-	createPartners(): void {
-		this.spawning.createPartners();
-	}
-
-	/** Puts another partner into a slot, −1 for none. */
-	changePartner(slot: number, partnerId: number): Promise<void> {
-		return this.spawning.changePartner(slot, partnerId);
-	}
-
-	/** Places them around a new hero. */
-	lineUpPartners(): void {
-		this.spawning.lineUpPartners();
-	}
-
-	removePartner(slot: number): void {
-		this.spawning.removePartner(slot);
-	}
-
-	clearPartners(): void {
-		this.spawning.clearPartners();
-	}
-
-	createMember(heroId: number, slot: number): HeroMember | null {
-		return this.spawning.createMember(heroId, slot);
-	}
-
-	/** The whole squad. */
-	createMembers(): void {
-		this.spawning.createMembers();
-	}
-
-	removeMember(slot: number): void {
-		this.spawning.removeMember(slot);
-	}
-
-	clearMembers(): void {
-		this.spawning.clearMembers();
-	}
-
-	/** Who is left of the squad, in the order of the slots. */
-	getMembers(): PlacedMember[] {
-		return this.members.flatMap((member, index) => (member ? [{ index, member }] : []));
-	}
-
-	/** A summoned fighter who deals so many percent of the hero's damage. */
-	createHelper(helperId: number, percent: Amount): Helper | null {
-		return this.spawning.createHelper(helperId, percent);
-	}
-
-	/** Spawns the mode's wave. */
-	createEnemys(): void {
-		this.spawning.createEnemys();
-	}
-
-	createEnemy(enemyId: number, x: number, y: number): EnemyEntity | null {
-		return this.spawning.createEnemy(enemyId, x, y);
-	}
-
-	/** A bullet at a point of the world; null when the field was cleared before it was there. */
-	createBullet(bulletId: number, worldPosition: Vec2): Promise<Bullet | null> {
-		return this.spawning.createBullet(bulletId, worldPosition);
-	}
-
-	// Who stands where: `targeting` tells how
-
-	getScreenTargets(group: ENTITY_GROUP): IEntity[] {
-		return targeting.getScreenTargets(this, group);
-	}
-
-	/** Who stands on screen within `range` of a point; everybody on screen when it is 0. */
-	getRangTragets(point: Vec2, range: number, group: ENTITY_GROUP): IEntity[] {
-		return targeting.getRangTragets(this, point, range, group);
-	}
-
-	/** The same, whatever their height. */
-	getXRangTragets(point: Vec2, range: number, group: ENTITY_GROUP): IEntity[] {
-		return targeting.getXRangTragets(this, point, range, group);
-	}
-
-	/** The enemy furthest to the left of those on screen, within `range` of the point unless it is 0. */
-	getNearEnemys(point: Vec2, range = 0): EnemyEntity | null {
-		return targeting.getNearEnemys(this, point, range);
-	}
-
-	/** Up to `count` enemies on screen, by chance. */
-	getRandomTarget(count = 1): EnemyEntity[] {
-		return targeting.getRandomTarget(this, count);
-	}
-
-	/** How far the enemies on screen are spread. */
-	getAllEnemyRang(): { minX: number | null; maxX: number | null } {
-		return targeting.getAllEnemyRang(this);
-	}
-
-	getEquipTagPartners(tag: number): Partner[] {
-		return this.partners.filter(
-			(partner): partner is Partner => !!partner && !!PartnerCfg.Instance.get(partner.cfgId)?.flg.includes(tag),
-		);
-	}
-
-	/** No enemy is alive, and none is on the way. */
-	get isWaveOver(): boolean {
-		return this.spawning.isWaveOver;
-	}
-
-	getEnemyCount(): number {
-		return this.enemys.length;
-	}
-
-	getEnemy(uid: number): EnemyEntity | null {
-		return this.enemys.find((enemy) => enemy.uid === uid) ?? null;
 	}
 
 	// What becomes of them

@@ -1,7 +1,8 @@
 export { BattleView } from "./BattleView";
-export { BattleWorld, type PlacedMember } from "./BattleWorld";
+export { BattleWorld } from "./BattleWorld";
 export { CameraCtrl } from "./CameraCtrl";
 export { Factory } from "./Factory";
+export type { PlacedMember } from "./Field";
 export { IBattleCtrl } from "./IBattleCtrl";
 export { LayerCtrl } from "./LayerCtrl";
 export { LowerHalf } from "./LowerHalf";

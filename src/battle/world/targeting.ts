@@ -1,7 +1,7 @@
 import { ENTITY_GROUP, Utils } from "../../core";
 import type { Vec2 } from "../../engine";
 import type { EnemyEntity, IEntity } from "../fighters";
-import type { BattleWorld } from "./BattleWorld";
+import type { Field } from "./Field";
 
 /*
  * Who stands where. Fighters, bullets and skills ask hundreds of times a second, so this is plain loops and no list is made
@@ -26,19 +26,19 @@ const beside: Reach = (point, range, { node, body }) => {
 	return Math.abs(node.x + box.x - point.x) <= range + box.width / 2;
 };
 
-export function getScreenTargets(world: BattleWorld, group: ENTITY_GROUP): IEntity[] {
+export function getScreenTargets(world: Field, group: ENTITY_GROUP): IEntity[] {
 	return find(world, group, always, ORIGIN, 0);
 }
 
-export function getRangTragets(world: BattleWorld, point: Vec2, range: number, group: ENTITY_GROUP): IEntity[] {
+export function getRangTragets(world: Field, point: Vec2, range: number, group: ENTITY_GROUP): IEntity[] {
 	return find(world, group, range > 0 ? within : always, point, range);
 }
 
-export function getXRangTragets(world: BattleWorld, point: Vec2, range: number, group: ENTITY_GROUP): IEntity[] {
+export function getXRangTragets(world: Field, point: Vec2, range: number, group: ENTITY_GROUP): IEntity[] {
 	return find(world, group, range > 0 ? beside : always, point, range);
 }
 
-export function getNearEnemys(world: BattleWorld, point: Vec2, range: number): EnemyEntity | null {
+export function getNearEnemys(world: Field, point: Vec2, range: number): EnemyEntity | null {
 	const { left, right } = viewSpan(world);
 	let nearest: EnemyEntity | null = null;
 	for (const enemy of world.enemys) {
@@ -49,7 +49,7 @@ export function getNearEnemys(world: BattleWorld, point: Vec2, range: number): E
 	return nearest;
 }
 
-export function getRandomTarget(world: BattleWorld, count: number): EnemyEntity[] {
+export function getRandomTarget(world: Field, count: number): EnemyEntity[] {
 	const targets = getScreenTargets(world, ENTITY_GROUP.Enemy) as EnemyEntity[];
 	const drawn = Math.min(count, targets.length);
 	for (let i = 0; i < drawn; i++) {
@@ -60,7 +60,7 @@ export function getRandomTarget(world: BattleWorld, count: number): EnemyEntity[
 	return targets;
 }
 
-export function getAllEnemyRang(world: BattleWorld): { minX: number | null; maxX: number | null } {
+export function getAllEnemyRang(world: Field): { minX: number | null; maxX: number | null } {
 	const { left, right } = viewSpan(world);
 	let minX: number | null = null;
 	let maxX: number | null = null;
@@ -75,7 +75,7 @@ export function getAllEnemyRang(world: BattleWorld): { minX: number | null; maxX
 
 const ORIGIN: Vec2 = { x: 0, y: 0 };
 
-function find(world: BattleWorld, group: ENTITY_GROUP, isReached: Reach, point: Vec2, range: number): IEntity[] {
+function find(world: Field, group: ENTITY_GROUP, isReached: Reach, point: Vec2, range: number): IEntity[] {
 	if (group === ENTITY_GROUP.HERO) return [world.hero];
 	const { left, right } = viewSpan(world);
 	const found: IEntity[] = [];
@@ -86,7 +86,7 @@ function find(world: BattleWorld, group: ENTITY_GROUP, isReached: Reach, point: 
 }
 
 /** What the world's camera shows, from left to right. */
-function viewSpan(world: BattleWorld): { left: number; right: number } {
+function viewSpan(world: Field): { left: number; right: number } {
 	const { x, width } = world.worldCamera.camera.node;
 	return { left: x - width / 2, right: x + width / 2 };
 }

@@ -1,7 +1,7 @@
 import { type Amount, AssetPool, GAME_SKILL_PATH, type PROP_TYPE } from "../../../core";
 import { EventBus } from "../../../engine";
 import { PropAddation } from "../../../player";
-import { BattleWorld } from "../../world/BattleWorld";
+import { field } from "../../fighters";
 import { BuffEffect } from "./BuffEffect";
 
 export const BUFF_EVENT = { Enable: "enable", Disable: "disable" } as const;
@@ -55,7 +55,7 @@ export class Buff extends EventBus {
 		const node = AssetPool.Instance.createObject(`${GAME_SKILL_PATH}/${name}`);
 		const effect = node?.getComponent(BuffEffect);
 		if (!node || !effect) return;
-		BattleWorld.Instance.getLayer(EFFECT_LAYER).addChild(node);
+		field().getLayer(EFFECT_LAYER).addChild(node);
 		effect.init();
 		effect.play(() => AssetPool.Instance.put(node));
 		this.buffEffect = effect;

@@ -1,13 +1,12 @@
 import { Component } from "../../../engine";
-import type { Hero } from "../../fighters";
-import { BattleWorld } from "../../world/BattleWorld";
+import { field, type Hero } from "../../fighters";
 
 /** The base of what is seen around the hero while a buff lasts: it opens, stays, and closes. */
 export abstract class BuffEffect extends Component {
 	private onComplete: (() => void) | null = null;
 
 	getOwner(): Hero {
-		return BattleWorld.Instance.hero;
+		return field().hero!;
 	}
 
 	init(): void {

@@ -1,7 +1,6 @@
 import type { Vec2 } from "../../../engine";
-import type { IEntity } from "../../fighters";
+import { field, type IEntity } from "../../fighters";
 import { battleSpeed } from "../../speed";
-import { BattleWorld } from "../../world/BattleWorld";
 import { ISkill } from "../ISkill";
 import { isReached } from "../time";
 
@@ -36,7 +35,7 @@ export abstract class LastingSkill extends ISkill {
 		this.end();
 	}
 
-	override hurt(position: Readonly<Vec2> = this.node, tint?: string): IEntity[] {
+	override hurt(position: Readonly<Vec2> = this.node, tint?: string): readonly IEntity[] {
 		const targets = this.calcHurtTragets(position, this.range);
 		const struck = targets.filter((target) => target.isAlive() && this.isDue(target));
 		for (const { uid } of struck) this.hurtTimes.set(uid, this.runningTotalTime);
@@ -50,7 +49,7 @@ export abstract class LastingSkill extends ISkill {
 		this.runningTotalTime = 0;
 		this.intervalTime = this.skillCfg.duration / this.skillCfg.tiggerCnt;
 		this.hurtTimes.clear();
-		BattleWorld.Instance.worldCamera.node.on("position-changed", this.syncPosition, this);
+		field().worldCamera.node.on("position-changed", this.syncPosition, this);
 	}
 
 	protected override onClear(): void {

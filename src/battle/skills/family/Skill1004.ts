@@ -1,6 +1,6 @@
 import { component, type Node, type Prefab, type Skeleton, tween, view } from "../../../engine";
+import { field } from "../../fighters";
 import { battleSpeed } from "../../speed";
-import { BattleWorld } from "../../world/BattleWorld";
 import { playLoop, playOnce } from "../clips";
 import { ISkill } from "../ISkill";
 import { worldPlaceOf } from "../placement";
@@ -41,14 +41,14 @@ export class Skill1004 extends ISkill {
 
 	private playFire(): void {
 		const start = { x: this.node.x + MOUTH.x, y: this.node.y + MOUTH.y };
-		const target = BattleWorld.Instance.getNearEnemys(this.getOwner().node);
+		const target = field().getNearEnemys(this.getOwner().node);
 		const endX = target?.node.x ?? this.node.x + view.visibleSize.width / 2;
 		const speed = battleSpeed.factor;
 		const way = (endX - start.x) / (SEED_SPEED * speed);
 		// Who stands behind the mouth is hit by a short throw over the shoulder.
 		const [seconds, turns] = way < 0 ? [0.1, 1] : [way, Math.floor(way / SPIN)];
 
-		const seed = this.pieces.make(this.seed, BattleWorld.Instance.ground);
+		const seed = this.pieces.make(this.seed, field().ground);
 		seed.setPosition(start.x, start.y);
 		seed.angle = 0;
 		void tween(seed)

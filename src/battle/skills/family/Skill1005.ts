@@ -1,7 +1,7 @@
 import { AsyncQueue, ENTITY_GROUP, Utils } from "../../../core";
 import { component, type Node, type Prefab, Skeleton, tween, view } from "../../../engine";
+import { field } from "../../fighters";
 import { battleSpeed } from "../../speed";
-import { BattleWorld } from "../../world/BattleWorld";
 import { playLoop } from "../clips";
 import { ISkill } from "../ISkill";
 
@@ -39,7 +39,7 @@ export class Skill1005 extends ISkill {
 		this.lane += Utils.random(20);
 		const x = this.node.x - Utils.random(200);
 		const clip = isLeader ? "run" : `zarn${Utils.randomRange(1, 4)}_run`;
-		const runner = this.pieces.make(isLeader ? this.leader : this.follower, BattleWorld.Instance.ground);
+		const runner = this.pieces.make(isLeader ? this.leader : this.follower, field().ground);
 		const figure = runner.getComponentInChildren(Skeleton)!;
 		runner.setPosition(x, this.lane);
 		runner.zIndex = -this.lane;
@@ -60,7 +60,7 @@ export class Skill1005 extends ISkill {
 		// At double speed, or on a slow screen, he leaps further than his wake is long: nobody must slip through.
 		const reach = Math.max(WAKE, leader.x - this.leaderX);
 		this.leaderX = leader.x;
-		for (const { node } of BattleWorld.Instance.getScreenTargets(ENTITY_GROUP.Enemy)) {
+		for (const { node } of field().getScreenTargets(ENTITY_GROUP.Enemy)) {
 			if (isPassed(node, leader.x, reach)) {
 				this.hurt(node);
 				this.playSound(this.skillCfg.bombSound);

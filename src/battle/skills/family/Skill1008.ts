@@ -1,5 +1,5 @@
 import { component, type Skeleton } from "../../../engine";
-import { BattleWorld } from "../../world/BattleWorld";
+import { field } from "../../fighters";
 import { playOnce } from "../clips";
 import { LastingSkill } from "./LastingSkill";
 
@@ -27,6 +27,6 @@ export class Skill1008 extends LastingSkill {
 	}
 
 	protected override syncPosition(): void {
-		this.node.setPosition(BattleWorld.Instance.worldCamera.node.x, this.getOwner().node.y + HEIGHT);
+		this.node.setPosition(field().worldCamera.node.x, this.getOwner().node.y + HEIGHT);
 	}
 }

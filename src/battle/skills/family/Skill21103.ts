@@ -1,5 +1,5 @@
 import { component, type Prefab, Skeleton } from "../../../engine";
-import { BattleWorld } from "../../world/BattleWorld";
+import { field } from "../../fighters";
 import { playOnce } from "../clips";
 import { ISkill } from "../ISkill";
 import { amongEnemies, worldPlaceOf } from "../placement";
@@ -20,7 +20,7 @@ export class Skill21103 extends ISkill {
 	}
 
 	private playFall(ended: () => void): void {
-		const fellow = this.pieces.make(this.fellow, BattleWorld.Instance.ground);
+		const fellow = this.pieces.make(this.fellow, field().ground);
 		const figure = fellow.getComponentInChildren(Skeleton)!;
 		fellow.setPosition(amongEnemies(), this.getOwner().node.y);
 		playOnce(figure, "zarn_ya", () => {

@@ -1,5 +1,5 @@
 import { component, type Node, type Prefab, type Skeleton, tween, view } from "../../../engine";
-import { BattleWorld } from "../../world/BattleWorld";
+import { field } from "../../fighters";
 import { playLoop, playOnce } from "../clips";
 import { ISkill } from "../ISkill";
 
@@ -63,7 +63,7 @@ export class Skill23102 extends ISkill {
 	}
 
 	private playFire(lane: number): void {
-		const bullet = this.pieces.make(this.bulletPrefeb, BattleWorld.Instance.ground);
+		const bullet = this.pieces.make(this.bulletPrefeb, field().ground);
 		bullet.setPosition(this.node.x + 50, this.node.y + 30 * (lane + 1));
 		bullet.angle = (Math.atan2(REACH.y * lane, REACH.x) * 180) / Math.PI;
 		this.bullets.add(bullet);

@@ -1,5 +1,5 @@
 import { component, type Skeleton } from "../../../engine";
-import { BattleWorld } from "../../world/BattleWorld";
+import { field } from "../../fighters";
 import { playLoop, playOnce } from "../clips";
 import { ISkill } from "../ISkill";
 
@@ -15,7 +15,7 @@ export class Skill25102 extends ISkill {
 
 	protected override onInit(): void {
 		const owner = this.getOwner().node;
-		const first = BattleWorld.Instance.getNearEnemys(owner);
+		const first = field().getNearEnemys(owner);
 		const x = first ? Math.max(first.node.x - DISTANCE, owner.x) : owner.x + DISTANCE;
 		this.node.setPosition(x, owner.y + this.posHeight);
 	}

@@ -1,8 +1,7 @@
 import { ENTITY_GROUP, Utils } from "../../../core";
 import { component } from "../../../engine";
-import { EntityRef, HurtView, type IEntity, showEffect } from "../../fighters";
+import { EntityRef, field, HurtView, type IEntity, showEffect } from "../../fighters";
 import { battleSpeed } from "../../speed";
-import { BattleWorld } from "../../world/BattleWorld";
 import { ISkill } from "../ISkill";
 import { worldPlaceOf } from "../placement";
 import { isReached } from "../time";
@@ -59,8 +58,8 @@ export class Skill26101 extends ISkill {
 		this.running = false;
 	}
 
-	private enemiesNearby(): IEntity[] {
-		return BattleWorld.Instance.getXRangTragets(this.getOwner().node, this.range, ENTITY_GROUP.Enemy);
+	private enemiesNearby(): readonly IEntity[] {
+		return field().getXRangTragets(this.getOwner().node, this.range, ENTITY_GROUP.Enemy);
 	}
 
 	private fireHurt(): void {

@@ -1,5 +1,5 @@
 import { component, type Skeleton } from "../../../engine";
-import { BattleWorld } from "../../world/BattleWorld";
+import { field } from "../../fighters";
 import { playLoop } from "../clips";
 import { LastingSkill } from "./LastingSkill";
 
@@ -19,7 +19,7 @@ export class Skill26102 extends LastingSkill {
 	}
 
 	protected override syncPosition(): void {
-		const { x, y } = BattleWorld.Instance.worldCamera.node;
+		const { x, y } = field().worldCamera.node;
 		this.node.setPosition(x, y);
 	}
 }

@@ -1,8 +1,7 @@
 import { type Amount, ENTITY_GROUP } from "../../../core";
 import { component, type Skeleton, tween } from "../../../engine";
-import type { Attacker, Fire, Hit } from "../../fighters";
+import { type Attacker, type Fire, field, type Hit } from "../../fighters";
 import { battleSpeed } from "../../speed";
-import { BattleWorld } from "../../world/BattleWorld";
 import { playLoop, playOnce } from "../clips";
 import { HeroLead } from "../HeroLead";
 import { ISkill } from "../ISkill";
@@ -64,7 +63,7 @@ export class Skill26103 extends ISkill implements Attacker {
 
 	/** One shot. */
 	private fixedUpdate(): void {
-		const [target] = BattleWorld.Instance.getRandomTarget();
+		const [target] = field().getRandomTarget();
 		if (!target) return;
 		playOnce(this.sp, "jingling_attack", () => playLoop(this.sp, "jingling_standby"));
 		this.fireProxy.fire(target);

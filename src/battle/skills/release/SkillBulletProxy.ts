@@ -1,8 +1,7 @@
 import { type Amount, AsyncQueue, NumberPlus } from "../../../core";
 import { component } from "../../../engine";
 import { MgrUser } from "../../../player";
-import { Fire, type IEntity } from "../../fighters";
-import { BattleWorld } from "../../world/BattleWorld";
+import { Fire, field, type IEntity } from "../../fighters";
 import { isReached } from "../time";
 
 interface ShotPlan {
@@ -74,9 +73,9 @@ export class SkillBulletProxy extends Fire {
 	}
 
 	private doFire(): void {
-		const { hero } = BattleWorld.Instance;
-		const [target] = BattleWorld.Instance.getRandomTarget();
-		if (!target) return;
+		const { hero } = field();
+		const [target] = field().getRandomTarget();
+		if (!hero || !target) return;
 		this.owner = hero;
 		const muzzle = hero.fireProxy.node.convertToWorldSpaceAR();
 		const { x, y } = this.node.parent?.convertToNodeSpaceAR(muzzle) ?? muzzle;

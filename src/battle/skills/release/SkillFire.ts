@@ -9,10 +9,11 @@ import {
 } from "../../../core";
 import { Component, component } from "../../../engine";
 import { SkillCfg, type SkillInfo } from "../../../tables";
+import { field } from "../../fighters";
 import { neighbours } from "../../neighbours";
 import { battleSpeed } from "../../speed";
-import { BattleWorld } from "../../world/BattleWorld";
 import { BUFF_EVENT } from "../buffs/Buff";
+import type { BuffCtrl } from "../buffs/BuffCtrl";
 import { ISkill } from "../ISkill";
 import type { SkillEntry } from "../SkillCtrl";
 import { raised, relicBoost, treasureBoost } from "./boosts";
@@ -32,6 +33,9 @@ export class SkillFire extends Component {
 	 * still be in the air.
 	 */
 	readonly fireSkills = new Set<ISkill>();
+
+	/** Keeps the blessings that skills bring. */
+	buffs!: BuffCtrl;
 
 	private _pause = false;
 
@@ -93,7 +97,7 @@ export class SkillFire extends Component {
 		const node = AssetPool.Instance.createObject(`${GAME_SKILL_PATH}/${row.skilPrefab}`);
 		const skill = node?.getComponent(ISkill);
 		if (!node || !skill) return false;
-		BattleWorld.Instance.ground.addChild(node);
+		field().ground.addChild(node);
 		skill.setDamage(raisedByRing(row.id));
 		skill.init(row);
 		if (!skill.fireEnable()) {
@@ -110,8 +114,7 @@ export class SkillFire extends Component {
 	private fireBuff({ id, baseProp, duration, skilPrefab = "", fireSound }: SkillInfo): void {
 		const relic = neighbours.relics.getSkillEffect(id);
 		relic?.use?.();
-		const { buffCtrl } = BattleWorld.Instance;
-		const buff = buffCtrl.addBuff(baseProp as PROP_TYPE, raisedByRing(id), duration, skilPrefab);
+		const buff = this.buffs.addBuff(baseProp as PROP_TYPE, raisedByRing(id), duration, skilPrefab);
 		if (relic) buff.once(BUFF_EVENT.Disable, () => relic.stop?.());
 		playSound(fireSound);
 	}

@@ -1,6 +1,6 @@
 import type { Amount } from "../../../core";
 import { Component, component } from "../../../engine";
-import { BattleWorld } from "../../world/BattleWorld";
+import { field } from "../../fighters";
 
 interface SummonPlan {
 	/** The helper that comes. */
@@ -35,7 +35,7 @@ export class SkillSummonProxy extends Component {
 		if (!plan) return;
 		if (this.runningTime >= (this.called * plan.duration) / plan.tiggerCnt) {
 			this.called++;
-			const helper = BattleWorld.Instance.createHelper(plan.fireId, plan.value);
+			const helper = field().createHelper(plan.fireId, plan.value);
 			if (helper) helper.blowSound = plan.bombSound ?? "";
 		}
 		this.runningTime += dt;
