@@ -35,14 +35,14 @@ function figureOf(figures: Record<string, Figure>, key: string): Figure {
 
 /** Lords stand still now and then; the king takes blows without a wince. */
 const clipsOfRole: Partial<Record<string, readonly ClipName[]>> = {
+	henchman: ALL,
 	boss: ALL,
 	gold: ALL,
 	king: without("be_hit"),
 };
 
 function pageOf(role: EnemyEntry["role"], firstGrade = Number.POSITIVE_INFINITY): string {
-	if (role === "boss") return firstGrade === 1 ? "first" : "bosses";
-	if (role !== "common" && role !== "runaway") return "bosses";
+	if (role !== "common" && role !== "runaway" && role !== "henchman") return "bosses";
 	return firstGrade <= FIRST_GRADES ? "first" : "enemies";
 }
 

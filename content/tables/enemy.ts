@@ -42,6 +42,9 @@ const figures: Readonly<Record<string, Figures>> = {
 	obsidian: { speed: 40, range: 85, hp: 240, damage: 20, fre: 0.5, multi: 1.15, gold: 22 },
 	nightling: { speed: 80, range: 55, hp: 110, damage: 12, hurtEffect: "night" },
 
+	// keeps the first land for his master
+	ladle: { type: Boss, speed: 75, range: 80 },
+
 	// the lords of the lands: alone, slow, and each with a rhythm of his own
 	snuffer: { type: Boss, speed: 60, range: 90, damage: 12, fre: 0.8 },
 	broodmoth: { type: Boss, speed: 70, range: 120, damage: 7, fre: 1.4, hurtEffect: "night" },

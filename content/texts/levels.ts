@@ -4,7 +4,7 @@ import { enemies, namesOf, type Texts } from "../world";
 export default {
 	...namesOf(
 		"enemy",
-		enemies.filter(({ role }) => role === "boss"),
+		enemies.filter(({ role }) => role === "boss" || role === "henchman"),
 	),
 	"BOSS RUSH": { en: "Snuffer's Gate", zh: "灭烛之门" },
 	"GOLD RUSH": { en: "The Piggy Vault", zh: "金猪宝库" },

@@ -1,7 +1,7 @@
 import type { Entry } from "./types";
 
 export interface EnemyEntry extends Entry {
-	readonly role: "common" | "boss" | "gold" | "ranking" | "king" | "cave" | "runaway";
+	readonly role: "common" | "henchman" | "boss" | "gold" | "ranking" | "king" | "cave" | "runaway";
 	/** Body of the character kit. */
 	readonly body: "blob" | "cap" | "ball" | "flyer" | "human" | "animal" | "brute" | "house";
 	/** Stretches of the road where they roam, from and to. */
@@ -199,7 +199,6 @@ export const enemies: readonly EnemyEntry[] = [
 		zh: "老灭烛",
 		role: "boss",
 		body: "brute",
-		grades: [1, 2],
 		look: "purple furry brute, brass snuffer hat, horns, giant unlit candle",
 	},
 	{
@@ -413,5 +412,15 @@ export const enemies: readonly EnemyEntry[] = [
 		body: "human",
 		grades: [14, 16],
 		look: "small shadow child with a dead lantern",
+	},
+	{
+		id: 11041,
+		key: "ladle",
+		en: "Captain Ladle",
+		zh: "大勺队长",
+		role: "henchman",
+		body: "human",
+		grades: [1, 2],
+		look: "overgrown snuffling in a captain's cape, brass snuffer hat, soup ladle",
 	},
 ];

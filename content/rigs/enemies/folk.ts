@@ -39,6 +39,23 @@ export const folk: Record<string, Figure> = {
 		scale: IMP,
 		extras: [["behind head", pointedEars]],
 	}),
+	ladle: human({
+		colors: {
+			skin: "#A8DE6A",
+			blush: "#5FA846",
+			hairShade: "#6F9E42",
+			cloth: "#5B3AB8",
+			cape: "#7A48D0",
+			shirt: "#FFD76A",
+			boot: "#4A2A5E",
+			spoon: "$iron",
+		},
+		hat: hats.snuffer,
+		face: { over: angry, mouth: { at: [147, 141], size: 13, kind: "grin" } },
+		weapon: place(0, 0, 0, weapons.ladle, 1.25),
+		scale: 0.78,
+		extras: [["behind head", pointedEars]],
+	}),
 	hoodling: human({
 		colors: {
 			hat: "#6FB87A #2F7A5C",

@@ -11,10 +11,10 @@ export const levelCount = grades * levelsPerGrade;
 
 /**
  * First levels of the sixteen stretches of the road, after which the world sets its places and their inhabitants; every
- * second one brings a new land. They begin short, so that there is something new to see in the first hour, on the first
- * evening and on each of the first days, and grow long when a player has made himself at home.
+ * second one brings a new land. They begin short, so that there is something new to see every ten minutes of the first hour, on
+ * the first evening and on each of the first days, and grow long when a player has made himself at home.
  */
-const stretches = [1, 18, 41, 62, 86, 112, 141, 174, 211, 258, 311, 368, 431, 503, 581, 685];
+const stretches = [1, 9, 18, 28, 38, 52, 70, 92, 118, 148, 190, 240, 311, 390, 480, 610];
 
 /** The stretch of the road, 1 to 16, that a level lies on. */
 export function stretchOf(level: number): number {

@@ -1,7 +1,7 @@
 import type { Pair } from "../../../src/tables";
 import { type EnemyEntry, enemies } from "../../world";
 import enemyTable from "../enemy";
-import { stretchOf, waveStrength } from "./campaign";
+import { levelCount, levelsPerGrade, stretchOf, waveStrength } from "./campaign";
 
 /** The four ordinary waves of a level: a warm-up, a crowd of small ones, a mixed lot, the tough ones. */
 const characters = [
@@ -15,7 +15,12 @@ const figures = (enemy: EnemyEntry) => enemyTable[enemy.id];
 const toughness = (enemy: EnemyEntry) => Number(figures(enemy).hp) / 100;
 
 const common = enemies.filter(({ role }) => role === "common");
-const lords = enemies.filter(({ role }) => role === "boss");
+/** Those who bar the way at the end of a level, each in a land of his own. */
+const lords = enemies.filter(({ role, grades }) => grades && (role === "boss" || role === "henchman"));
+/** The villain of the story belongs to no land. */
+const villain = enemies.find(({ key }) => key === "snuffer")!;
+/** Where he shows himself for the first time: a height of the first hour. After that he closes every grade but the last. */
+const firstMeeting = 20;
 const runaway = enemies.find(({ role }) => role === "runaway")!;
 
 /** Whether somebody is at home at a level. */
@@ -64,6 +69,7 @@ export function ordinaryWave(level: number, wave: number): readonly Pair[] {
 
 /** The lord of the land himself on every fifth level; between, those who are on their way through. */
 export function boss(level: number): EnemyEntry {
+	if (level === firstMeeting || (level % levelsPerGrade === 0 && level < levelCount)) return villain;
 	const own = lords.find((lord) => roams(lord, level))!;
 	if (level % 5 === 0 || level < 10) return own;
 	const passing = lords.filter((lord) => lord.grades![0] <= stretchOf(level) + 2);

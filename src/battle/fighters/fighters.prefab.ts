@@ -59,6 +59,7 @@ function helperNode(id: number): NodeSource {
 
 /** What sets some enemies apart from the crowd. */
 const enemyParts: Partial<Record<EnemyEntry["role"], Partial<FighterParts>>> = {
+	henchman: { view: EnemyViewAnim },
 	boss: { view: EnemyViewAnim },
 	gold: { view: EnemyViewAnim },
 	king: { entity: EnemyInvincibleEntity, ai: EnemyDwarvenKingAI, view: EnemyDwarvenkingView },
