@@ -213,7 +213,7 @@ describe("tweens", () => {
 		stopTweens(target);
 	});
 
-	test("a stopped tween calls nothing more, even from inside a call", () => {
+	test("a stopped tween calls nothing more, even from inside a call, and says that it was stopped", async () => {
 		const calls: string[] = [];
 		const running = tween({}, clock)
 			.call(() => {
@@ -221,9 +221,14 @@ describe("tweens", () => {
 				running.stop();
 			})
 			.call(() => calls.push("second"));
-		running.start().then(() => calls.push("done"));
+		const node = new Node();
+		engine.canvas.addChild(node);
+		const ends = [running.start(), tween(node).wait(9).start(), tween({}, clock).wait(0.1).start()];
 		steps(3, 0.1);
-		expect(calls).toEqual(["first"]);
+		node.destroy();
+		ends.push(tween(node).wait(9).start());
+		steps(1, 0.1);
+		expect([calls, await Promise.all(ends)]).toEqual([["first"], [false, false, true, false]]);
 	});
 
 	test("blinking ends opaque; a curve passes its middle and ends at its end; a number reports its last value", () => {

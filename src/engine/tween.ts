@@ -31,23 +31,24 @@ class TweenRun extends Lease {
 		owner: object,
 		readonly target: object,
 		private readonly step: TweenStep,
-		private readonly done: () => void,
+		private readonly settle: (isDone: boolean) => void,
 	) {
 		super(owner);
 		step.begin();
 	}
 
-	end(): void {
+	end(isDone = false): void {
+		if (!this.isLive) return;
 		this.isLive = false;
 		this.release();
+		this.settle(isDone);
 	}
 
 	advance(dt: number): void {
 		if (!this.isLive || this.startedInFrame === frame.number || isSuspended(this.owner!)) return;
 		try {
 			if (this.step.advance(dt, this, false) === running || !this.isLive) return;
-			this.end();
-			this.done();
+			this.end(true);
 		} catch (error) {
 			this.end();
 			reportError(error, "Tween");
@@ -125,8 +126,8 @@ export class Tween<T extends object = any> {
 		return this.add(new CurveStep(this.target, seconds, points, options?.easing));
 	}
 
-	/** Settles at the end; never, if the tween is stopped. */
-	start(): Promise<void> {
+	/** Answers at the end whether it got there: false when it was stopped, or its owner destroyed. */
+	start(): Promise<boolean> {
 		this.stop();
 		return new Promise((resolve) => {
 			this.run = new TweenRun(this.owner, this.target, this.toStep(), resolve);

@@ -5,7 +5,6 @@ const SECONDS = 0.2;
 /** The black sheet behind which the field is rebuilt. */
 export class Cover {
 	private running: Tween | null = null;
-	private settle: () => void = () => {};
 
 	constructor(private readonly node: Node) {}
 
@@ -16,19 +15,15 @@ export class Cover {
 	}
 
 	/** Settles at the end, or when another fade takes over. */
-	fade(opacity: 0 | 255): Promise<void> {
+	async fade(opacity: 0 | 255): Promise<void> {
 		this.halt();
-		if (this.node.opacity === opacity) return Promise.resolve();
-		return new Promise((resolve) => {
-			this.settle = resolve;
-			this.running = tween(this.node).to(SECONDS, { opacity });
-			void this.running.start().then(resolve);
-		});
+		if (this.node.opacity === opacity) return;
+		this.running = tween(this.node).to(SECONDS, { opacity });
+		await this.running.start();
 	}
 
 	private halt(): void {
 		this.running?.stop();
 		this.running = null;
-		this.settle();
 	}
 }

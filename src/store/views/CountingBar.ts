@@ -1,4 +1,15 @@
-import { Component, component, type Easing, type Label, ProgressBar, stopTweens, tween } from "../../engine";
+import { Component, component, type Easing, easings, type Label, ProgressBar } from "../../engine";
+
+/** A stretch of the bar's way. */
+export interface Leg {
+	readonly from: number;
+	readonly to: number;
+	readonly max: number;
+	readonly seconds: number;
+	readonly easing?: Easing;
+	/** What has come true when the bar is there, such as a new level. */
+	readonly reached?: () => void;
+}
 
 /** A bar with "7/20" on it. When it moves, the number counts along. */
 @component("CountingBar")
@@ -7,6 +18,9 @@ export class CountingBar extends Component {
 
 	max = 1;
 	private shown = 0;
+	/** What lies ahead; the first is under way. */
+	private way: Leg[] = [];
+	private elapsed = 0;
 
 	get value(): number {
 		return this.shown;
@@ -18,9 +32,9 @@ export class CountingBar extends Component {
 		this.text.string = `${Math.ceil(value)}/${this.max}`;
 	}
 
-	/** Shows a value at once. */
+	/** Shows a value at once, and forgets what lay ahead. */
 	show(value: number, max: number): void {
-		stopTweens(this);
+		this.way = [];
 		this.max = max;
 		this.value = value;
 	}
@@ -31,9 +45,31 @@ export class CountingBar extends Component {
 		this.text.string = text;
 	}
 
-	/** Moves from one value to another; settles when it has arrived. */
-	move(from: number, to: number, max: number, seconds: number, easing?: Easing): Promise<void> {
-		this.show(from, max);
-		return tween<CountingBar>(this).to(seconds, { value: to }, { easing }).start();
+	/** Moves on, one leg after another. A way that was under way counts as gone: all that it would have reached is true now. */
+	follow(way: readonly Leg[]): void {
+		const skipped = this.way;
+		this.way = [];
+		for (const { reached } of skipped) reached?.();
+		this.way = [...way];
+		this.elapsed = 0;
+		if (way[0]) this.draw(way[0], 0);
+	}
+
+	override update(dt: number): void {
+		this.elapsed += dt;
+		let leg = this.way[0];
+		while (leg && this.elapsed >= leg.seconds) {
+			this.elapsed -= leg.seconds;
+			this.draw(leg, 1);
+			this.way.shift();
+			leg.reached?.();
+			leg = this.way[0];
+		}
+		if (leg) this.draw(leg, this.elapsed / leg.seconds);
+	}
+
+	private draw({ from, to, max, easing = "linear" }: Leg, share: number): void {
+		this.max = max;
+		this.value = from + (to - from) * easings[easing](share);
 	}
 }

@@ -16,7 +16,7 @@ export async function focusOn(node: Node): Promise<() => void> {
 
 /**
  * Takes the cover off a button that has opened: the lock, the cover's last child, rattles and falls off. `loosened` is called
- * when it begins to fall.
+ * when it begins to fall. Whatever interrupts it, the cover is off in the end.
  */
 export async function dropLock(button: Node, cover: Node, loosened: () => void = () => {}): Promise<void> {
 	cover.active = true;

@@ -15,7 +15,7 @@ export class UIPassExtraReward extends Component {
 	btnReceive!: Button;
 
 	override onLoad(): void {
-		this.btnReceive.node.on("click", () => void this.receive(), this);
+		this.btnReceive.node.on("click", this.receive, this);
 	}
 
 	override onEnable(): void {
@@ -48,12 +48,14 @@ export class UIPassExtraReward extends Component {
 		this.btnReceive.getComponent(Sprite)!.setState(isWaiting ? "normal" : "gray");
 	}
 
-	private async receive(): Promise<void> {
+	private receive(): void {
 		if (!MgrPass.Instance.receiveExtralRewsrd()) {
 			void UIAssetInfo.addPop(this.rewardId, this.btnReceive.node);
 			return;
 		}
-		await this.progressBar.move(0, this.exp, GameConst.PASS_MAX_EXP, POINT_SECONDS * this.exp, "sineIn");
+		const { exp: to } = this;
+		const max = GameConst.PASS_MAX_EXP;
+		this.progressBar.follow([{ from: 0, to, max, seconds: POINT_SECONDS * to, easing: "sineIn" }]);
 		this.showButton();
 	}
 }

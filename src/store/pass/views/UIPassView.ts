@@ -1,14 +1,13 @@
 import { ASSET_TYPE, countdown, GameConst, GlobalEvent, Language, Tools } from "../../../core";
-import { type Button, Component, component, globalEvents, type Label, type Node } from "../../../engine";
+import { type Button, Component, component, type Easing, globalEvents, type Label, type Node } from "../../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../../platform";
 import { busyWhile, VIEW_ANIM_EVENT } from "../../../ui";
-import type { CountingBar } from "../../views/CountingBar";
+import type { CountingBar, Leg } from "../../views/CountingBar";
 import type { PriceTag } from "../../views/PriceTag";
 import { MgrPass } from "../MgrPass";
 
 /** Of the bar, for each point of experience. */
 const POINT_SECONDS = 0.01;
-const LEVEL_SECONDS = 0.2;
 
 /** The battle pass: how far the player is, what there is to win, and what to do for it. */
 @component("UIPassView")
@@ -62,7 +61,7 @@ export class UIPassView extends Component {
 	}
 
 	/** Lets the bar follow what the player has earned, one level after another. A new season begins without a word. */
-	private async moveOn(): Promise<void> {
+	private moveOn(): void {
 		const { PASS_MAX_LEVEL, PASS_MAX_EXP: full } = GameConst;
 		const { progressBar: bar, level: start, exp: from } = this;
 		const { level } = MgrPass.Instance;
@@ -70,14 +69,17 @@ export class UIPassView extends Component {
 		if (start >= PASS_MAX_LEVEL) return;
 		const exp = Math.min(MgrPass.Instance.exp, full);
 		Object.assign(this, { level, exp });
-		if (level === start) return bar.move(from, exp, full, POINT_SECONDS * (exp - from), "sineIn");
-		await bar.move(from, full, full, POINT_SECONDS * (full - from), "sineIn");
-		this.showLevel(start + 1);
-		for (let next = start + 2; next <= level; next++) {
-			await bar.move(0, full, full, LEVEL_SECONDS);
-			this.showLevel(next);
+		const leg = (from: number, to: number, easing?: Easing, reached?: () => void): Leg => {
+			return { from, to, max: full, seconds: POINT_SECONDS * (to - from), easing, reached };
+		};
+		const way: Leg[] = [];
+		for (let next = start + 1; next <= level; next++) {
+			const isFirst = way.length === 0;
+			way.push(leg(isFirst ? from : 0, full, isFirst ? "sineIn" : "linear", () => this.showLevel(next)));
 		}
-		if (level < PASS_MAX_LEVEL) await bar.move(0, exp, full, POINT_SECONDS * exp, "sineOut");
+		if (level === start) way.push(leg(from, exp, "sineIn"));
+		else if (level < PASS_MAX_LEVEL) way.push(leg(0, exp, "sineOut"));
+		bar.follow(way);
 	}
 
 	private showPremium(): void {

@@ -80,6 +80,15 @@ it("shows how far the player is, and lets the bar follow", async () => {
 	expect([text("level/number"), text("progress/text")]).toEqual(["4", "5/20"]);
 });
 
+it("tells the right level after two gains in a row", async () => {
+	await open();
+	MgrPass.Instance.addExp(35);
+	await game.run(0.05);
+	MgrPass.Instance.addExp(5);
+	await game.run(1);
+	expect([text("level/number"), text("progress/text")]).toEqual(["4", "10/20"]);
+});
+
 it("hands out what waits, and explains the rest", async () => {
 	await open();
 	const row = levelRow(2);

@@ -14,7 +14,7 @@ import { type Button, component, globalEvents, type Label, type Node } from "../
 import { AnalyticsManager } from "../../../platform";
 import { neighbours, UnlockCtrl } from "../../../player";
 import { busyWhile, shutButton, ToastSummonLvup } from "../../../ui";
-import type { CountingBar } from "../../views/CountingBar";
+import type { CountingBar, Leg } from "../../views/CountingBar";
 import { MgrSummon } from "../MgrSummon";
 import { type PoolType, poolOf, pools } from "../pools";
 import { hasRoomForToys, requestSummon } from "./requestSummon";
@@ -126,28 +126,35 @@ export class UISummonItem extends RedDotParam {
 	}
 
 	private refreshLevel(): void {
-		const { level, count, step } = this.pool;
-		this.levelLabel.string = `LV${level}`;
+		this.showLevel();
+		const { count, step } = this.pool;
 		if (step) this.progressBar.show(count, step);
-		else this.progressBar.fill(Language.Instance.getLangByID("Max"));
+	}
+
+	private showLevel(): void {
+		const { level, step } = this.pool;
+		this.levelLabel.string = `LV${level}`;
+		if (!step) this.progressBar.fill(Language.Instance.getLangByID("Max"));
 	}
 
 	private onExpChange(type: SUMMON_TYPE): void {
 		if (poolOf(type) !== this.summonType) return;
-		const { value } = this.progressBar;
-		const { count, step } = this.pool;
-		this.refreshLevel();
-		if (step) void this.progressBar.move(value, count, step, MOVE_SECONDS, "sineIn");
+		const { value: from } = this.progressBar;
+		const { count: to, step: max } = this.pool;
+		if (max) this.progressBar.follow([{ from, to, max, seconds: MOVE_SECONDS, easing: "sineIn" }]);
+		this.showLevel();
 	}
 
-	private async onSummonLvup(type: SUMMON_TYPE): Promise<void> {
+	private onSummonLvup(type: SUMMON_TYPE): void {
 		if (poolOf(type) !== this.summonType) return;
-		const { progressBar: bar } = this;
-		await bar.move(bar.value, bar.max, bar.max, MOVE_SECONDS, "sineIn");
-		this.refreshLevel();
-		this.showUpgradeTip();
-		const { count, step } = this.pool;
-		if (step) await bar.move(0, count, step, MOVE_SECONDS);
+		const { value: from, max } = this.progressBar;
+		const { count: to, step } = this.pool;
+		const reached = () => {
+			this.showLevel();
+			this.showUpgradeTip();
+		};
+		const full: Leg = { from, to: max, max, seconds: MOVE_SECONDS, easing: "sineIn", reached };
+		this.progressBar.follow(step ? [full, { from: 0, to, max: step, seconds: MOVE_SECONDS }] : [full]);
 	}
 
 	/** Tells of the new level, and of the quality that it brings within reach. */
