@@ -36,7 +36,8 @@ export class ViewAnimCtrl extends Component {
 	override onEnable(): void {
 		stopTweens(this.node);
 		this.state = State.Idle;
-		this.node.deaf = false;
+		// Until it opens, not everything in it has been filled.
+		this.node.deaf = this.playOnLoad;
 		if (!this.playOnLoad) return;
 		for (const part of this.animComponents) part.awaitOpening();
 		this.scheduleOnce(this.onShow, this.playOnLoadDelay);

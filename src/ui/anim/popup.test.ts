@@ -41,6 +41,13 @@ describe("a popup", () => {
 		expect(heard).toEqual(["anim-in-done", "pay"]);
 	});
 
+	it("hears nothing before it opens", async () => {
+		await open();
+		game.tap("Canvas/Popup/panel/pay");
+		await game.run(0.2);
+		expect(heard).toEqual(["anim-in-done"]);
+	});
+
 	it("takes no second tap while it closes, and lets none through to what lies behind", async () => {
 		const view = await open();
 		await game.run(0.2);

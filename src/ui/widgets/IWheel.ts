@@ -72,7 +72,7 @@ export abstract class IWheel extends Component {
 	setResult(index: number): void {
 		this.result = index;
 		this.resultAngle = this.intervalAngle * index;
-		this.catchAngle = this.resultAngle + this.backAngle;
+		this.catchAngle = (this.resultAngle + this.backAngle) % FULL_TURN;
 		if (this.resultAngle === 0) this.resultAngle = FULL_TURN;
 		this.isStopRequested = true;
 	}

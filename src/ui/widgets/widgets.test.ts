@@ -118,9 +118,15 @@ class TestWheel extends IWheel {
 }
 
 describe("a wheel of fortune", () => {
-	it.each([0, 3, 7])("rests on sector %i, after it has swung a little further", async (result) => {
+	it.each([
+		[0, 10],
+		[3, 10],
+		[7, 10],
+		[7, 50],
+		[6, 90],
+	])("rests on sector %i, after it has swung %i° further", async (result, backAngle) => {
 		const wheel = box(100).addComponent(TestWheel);
-		Object.assign(wheel, { displayCount: 8, maxSpeed: 720, minSpeed: 90, backAngle: 10, backTime: 0.2 });
+		Object.assign(wheel, { displayCount: 8, maxSpeed: 720, minSpeed: 90, backAngle, backTime: 0.2 });
 		wheel.play();
 		await game.run(5);
 		expect([wheel.state, wheel.speed]).toEqual([WheelState.RUNNING, 720]);
@@ -130,7 +136,7 @@ describe("a wheel of fortune", () => {
 		const [before, last] = wheel.angles.slice(-2);
 		expect(last).toBe(result * 45 || 360);
 		const jump = Math.abs(before! - last!) % 360;
-		expect(Math.min(jump, 360 - jump)).toBeLessThan(10);
+		expect(Math.min(jump, 360 - jump)).toBeLessThan(backAngle);
 	});
 });
 

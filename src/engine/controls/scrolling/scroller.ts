@@ -67,8 +67,10 @@ export class Scroller implements TouchTaker {
 
 	touchMoved(event: TouchEvent2D): void {
 		if (event.id !== this.finger) return;
-		if (!this.origin) this.beginDrag(event);
 		const finger = this.inViewport(event);
+		// A popup that opens or closes has no size for a moment, and no point lies in it.
+		if (!Number.isFinite(finger.x + finger.y)) return;
+		if (!this.origin) this.beginDrag(event);
 		const origin = this.origin!;
 		if (this.host.horizontal) this.across.pull(origin.x - finger.x);
 		if (this.host.vertical) this.down.pull(finger.y - origin.y);

@@ -133,6 +133,19 @@ describe("a scroll view", () => {
 		expect(view.getScrollOffset().y).toBe(0);
 	});
 
+	it("keeps its place when its popup shrinks to nothing under the finger", async () => {
+		const view = scrollView(200, 1000);
+		touch.begin(1, 0, 0);
+		touch.move(1, 0, 50);
+		view.node.scale = 0;
+		touch.move(1, 0, 90);
+		await engine.run(0.1);
+		view.node.scale = 1;
+		touch.end(1);
+		await engine.run(0.1);
+		expect(view.getScrollOffset().y).toBeGreaterThan(0);
+	});
+
 	it("follows one finger only, and none that it had before it was disabled", () => {
 		const view = scrollView(200, 1000);
 		touch.begin(1, 0, 0);
