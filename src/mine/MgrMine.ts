@@ -128,13 +128,13 @@ export class MgrMine extends MgrMineTools {
 		for (let col = 0; col < MINE_MAX_COL_COUNT; col++) this.seachNextRow(surface, col, lit);
 	}
 
-	calcNextRowCfgData(): Promise<readonly MineCell[]> {
-		return this.layouts.next(this.digDeep);
+	calcNextRowCfgData(depth = this.digDeep): Promise<readonly MineCell[]> {
+		return this.layouts.next(depth);
 	}
 
-	/** Adds the next row of the layouts, still dark. */
-	async addRowToBottom(): Promise<MineTileInfo[]> {
-		const cells = await this.calcNextRowCfgData();
+	/** Adds the next row of the layouts for a mine of this depth, still dark. */
+	async addRowToBottom(depth = this.digDeep): Promise<MineTileInfo[]> {
+		const cells = await this.calcNextRowCfgData(depth);
 		const row = cells.map((cell) => tileOf(cell, MINE_TILE_STATUS.Close));
 		this.addRow(row);
 		return row;
@@ -149,11 +149,19 @@ export class MgrMine extends MgrMineTools {
 		return true;
 	}
 
+	/** Goes down to a depth, with some rows ready below it. Only when they are there does anything change, and all at once. */
+	async deepen(depth: number): Promise<void> {
+		while (this.openDataDeep - 1 < depth + MINE_BOTTOM_PREROW_COUNT) await this.addRowToBottom(depth);
+		this.digDeep = depth;
+		this.saveData();
+	}
+
 	/** Forgets the rows that have fallen out of the kept ones. */
 	removeTopRow(): void {
 		for (let row = this.openDataDeep - MINE_MAX_ROW_COUNT - 1; this.tileInfos[row]; row--) this.tileInfos[row] = null;
 	}
 
+	/** To be called in the frame of every change: what was found is paid by then. */
 	saveData(): void {
 		const kept = this.tileInfos.slice(-MINE_MAX_ROW_COUNT);
 		LocalStorage.setItem(

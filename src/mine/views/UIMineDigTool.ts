@@ -5,7 +5,6 @@ import { MgrMine } from "../MgrMine";
 import { mineTools } from "../MgrMineTools";
 import {
 	isUnique,
-	MINE_BOTTOM_PREROW_COUNT,
 	MINE_MAX_COL_COUNT,
 	MINE_TILE_SP_TYPE,
 	MINE_TILE_STATUS,
@@ -45,14 +44,9 @@ export abstract class UIMineDigTool extends Component {
 		return this;
 	}
 
-	/** Uses the tool, if it may be used there and there is one. The mine is saved as a whole when all is over. */
+	/** Uses the tool, if it may be used there and there is one. */
 	async digItem(item: UIMineItem | null): Promise<void> {
-		if (!item || !this.digEnable(item)) return;
-		try {
-			await this.onDigItem(item);
-		} finally {
-			MgrMine.Instance.saveData();
-		}
+		if (item && this.digEnable(item)) await this.onDigItem(item);
 	}
 
 	/** Whether it may be used; if not, the player is told why. */
@@ -93,31 +87,32 @@ export abstract class UIMineDigTool extends Component {
 		return lit.length > 0;
 	}
 
-	/** Follows the light down, row by row, as far as it reaches; but looks at every row to the last one that was dug. */
+	/**
+	 * Follows the light down, row by row, as far as it reaches; but looks at every row to the last one that was dug. The mine is
+	 * as it will be, and saved, before it scrolls: the game may end at any moment.
+	 */
 	protected async descend(row: number, col: number, lastRow = row): Promise<void> {
 		const mine = MgrMine.Instance;
+		const before = mine.openDataDeep;
 		for (let at = row; ; at++) {
 			this.trySeachAround(at, col);
 			const isLit = this.trySeachNextRow(at);
-			if (!isLit && at >= lastRow) return;
-			if (!isLit || at < mine.digDeep) continue;
-			mine.digDeep = at + 1;
-			await this.appendRows(at + 1);
+			if (!isLit && at >= lastRow) break;
+			if (isLit && at >= mine.digDeep) await this.appendRows(at + 1);
 		}
-	}
-
-	/** Keeps some rows ready below this one. */
-	protected async appendRows(row: number): Promise<void> {
-		const mine = MgrMine.Instance;
-		const missing = MINE_BOTTOM_PREROW_COUNT - (mine.openDataDeep - 1 - row);
-		if (missing <= 0) return;
-		for (let i = 0; i < missing; i++) {
-			const index = mine.openDataDeep;
-			await this.mineList.addRowMines(index, await mine.addRowToBottom());
-		}
-		await this.mineList.moveDeep(missing);
+		mine.saveData();
+		if (mine.openDataDeep === before) return;
+		await this.mineList.moveDeep(mine.openDataDeep - before);
 		this.mineList.removeTopMines();
 		mine.removeTopRow();
+	}
+
+	/** Goes down to this row, with some rows ready below it. */
+	protected async appendRows(deep: number): Promise<void> {
+		const mine = MgrMine.Instance;
+		const first = mine.openDataDeep;
+		await mine.deepen(deep);
+		for (let row = first; row < mine.openDataDeep; row++) await this.mineList.addRowMines(row, mine.tileInfos[row]!);
 	}
 
 	/** Shows what has become of a tile: it crumbles, and what lay in it is paid. */

@@ -1,5 +1,6 @@
 import { AudioPlayer, QUEST_ACTIVE_ID } from "../../core";
 import { component, sleep, stopTweens, tween } from "../../engine";
+import { MgrMine } from "../MgrMine";
 import { MINE_TILE_SIZE, MINE_TOOL_TYPE } from "../tiles";
 import { UIMineDigWithArea } from "./UIMineDigWithArea";
 import type { UIMineItem } from "./UIMineItem";
@@ -33,6 +34,7 @@ export class UIMineDigWithDrill extends UIMineDigWithArea {
 		this.showDrill(top, bottom.row - top.row + 1);
 		for (let row = top.row; row <= bottom.row; row++) {
 			for (const item of items) if (item.row === row) this.clear(item, this.mineList.node);
+			MgrMine.Instance.saveData();
 			void AudioPlayer.Instance.playEffect("Audios/drill");
 			await this.mineList.watch(sleep(this, PACE));
 		}

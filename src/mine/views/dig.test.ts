@@ -98,13 +98,34 @@ describe("the pickaxe", () => {
 		expect(again.tileInfos).toEqual(mine.tileInfos);
 	});
 
-	it("saves all of a stroke at once when the game is hidden meanwhile", async () => {
+	it.each([
+		["a stroke", () => dig(8, 2, 0)],
+		["a drill", () => (screen.checkTool(Drill), dig(7, 2, 0))],
+	])("leaves a whole mine behind when the game dies in mid-dig: %s", async (_tool, use) => {
+		await open([]);
+		for (let row = 6; row < 8; row++) await dig(row, 2);
+		await use();
+		const moments = [];
+		for (let frame = 0; frame < 12; frame++) {
+			await game.run(0.1);
+			const { digDeep, tileInfos } = MgrMine.Instance;
+			const keys = ["mine-tile-info-key", "mine-dig-deep-key", "mine-cfg-meter"];
+			const save = Object.fromEntries(keys.map((key) => [key, structuredClone(LocalStorage.getItem(key))]));
+			moments.push({ save, digDeep, rows: structuredClone(tileInfos.slice(-13)) });
+		}
+		expect(moments.at(-1)!.digDeep).toBeGreaterThan(8);
+		for (const { save, digDeep, rows } of moments) {
+			const { mine } = await startTestMine({ save });
+			expect([mine.digDeep, mine.tileInfos.slice(-13)]).toEqual([digDeep, rows]);
+		}
+	});
+
+	it("goes on when the game was hidden meanwhile", async () => {
 		await open([]);
 		for (let row = 6; row < 8; row++) await dig(row, 2);
 		await dig(8, 2, 0.1);
-		const save = vi.spyOn(MgrMine.Instance, "saveData");
 		game.hide();
-		await vi.waitFor(() => expect(save).toHaveBeenCalledOnce());
+		await vi.waitFor(() => expect(screen.mineList.content.y).toBe(2 * 105));
 		game.show();
 		await dig(9, 2, 2);
 		expect([MgrMine.Instance.openDataDeep, screen.mineList.content.y]).toEqual([16, 3 * 105]);
