@@ -29,7 +29,7 @@ export default {
 		zh: "三十滴微光试剂，加上一个长夜，英雄就又近了一步。",
 	},
 	alchemy_help_2: {
-		en: "At 100 % the hero steps out and joins you. Rare heroes take more nights.",
+		en: "At 100% the hero steps out and joins you. Rare heroes take more nights.",
 		zh: "到100%，英雄就会走出来加入你。越稀有，夜晚越多。",
 	},
 	alchemy_help_3: {
@@ -41,7 +41,7 @@ export default {
 		zh: "试剂有富余？下面货架上什么都能换。",
 	},
 
-	alchemy_shop: { en: "The Shelf", zh: "货架" },
+	alchemy_shop: { en: "The shelf", zh: "货架" },
 	alchemy_fresh: { en: "New goods", zh: "换一批" },
 	alchemy_fresh_none: { en: "No more new goods today.", zh: "今天的货都换过了。" },
 	alchemy_sold: { en: "Sold", zh: "已售" },

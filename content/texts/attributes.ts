@@ -35,7 +35,7 @@ export default {
 	prop_bosstime_desc: { en: "%{value} more seconds for every boss", zh: "首领战延长%{value}秒" },
 	prop_pickaxe_desc: { en: "New pickaxes come %{value}% faster", zh: "镐子恢复速度 +%{value}%" },
 	prop_pickaxes_desc: { en: "Room for %{value} more pickaxes", zh: "镐子上限 +%{value}" },
-	prop_cubes_desc: { en: "Cubes from the mine +%{value}%", zh: "矿块产量 +%{value}%" },
+	prop_cubes_desc: { en: "Cubes from the mine +%{value}%", zh: "蜡矿块产量 +%{value}%" },
 	prop_research_desc: { en: "Research is %{value}% faster", zh: "研究速度 +%{value}%" },
 	prop_frenzy_desc: { en: "%{value} more attacks a second", zh: "每秒多攻击%{value}次" },
 	prop_shield_desc: { en: "Enemies deal %{value}% of their damage", zh: "敌人只造成%{value}%的伤害" },

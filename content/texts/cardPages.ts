@@ -1,6 +1,6 @@
 /** The pages and popups of gear, partners and skills, and the album of collections. */
 export default {
-	LV: { en: "Lv", zh: "等级" },
+	LV: { en: "LV", zh: "LV" },
 	HP: { en: "Health", zh: "生命" },
 
 	cards_choose_slot: { en: "Whose place shall it take?", zh: "让它顶替谁的位置？" },
@@ -8,7 +8,14 @@ export default {
 	cards_weapons: { en: "Weapons", zh: "武器" },
 	cards_armours: { en: "Armour", zh: "护甲" },
 	cards_owned_bonus: { en: "Owned bonus", zh: "拥有加成" },
-	cards_worn_bonus: { en: "Worn bonus", zh: "装备加成" },
+	// what wearing a weapon or an armour gives, and what owning it gives
+	cards_worn_ATK: { en: "Attack, worn", zh: "攻击（佩戴）" },
+	cards_owned_ATK: { en: "Attack, owned", zh: "攻击（拥有）" },
+	cards_worn_HP: { en: "Health, worn", zh: "生命（佩戴）" },
+	cards_owned_HP: { en: "Health, owned", zh: "生命（拥有）" },
+	cards_worn: { en: "Worn", zh: "佩戴中" },
+	partner_join: { en: "Come along!", zh: "一起走！" },
+	partner_leave: { en: "Stay home", zh: "留在家" },
 	cards_difference: { en: "Compared", zh: "对比当前" },
 	cards_speed: { en: "Attacks a second", zh: "每秒攻击" },
 	cards_cooldown: { en: "Ready again in", zh: "冷却时间" },

@@ -21,8 +21,8 @@ export default {
 	},
 	DwarvenKing: { en: "Grumble's Forge", zh: "咕隆熔炉" },
 	snow_monster_desc: {
-		en: "Nobody fells King Grumble. But he loves a good thrashing, and pays for every blow in cards and trait points.",
-		zh: "没人打得倒咕隆王。可他就爱挨揍，挨得越狠，卡片和特质点给得越多。",
+		en: "Nobody fells King Grumble. But he loves a good thrashing, and pays for every blow in cards and quirk.",
+		zh: "没人打得倒咕隆王。可他就爱挨揍，挨得越狠，卡片和脾气粉给得越多。",
 	},
 	cave_Rush_desc: {
 		en: "Something lives in there, and it has friends. Clear five caves in forty seconds and keep the forks that relic hunters dig with.",

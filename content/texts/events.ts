@@ -20,7 +20,7 @@ export default {
 
 	mail_open: { en: "Open", zh: "打开" },
 	mail_open_all: { en: "Open all", zh: "全部打开" },
-	mail_delete: { en: "Throw away", zh: "全部扔掉" },
+	mail_delete: { en: "Throw all away", zh: "全部扔掉" },
 	mail_delete_ask: {
 		en: "Throw away all unopened letters, presents and all?",
 		zh: "把没拆的信连同礼物一起全部扔掉？",

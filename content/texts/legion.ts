@@ -4,7 +4,7 @@ import { boons, namesOf, type Texts } from "../world";
 export default {
 	...namesOf("boon", boons),
 
-	legion_squad: { en: "Who Comes Along?", zh: "谁一起来？" },
+	legion_squad: { en: "Who comes along?", zh: "谁一起来？" },
 	legion_captain: { en: "Captain", zh: "队长" },
 	legion_set_off: { en: "Line up!", zh: "列队！" },
 	BagFullTip: {
@@ -13,15 +13,15 @@ export default {
 	},
 	tip_equip_max: { en: "There is no room for another hero.", zh: "队伍已经满了。" },
 	LegionRush_Tips_1: {
-		en: "With so many heroes, the ring begins with a better quality.",
+		en: "With this many heroes, the ring begins with a better quality.",
 		zh: "人数达标时，戒指品质提升一级。",
 	},
 	LegionRush_Tips_5: {
-		en: "With so many heroes, the ring begins %{value} levels higher.",
+		en: "With this many heroes, the ring begins %{value} levels higher.",
 		zh: "人数达标时，戒指等级提高%{value}级。",
 	},
 
-	legion_choose: { en: "Choose a Gift", zh: "选一份礼物" },
+	legion_choose: { en: "Choose a gift", zh: "选一份礼物" },
 	legion_ring: {
 		en: "Gifts turn into this ring. Whatever is set into it stays.",
 		zh: "礼物会铸成这枚戒指，镶进去的永久有效。",
@@ -37,8 +37,8 @@ export default {
 	legion_squad_speed: { en: "The squad strikes %{value}% faster", zh: "队员攻速 +%{value}%" },
 	LegionRush_Tips_4: { en: ", set into the ring", zh: "，镶进戒指" },
 	AddRingQuality: { en: "The ring gains a quality", zh: "戒指品质提升一级" },
-	legion_result: { en: "Home Again!", zh: "游行归来" },
-	legion_presents: { en: "From the Crowd", zh: "观众的礼物" },
+	legion_result: { en: "Home again!", zh: "游行归来" },
+	legion_presents: { en: "From the crowd", zh: "观众的礼物" },
 	legion_no_gifts: { en: "Nothing yet", zh: "还没有" },
-	legion_gifts: { en: "Your Gifts", zh: "收到的礼物" },
+	legion_gifts: { en: "Your gifts", zh: "收到的礼物" },
 } satisfies Texts;

@@ -43,11 +43,11 @@ export default {
 	lesson_702: { en: "Hit it as often as you can. It doesn't mind.", zh: "使劲敲，它不介意。" },
 	// traits
 	lesson_801: { en: "I feel a new side of me coming out.", zh: "我觉得自己有了新的一面。" },
-	lesson_803: { en: "A pinch of quirk, and I'm somebody else.", zh: "撒一撮怪癖粉，我就换个脾气。" },
+	lesson_803: { en: "A pinch of quirk, and I'm somebody else.", zh: "撒一撮脾气粉，我就换个脾气。" },
 	lesson_804: { en: "Grumble drops more of that powder.", zh: "咕隆那儿还有这种粉。" },
 	lesson_805: { en: "Annoy him as long as you can!", zh: "惹他生气，能撑多久算多久！" },
 	// research
-	lesson_901: { en: "Cubes! The tinkers next door build things out of them.", zh: "方块！隔壁的工匠能用它造东西。" },
+	lesson_901: { en: "Cubes! The tinkers next door build things out of them.", zh: "蜡矿块！隔壁的工匠能用它造东西。" },
 	lesson_902: {
 		en: "Let them start with this. They work while you sleep.",
 		zh: "先造这个。你睡觉的时候他们也在干活。",
@@ -81,7 +81,7 @@ export default {
 	lesson_1505: { en: "Now it needs a hero who minds the till.", zh: "还差一位看柜台的英雄。" },
 	lesson_1509: { en: "It has earned something already.", zh: "这就赚到钱了。" },
 	lesson_1513: { en: "Done! And somebody pays for that, too.", zh: "完成！这也有赏钱。" },
-	lesson_1515: { en: "What we earn there buys treasures.", zh: "在那儿赚的钱能买宝物。" },
+	lesson_1515: { en: "What we earn there buys treasures.", zh: "在那儿赚的钱能买珍宝。" },
 	lesson_1518: { en: "We can afford this one!", zh: "这个买得起！" },
 	// toys
 	lesson_1601: { en: "Toys! Yes, we are heroes. Heroes have toys.", zh: "玩具！没错，我们是英雄。英雄也有玩具。" },
@@ -90,7 +90,7 @@ export default {
 	lesson_1610: { en: "Two that are alike make a better one.", zh: "两个一样的能拼成更好的。" },
 	// alchemy
 	lesson_1701: { en: "Something is bubbling below the mine.", zh: "矿洞底下有东西在咕嘟咕嘟。" },
-	lesson_1703: { en: "A little tincture every day, for nothing.", zh: "每天都有一点免费的药水。" },
+	lesson_1703: { en: "A little tincture every day, for nothing.", zh: "每天都有一点免费的微光试剂。" },
 	lesson_1705: { en: "What is left over, you can spend here.", zh: "剩下的可以在这儿花。" },
 	// breaks
 	lesson_1801: { en: "I can't grow any further. Or can I?", zh: "我长不动了……还是说，还能长？" },

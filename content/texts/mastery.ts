@@ -6,9 +6,9 @@ export default {
 	mastery_learn: { en: "Learn", zh: "学习" },
 	mastery_reset: { en: "Reset", zh: "重置" },
 	mastery_reset_none: { en: "Nothing is learnt above the last knot.", zh: "最后一个绳结之上还没学过什么。" },
-	"Not enough Sp": { en: "You are out of Bright Ideas. Raise a hero!", zh: "灵光不够了，去升级英雄吧！" },
+	"Not enough Sp": { en: "You are out of Bright Ideas. Level up a hero!", zh: "灵光不够了，去升级英雄吧！" },
 	"Not enough PP": {
-		en: "You are out of Wild Ideas. Raise a hero who has broken through!",
+		en: "You are out of Wild Ideas. Level up a hero who has broken through!",
 		zh: "奇思不够了，去升级突破过的英雄吧！",
 	},
 

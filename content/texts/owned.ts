@@ -1,7 +1,7 @@
 /** What lists, cards and buttons say of everything that can be owned, worn and improved. */
 export default {
 	item_unowned: { en: "Not found", zh: "未拥有" },
-	item_equiped: { en: "Equipped", zh: "已装备" },
+	item_equiped: { en: "In use", zh: "使用中" },
 	btn_equip: { en: "Equip", zh: "装备" },
 	btn_remove: { en: "Take off", zh: "卸下" },
 	btn_enhance: { en: "Improve", zh: "强化" },
@@ -11,7 +11,7 @@ export default {
 	Max: { en: "MAX", zh: "已满" },
 	/** Before a number. */
 	Level: { en: "Level ", zh: "等级" },
-	title_enhance: { en: "Enhance", zh: "强化" },
+	title_enhance: { en: "Improve", zh: "强化" },
 
 	// qualities
 	Common: { en: "Common", zh: "普通" },

@@ -9,7 +9,7 @@ export default {
 		zh: "和擂主较量一分钟。打得他越狼狈，掌声越多；周一集市收摊时，按掌声排名。",
 	},
 	// %{value}: how tough the champion is by now
-	level_num: { en: "Lv %{value}", zh: "%{value}级" },
+	level_num: { en: "LV %{value}", zh: "%{value}级" },
 
 	// follows the name of a league
 	league: { en: " league", zh: "组" },

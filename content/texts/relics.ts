@@ -8,7 +8,7 @@ export default {
 	relic_find: { en: "Search", zh: "寻宝" },
 	relic_collection: { en: "All relics", zh: "遗物图鉴" },
 	relic_go_on: { en: "Tap to go on", zh: "点击继续" },
-	relic_owned: { en: "Whether you wear it or not:", zh: "拥有即生效：" },
+	relic_owned: { en: "Just for owning it:", zh: "拥有即生效：" },
 	"You do not own this type of relic.": {
 		en: "This room is still empty. A fork may find something for it.",
 		zh: "这个房间还是空的，用寻宝叉找找看。",

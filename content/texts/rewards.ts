@@ -14,9 +14,11 @@ export default {
 
 	idle_title: { en: "Good morning!", zh: "早上好！" },
 	idle_time: {
-		en: "Wick went on for <color=#2F9A40>%{time}</color> minutes without you.",
-		zh: "你不在的<color=#2F9A40>%{time}</color>分钟里，小烛一直没停。",
+		en: "This is what Wick has earned in <color=#2F9A40>%{time}</color> minutes.",
+		zh: "这是小烛<color=#2F9A40>%{time}</color>分钟攒下的收获。",
 	},
+	// before the coins of a minute
+	idle_now: { en: "Now", zh: "现在" },
 	idle_receive: { en: "Collect", zh: "收下" },
 	btn_obtain_bonus: { en: "More?", zh: "还要？" },
 	idle_bonus_title: { en: "Six more hours", zh: "再来六小时" },

@@ -3,7 +3,7 @@ import { namesOf, rings, type Texts } from "../world";
 export default {
 	...namesOf("ring", rings),
 
-	ring_title: { en: "Ring Box", zh: "戒指盒" },
+	ring_title: { en: "Ring box", zh: "戒指盒" },
 	ring_health: { en: "Health", zh: "生命" },
 	ring_choose: { en: "Tap a ring to look at it.", zh: "点一枚戒指看看。" },
 	ring_none: { en: "No rings yet. The Long Parade makes them.", zh: "还没有戒指，去参加长长的游行吧。" },
@@ -19,7 +19,7 @@ export default {
 	Ring_Break_02: { en: "Chosen", zh: "已选" },
 	Ring_BreaktTips_01: { en: "Salvage?", zh: "分解戒指" },
 	Ring_BreaktTips_02: {
-		en: "A salvaged ring turns into silver shavings, with everything that was set into it.",
-		zh: "分解后，戒指和镶进去的一切都会变成银屑。",
+		en: "The ring is gone for good. What stays is %{count} silver shavings.",
+		zh: "戒指会永久消失，留下%{count}份银屑。",
 	},
 } satisfies Texts;

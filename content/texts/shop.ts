@@ -3,7 +3,7 @@ import type { Texts } from "../world";
 export default {
 	shop_purchase: { en: "Buy %{item} for $%{price}?", zh: "花 $%{price} 购买%{item}？" },
 
-	btn_Summon_count: { en: "Draw %{count}", zh: "召唤%{count}次" },
+	btn_Summon_count: { en: "Summon %{count}", zh: "召唤%{count}次" },
 	summon_gear: { en: "Gear", zh: "装备" },
 	summon_skills: { en: "Skills", zh: "技能" },
 	summon_friends: { en: "Partners", zh: "伙伴" },
@@ -16,8 +16,8 @@ export default {
 	shop_packages: { en: "Bundles", zh: "礼包" },
 	shop_offers: { en: "Offers", zh: "特惠" },
 	shop_supplies: { en: "Supplies", zh: "补给" },
-	shop_today: { en: "Only today", zh: "今日特惠" },
-	shop_week: { en: "Only this week", zh: "本周特惠" },
+	shop_today: { en: "Today only", zh: "今日特惠" },
+	shop_week: { en: "This week only", zh: "本周特惠" },
 	shop_free: { en: "Free", zh: "免费" },
 	shop_watch: { en: "Watch", zh: "观看" },
 	shop_sold: { en: "Sold out", zh: "已售罄" },

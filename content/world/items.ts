@@ -25,7 +25,7 @@ export const walletItems: readonly Entry[] = [
 	{ id: 8, key: "baton", en: "Parade Baton", zh: "游行指挥棒", look: "red baton with a gold ball and two ribbons" },
 	{ id: 9, key: "keyring", en: "Bunch of Keys", zh: "一大串钥匙", look: "big iron ring with five different keys" },
 	{ id: 10, key: "idea", en: "Bright Idea", zh: "灵光一闪", look: "yellow light bulb with a flame for a filament" },
-	{ id: 11, key: "quirk", en: "Pinch of Quirk", zh: "一撮脾气", look: "open paper twist with sparkling purple powder" },
+	{ id: 11, key: "quirk", en: "Pinch of Quirk", zh: "脾气粉", look: "open paper twist with sparkling purple powder" },
 	{ id: 12, key: "fork", en: "Dowsing Fork", zh: "寻宝叉", look: "forked hazel twig with a green leaf, trembling" },
 	{ id: 13, key: "token", en: "Tin Token", zh: "铁皮币", look: "tin token with a square hole and a rocking horse" },
 	{

@@ -42,8 +42,9 @@ export class MgrTeasure extends MgrCollectibles {
 		return treasure !== undefined && !this.getIsMaxLevel(treasure) && isAffordable(priceOfLevel(treasure));
 	}
 
-	/** Callers ask `lvUpEnable` first. */
+	/** False, and nothing is spent, if anything is short or there is no further level. */
 	lvUp(id: number): boolean {
+		if (!this.lvUpEnable(id)) return false;
 		pay(priceOfLevel(this.items.getData(id)!));
 		this.items.lvup(id);
 		this.items.calcAllProps();

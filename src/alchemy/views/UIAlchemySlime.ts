@@ -20,6 +20,8 @@ import { type AlchemyHero, MAKE_STATUS } from "../makes";
 
 const LARGEST = 1.2;
 const WHOLE = 100;
+/** Seconds within which a tap belongs to the one before it. */
+const SECOND_TAP = 0.6;
 const { None, Making, Done, Confirm } = MAKE_STATUS;
 
 /** Heroes who can be made, in a round: the one in front is being made, or will be next. */
@@ -67,6 +69,7 @@ export class UIAlchemySlime extends UIPool {
 
 	override onEnable(): void {
 		this.build();
+		this.openMake();
 		globalEvents.on(REVOLVE_EVENTS.RevolveToIdx, this.onTurned, this);
 		for (const event of [GlobalEvent.MakeHero, GlobalEvent.FinishMakeHero, GlobalEvent.AlchemySpeedUp])
 			globalEvents.on(event, this.refresh, this);
@@ -198,8 +201,13 @@ export class UIAlchemySlime extends UIPool {
 
 	private confirm(): void {
 		MgrAlchemy.Instance.confirmMakeHero(this.selectedId);
+		// "Brew" appears under the finger, which may still mean this button.
+		this.btnMake.shut("busy", true);
+		this.scheduleOnce(this.openMake, SECOND_TAP);
 		this.showMarker();
 	}
+
+	private readonly openMake = (): void => this.btnMake.shut("busy", false);
 
 	private change(): void {
 		void MgrUi.Instance.openViewAsync(UIPrefabs.UIAlchemyHeroListView, { data: { heroId: this.selectedId } });

@@ -75,6 +75,21 @@ it("makes a hero overnight, sooner with videos, who joins when he is whole", asy
 	expect([textAt("body/kitchen/progress/percent"), HeroData.Instance.getData(gardener)?.level]).toEqual(["100%", 1]);
 });
 
+it("doesn't take a second tap on the lid for another brew", async () => {
+	await start(90);
+	await tap("body/kitchen/brew");
+	Tools.serverTime += 17 * HOUR;
+	await game.run(1.1, 0.1);
+	for (const button of ["look", "brew"]) {
+		game.tap(at(`body/kitchen/${button}`));
+		await game.run(0.1);
+	}
+	expect([coins(), at("body/kitchen/brew").active]).toEqual([60, true]);
+	await game.run(1, 0.1);
+	await tap("body/kitchen/brew");
+	expect(coins()).toBe(30);
+});
+
 it("asks before free drops run over", async () => {
 	await start(260);
 	await tap("body/kitchen/today");

@@ -40,6 +40,7 @@ export class UIGearInfo extends UIGearValues {
 
 	override refreshBtnStatus(): void {
 		super.refreshBtnStatus();
+		caption(this.btnEquip, this.isWorn ? "cards_worn" : "btn_equip");
 		const isComplete = this.isOwned && MgrGear.Instance.getProgress(this.itemId).isMax;
 		caption(this.btnEnhance, isComplete ? "btn_merge" : "btn_enhance");
 	}

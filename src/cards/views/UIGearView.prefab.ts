@@ -83,7 +83,8 @@ function value(name: string, lang: string, y: number, children: NodeSource[] = [
 	]);
 }
 
-function chosenGear(): NodeSource {
+function chosenGear(gearType: GEAR_TYPE): NodeSource {
+	const stat = gearType === GEAR_TYPE.WEAPON ? "ATK" : "HP";
 	const badge = picture("best", "star", { x: 118, y: 34, scale: 0.7 });
 	const equip = button("equip", { x: -160, y: -128, width: 300, size: "medium", color: "blue", lang: "btn_equip" });
 	return node(
@@ -120,8 +121,8 @@ function chosenGear(): NodeSource {
 			bar("progress", { x: -216, y: -46, width: 168, trough: "light" }, [heading("text", { size: 23, y: 1 })]),
 			sentence("name", { x: -90, y: 158, size: 34, align: "left", box: [250, 46] }),
 			...darkValue("quality", { x: 230, y: 158, width: 160, size: 23 }),
-			value("worn", "cards_worn_bonus", 98),
-			value("owned", "cards_owned_bonus", 30),
+			value("worn", `cards_worn_${stat}`, 98),
+			value("owned", `cards_owned_${stat}`, 30),
 			value("difference", "cards_difference", -38, [
 				node("arrow", { x: 26, y: 2, width: 32, height: 32 }, [
 					use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Icon/Icon/icon_arrow_up") }),
@@ -153,7 +154,7 @@ function gearPopup(url: string, title: string, gearType: GEAR_TYPE) {
 				}),
 			],
 			[
-				chosenGear(),
+				chosenGear(gearType),
 				inset("gears", { ...GRID, y: -160 }, [
 					scrollArea("list", {
 						width: GRID.width - 16,

@@ -1,5 +1,5 @@
 import { UIPrefabs } from "../../core";
-import { Button, HoldButton, Label, Layout, ProgressBar, Skeleton, Sprite } from "../../engine";
+import { Button, HoldButton, Label, Layout, ProgressBar, Skeleton, Sprite, ToggleGroup } from "../../engine";
 import { at, frame, type NodeSource, node, prefab, prefabRef, use } from "../../engine/prefab";
 import { UIGradeLabel } from "../../ui";
 import {
@@ -50,7 +50,7 @@ const stage = stretched("stage", "cell-blue", STAGE, [
 	gradeLetter("grade", 56, { x: 44 - STAGE.width / 2, y: STAGE.height / 2 - 42 }),
 	breakStar("breaks", { x: STAGE.width / 2 - 40, y: STAGE.height / 2 - 42 }),
 	stretched("leader", "tag", { y: 22 - STAGE.height / 2, width: 140, height: 38, color: "#F0524A" }, [
-		heading("text", { lang: "item_equiped", size: 24, box: [124, 30] }),
+		heading("text", { lang: "hero_leads", size: 24, box: [124, 30] }),
 	]),
 ]);
 
@@ -138,6 +138,7 @@ export default prefab(
 				...LIST,
 				y: 24 - TOP + LIST.height / 2,
 				content: [
+					use(ToggleGroup),
 					use(Layout, {
 						type: "grid",
 						resize: "container",

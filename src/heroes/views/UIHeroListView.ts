@@ -239,7 +239,7 @@ export class UIHeroListView extends UIPool {
 		this.equipedNode.active = isLeader;
 		this.btnEquip.getComponent(Sprite)!.setState(isLeader ? "gray" : "normal");
 		const label = this.btnEquip.node.getChildByName("label")!;
-		label.getComponent<Label>("Label")!.string = Language.Instance.getLangByID(isLeader ? "item_equiped" : "btn_equip");
+		label.getComponent<Label>("Label")!.string = Language.Instance.getLangByID(isLeader ? "hero_leads" : "hero_lead");
 		label.color = isLeader ? COLOR_GRAY : COLOR_WHITE;
 	}
 

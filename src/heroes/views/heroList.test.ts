@@ -68,6 +68,15 @@ const choose = async (id: number) => {
 };
 const isOpen = (entry: { url: string }) => MgrUi.Instance.getView(entry.url) !== null;
 
+it("frames the card of the hero who is shown, and no other", async () => {
+	await open();
+	const framed = () => part("heroes/view/content").children.map((card) => card.getChildByName("mark")!.active);
+	for (const id of [OTHER, OTHER, FOR_SALE]) {
+		await choose(id);
+		expect(framed()).toEqual([LEADER, OTHER, FOR_SALE, OF_SEVEN_DAYS].map((card) => card === id));
+	}
+});
+
 describe("the raise button", () => {
 	it("spends a shard at once, the next after half a second and ten a second from there on", async () => {
 		await open([5, 0, 0], { [SlimeExp]: 100 });

@@ -1,7 +1,7 @@
 import { LanguageLabel, UIPrefabs } from "../../core";
 import { Button, Label, RichText } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
-import { button, closingCross, heading, popup, stretched, TEXT } from "../../ui/kit";
+import { button, closingCross, heading, icon, popup, stretched, TEXT } from "../../ui/kit";
 import { giftScene } from "./giftPicture";
 import { coinLine, gearList, storeFields } from "./idleStore";
 import { UIIdleView } from "./UIIdleView";
@@ -33,8 +33,10 @@ export default prefab(
 				use(LanguageLabel, { dataID: "idle_time" }),
 			]),
 			coinLine(TOP - 466),
-			stretched("speed", "tag", { y: TOP - 524, width: 150, height: 34, color: "#8A5BE8" }, [
-				heading("text", { size: 23, box: [134, 28] }),
+			stretched("speed", "tag", { y: TOP - 524, width: 250, height: 34, color: "#8A5BE8" }, [
+				heading("now", { lang: "idle_now", x: -72, size: 22, box: [90, 28] }),
+				icon("coin", "coin", { x: -8, size: 26 }),
+				heading("text", { x: 58, size: 23, box: [100, 28] }),
 			]),
 			gearList(TOP - 674, 2),
 			button("bonus", { color: "yellow", size: "large", width: 276, x: -149, y: 88 - TOP, icon: "video" }),

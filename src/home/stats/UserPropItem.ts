@@ -84,6 +84,7 @@ export class UserPropItem extends Component {
 		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.Coin, this.showPrice, this);
 		for (const { event } of Object.values(systems)) globalEvents.on(event, this.showLock, this);
 		this.hideGain();
+		if (this.upgrade) this.refresh(); // coins may have come while a page was open
 	}
 
 	override onDisable(): void {
@@ -150,7 +151,9 @@ export class UserPropItem extends Component {
 		}
 		UnlockCtrl.Instance.refreshUnlockNodeState(UnlockCtrl.Instance.isUnlock(system.id), this.node);
 		const row = SysUnlockCfg.Instance.getUnlockDataBySysType(system.id);
-		if (row) lock.getChildByName("tip")!.getComponent(Label)!.string = UnlockCtrl.Instance.getUnclockTips(row);
+		if (!row) return;
+		const tip = UnlockCtrl.Instance.getUnclockTips(row);
+		lock.getChildByName("tip")!.getComponent(Label)!.string = `${this.nameLabel.string}\n${tip}`;
 	}
 
 	private onValueChange(type: PROP_TYPE): void {

@@ -41,7 +41,8 @@ async function reopen(): Promise<void> {
 	await game.run(0.5);
 }
 
-async function dig(row: number, col: number, seconds = 1): Promise<void> {
+async function dig(row: number, col: number, seconds = 1, tool = Pickax): Promise<void> {
+	screen.checkTool(tool);
 	game.tap(screen.mineList.getMine(row, col)!.node);
 	await game.run(seconds);
 }
@@ -100,7 +101,7 @@ describe("the pickaxe", () => {
 
 	it.each([
 		["a stroke", () => dig(8, 2, 0)],
-		["a drill", () => (screen.checkTool(Drill), dig(7, 2, 0))],
+		["a drill", () => dig(7, 2, 0, Drill)],
 	])("leaves a whole mine behind when the game dies in mid-dig: %s", async (_tool, use) => {
 		await open([]);
 		for (let row = 6; row < 8; row++) await dig(row, 2);

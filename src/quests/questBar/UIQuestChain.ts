@@ -88,7 +88,8 @@ export class UIQuestChain extends Component {
 		const text = Language.Instance.getLangByID(title);
 		// Levels are asked for by their names.
 		const isLevel = updateType === QUEST_VALUE_UPDATE_TYPE.Set && activeId === QUEST_ACTIVE_ID.ClearStage;
-		this.descLabel.string = isLevel ? text : `${text}(${this.quest.cur}/${this.quest.max})`;
+		const { cur, max } = this.quest;
+		this.descLabel.string = isLevel ? text : `${text}(${Math.min(cur, max)}/${max})`;
 	}
 
 	refreshReward(): void {

@@ -106,7 +106,7 @@ export abstract class IQuestItem extends RedDotParam {
 		this.progressBar.progress = Math.min(1, cur / max);
 		this.progressBar.barSprite!.spriteFrame = cur >= max ? this.barCompleteSpriteFrame : this.barFrame;
 		this.progressText.string = waits ? Language.Instance.getLangByID("Complete") : "";
-		this.setTitle(`(${cur}/${max})`);
+		this.setTitle(`(${Math.min(cur, max)}/${max})`);
 	}
 
 	private onClickReceived(): void {

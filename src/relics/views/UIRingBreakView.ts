@@ -54,6 +54,8 @@ export class UIRingBreakView extends UIBase {
 	}
 
 	private salvage(): void {
-		if (MgrRing.Instance.getChooseRingCount() > 0) confirmSalvage(() => MgrRing.Instance.breakSelectRing());
+		const rings = MgrRing.Instance;
+		if (rings.getChooseRingCount() === 0) return;
+		confirmSalvage(rings.getChooseRingChipCount(), () => rings.breakSelectRing());
 	}
 }

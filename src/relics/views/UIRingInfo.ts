@@ -47,7 +47,7 @@ export class UIRingInfo extends Component {
 	override onLoad(): void {
 		this.propItem.active = false;
 		const onPress = (button: Button, act: () => void) => button.node.on("click", act, this);
-		onPress(this.breakButton, () => confirmSalvage(() => MgrRing.Instance.breakDownRing(this.ringId)));
+		onPress(this.breakButton, () => this.salvage());
 		onPress(this.lvUpButton, () => MgrRing.Instance.strengthenRing(this.ringId));
 		onPress(this.equipButton, () => this.wear(true));
 		onPress(this.unEquipButton, () => this.wear(false));
@@ -136,6 +136,11 @@ export class UIRingInfo extends Component {
 		this.lvUpLabel.string = NumberPlus.format(cost);
 		this.ringCountLabel.string = `${rings.getRingCount()}/${rings.getMaxRingCount()}`;
 		this.ringChipLabel.string = NumberPlus.format(rings.getRingChipCount());
+	}
+
+	private salvage(): void {
+		const { ringId } = this;
+		confirmSalvage(MgrRing.Instance.getBreakCount(ringId), () => MgrRing.Instance.breakDownRing(ringId));
 	}
 
 	private wear(isOn: boolean): void {

@@ -168,9 +168,7 @@ export class UITeasureDetailView extends IUIItem {
 		const treasures = MgrTeasure.Instance;
 		const { price, currTreasureId } = this;
 		const isOwned = treasures.getIsUnlockTeasure(currTreasureId);
-		const isDone = isOwned
-			? treasures.lvUpEnable(currTreasureId) && treasures.lvUp(currTreasureId)
-			: treasures.buyTreasure(currTreasureId);
+		const isDone = isOwned ? treasures.lvUp(currTreasureId) : treasures.buyTreasure(currTreasureId);
 		if (!isDone) {
 			Toast.tip(Language.Instance.getLangByID("material_not_enough"));
 			return;

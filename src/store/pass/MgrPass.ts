@@ -1,7 +1,9 @@
 import {
+	ASSET_TYPE,
 	GameConst,
 	GlobalEvent,
 	gameDayIn,
+	ITEM_TYPE,
 	LocalStorage,
 	MgrBase,
 	MgrUi,
@@ -11,7 +13,7 @@ import {
 } from "../../core";
 import { component, globalEvents, services, type Vec2 } from "../../engine";
 import { AdsManager, VideoType } from "../../platform";
-import { AssetGetType, MgrUser, UserData } from "../../player";
+import { AssetGetType, HeroData, MgrUser, UserData } from "../../player";
 import { AssetCfg, PassCfg, PassRewardsCfg, ShopCfg } from "../../tables";
 import { UIRewardPop } from "../../ui";
 import { neighbours } from "../neighbours";
@@ -36,6 +38,9 @@ interface StoredPass {
 	resetTime: string;
 	data: Record<number, PassLevel>;
 }
+
+/** Diamonds in place of a hero whom the player has: what heroes are hired for. */
+const FOR_OWNED_HERO = 2000;
 
 /** The two sides of the pass: everybody's, and the one that videos open. */
 const sides = {
@@ -185,6 +190,15 @@ export class MgrPass extends MgrBase {
 		return this.receive("premium", level, worldPosition);
 	}
 
+	/** What a level gives on one of its sides. Seasons come round again, but a hero joins only once. */
+	rewardOf(side: keyof typeof sides, level: number): { readonly id: number; readonly count: number } {
+		const { flag, item, count } = sides[side];
+		const row = PassRewardsCfg.Instance.getLevel(this.passId, level)!;
+		const isHero = AssetCfg.Instance.get(row[item])?.type === ITEM_TYPE.Hero;
+		const isOwned = isHero && !this.levels[level]?.[flag] && HeroData.Instance.getData(row[item]) !== undefined;
+		return isOwned ? { id: ASSET_TYPE.Diamond, count: FOR_OWNED_HERO } : { id: row[item], count: row[count] };
+	}
+
 	receiveNormallReward(level: number, worldPosition: Vec2): boolean {
 		return this.receive("normal", level, worldPosition);
 	}
@@ -207,7 +221,7 @@ export class MgrPass extends MgrBase {
 	}
 
 	private receive(side: keyof typeof sides, level: number, worldPosition: Vec2): boolean {
-		const { flag, item, count, event } = sides[side];
+		const { flag, event } = sides[side];
 		const reached = this.levels[level];
 		if (!this.passActive) {
 			services.log.warn("通信证未开通 level", level);
@@ -221,10 +235,10 @@ export class MgrPass extends MgrBase {
 			services.log.warn("没有找到对应的等级领取数据 或已领取 level", level, reached);
 			return false;
 		}
+		const { id, count } = this.rewardOf(side, level);
 		reached[flag] = true;
 		this.save();
-		const rewards = PassRewardsCfg.Instance.getLevel(this.passId, level)!;
-		give(rewards[item], rewards[count], worldPosition);
+		give(id, count, worldPosition);
 		globalEvents.emit(event);
 		return true;
 	}

@@ -2,9 +2,10 @@ import { afterEach, expect, it, vi } from "vitest";
 import { ASSET_TYPE, ITEM_TYPE, LocalStorage, redDotCounts, TimeUtil } from "../../core";
 import { captureLog } from "../../core/testing";
 import { VideoStatus } from "../../platform";
-import { UserData } from "../../player";
+import { HeroData, UserData } from "../../player";
 import { hear } from "../../player/testing";
 import "../index";
+import { AssetCfg, PassRewardsCfg } from "../../tables";
 import { neighbours } from "../neighbours";
 import { endVideosWith, startTestStore } from "../testing";
 import { MgrPass } from "./MgrPass";
@@ -76,6 +77,21 @@ it("gives the reward of a reached level once, and notes it in the same frame", a
 	const claims = [2, 2, 3].map((level) => MgrPass.Instance.receiveNormallReward(level, here));
 	expect([claims, UserData.Instance.diams]).toEqual([[true, false, false], "50"]);
 	expect(LocalStorage.getItem("user-pass-datas").data[2].normalReceived).toBe(true);
+});
+
+it("gives diamonds in place of a hero who is there already", async () => {
+	const hero = 41101;
+	await start({ ...running, level: 2 });
+	const row = PassRewardsCfg.Instance.getLevel(1, 2)!;
+	vi.spyOn(PassRewardsCfg.Instance, "getLevel").mockReturnValue({ ...row, itemId2: hero, count2: 1 });
+	const assets = vi.spyOn(AssetCfg.Instance, "get");
+	const diamonds = AssetCfg.Instance.get(Diamond)!;
+	assets.mockImplementation((id) => ({ ...diamonds, type: id === hero ? ITEM_TYPE.Hero : ITEM_TYPE.Asset }));
+	const owned = vi.spyOn(HeroData.Instance, "getData").mockReturnValue(undefined);
+	expect(MgrPass.Instance.rewardOf("normal", 2)).toEqual({ id: hero, count: 1 });
+	owned.mockReturnValue({} as never);
+	MgrPass.Instance.receiveNormallReward(2, here);
+	expect(UserData.Instance.diams).toBe("2000");
 });
 
 it("opens the premium side for videos that were seen to their end", async () => {

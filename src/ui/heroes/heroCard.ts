@@ -33,7 +33,7 @@ interface HeroCardOptions {
 export function heroCardOf(
 	name: string,
 	item: ComponentSource,
-	{ mark, inUse = "item_equiped", children = [] }: HeroCardOptions,
+	{ mark, inUse = "hero_leads", children = [] }: HeroCardOptions,
 ): NodeSource {
 	const { width, height } = CARD;
 	return node(

@@ -1,6 +1,6 @@
 import { ITEM_TYPE } from "../../../core";
 import { Component, component, type Label, type Node } from "../../../engine";
-import { AssetCfg, PassRewardsCfg } from "../../../tables";
+import { AssetCfg } from "../../../tables";
 import { UIAssetHeroInfo, UIAssetInfo, type UIIcon } from "../../../ui";
 import { MgrPass } from "../MgrPass";
 
@@ -24,8 +24,8 @@ export class UIPassLevelIcon extends Component {
 	/** Shines behind a reward that waits. */
 	lightNode!: Node;
 
-	setReward(icon: string, count: number): void {
-		this.icon.icon = icon;
+	setReward({ id, count }: { readonly id: number; readonly count: number }): void {
+		this.icon.icon = AssetCfg.Instance.get(id)!.icon;
 		this.countLabel.string = count > 1 ? String(count) : "";
 	}
 
@@ -55,20 +55,15 @@ export class UIPassLevelItem extends Component {
 
 	setLevel(level: number): void {
 		this.level = level;
-		const { icon1, count1, icon2, count2 } = this.rewards;
 		this.levelLabel.string = String(level);
-		this.premiumIcon.setReward(icon1, count1);
-		this.normalIcon.setReward(icon2, count2);
 		this.refresh();
-	}
-
-	private get rewards() {
-		return PassRewardsCfg.Instance.getLevel(MgrPass.Instance.passId, this.level)!;
 	}
 
 	private refresh(): void {
 		const isReached = this.level <= MgrPass.Instance.level;
 		const { premiumReceived = false, normalReceived = false } = MgrPass.Instance.getLevelData(this.level) ?? {};
+		this.premiumIcon.setReward(MgrPass.Instance.rewardOf("premium", this.level));
+		this.normalIcon.setReward(MgrPass.Instance.rewardOf("normal", this.level));
 		const isLocked = !MgrPass.Instance.premiumActive;
 		this.premiumIcon.setState({ isReached, isReceived: premiumReceived, isLocked });
 		this.normalIcon.setState({ isReached, isReceived: normalReceived });
@@ -78,13 +73,13 @@ export class UIPassLevelItem extends Component {
 	private takePremium(): void {
 		const { node } = this.premiumIcon;
 		if (MgrPass.Instance.receivePremiumReward(this.level, node.convertToWorldSpaceAR())) this.refresh();
-		else explain(this.rewards.itemId1, node);
+		else explain(MgrPass.Instance.rewardOf("premium", this.level).id, node);
 	}
 
 	private takeNormal(): void {
 		const { node } = this.normalIcon;
 		if (MgrPass.Instance.receiveNormallReward(this.level, node.convertToWorldSpaceAR())) this.refresh();
-		else explain(this.rewards.itemId2, node);
+		else explain(MgrPass.Instance.rewardOf("normal", this.level).id, node);
 	}
 }
 

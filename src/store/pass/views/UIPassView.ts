@@ -65,8 +65,8 @@ export class UIPassView extends Component {
 		const { PASS_MAX_LEVEL, PASS_MAX_EXP: full } = GameConst;
 		const { progressBar: bar, level: start, exp: from } = this;
 		const { level } = MgrPass.Instance;
-		if (level < start) return this.showProgress();
-		if (start >= PASS_MAX_LEVEL) return;
+		if (level < start) this.showProgress();
+		if (level < start || start >= PASS_MAX_LEVEL) return;
 		const exp = Math.min(MgrPass.Instance.exp, full);
 		Object.assign(this, { level, exp });
 		const leg = (from: number, to: number, easing?: Easing, reached?: () => void): Leg => {

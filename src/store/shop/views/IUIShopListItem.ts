@@ -1,4 +1,4 @@
-import { ASSET_TYPE, CYCLE_TYPE, GameConst, Language } from "../../../core";
+import { ASSET_TYPE, CYCLE_TYPE, GameConst, Language, LanguageLabel } from "../../../core";
 import { type Button, component, type Label, type Layout, type Node, Sprite } from "../../../engine";
 import { MgrSubscribe } from "../../../platform";
 import { ShopCfg, type ShopInfo } from "../../../tables";
@@ -60,6 +60,8 @@ export class IUIShopListItem extends UIPool {
 		for (const sprite of this.node.getComponentsInChildren(Sprite)) sprite.setState(isLeft ? "normal" : "gray");
 		shutButton(this.btnPay, "over", !isLeft); // it may be busy
 		this.complete.active = !isLeft;
+		const isGift = row.price === 0 || row.currency === ASSET_TYPE.Ad;
+		this.complete.getComponentInChildren(LanguageLabel)!.dataID = isGift ? "Claimed" : "shop_sold";
 		this.btnPay.node.active = isLeft;
 	}
 

@@ -59,21 +59,31 @@ const foot = ([light, middle, dark]: Colors) =>
 		{ slice: [30, 30, 30, 30], bleed: "all" },
 	);
 
-/** A ribbon for the first places; the others have a plain one, which the view paints. */
-function rosette(petals: string, middle: string, tails: string | null): string {
+/** A ribbon for the first places; the others have a plain one, which the view paints. `size`: times that of a list's. */
+function rosette(petals: string, middle: string, tails: string | null, size = 1): string {
+	const scaled = (path: string) => path.replace(/\d+/g, (number) => String(Number(number) * size));
+	const [x, y] = [32 * size, 30 * size];
 	const petal = Array.from(
 		{ length: 12 },
-		(_, i) => `<ellipse cx="32" cy="11" rx="8.5" ry="10" transform="rotate(${i * 30} 32 30)"/>`,
+		(_, i) =>
+			`<ellipse cx="${x}" cy="${11 * size}" rx="${8.5 * size}" ry="${10 * size}" transform="rotate(${i * 30} ${x} ${y})"/>`,
 	).join("");
 	const ends = tails
-		? `<path class="c1" fill="${tails}" d="M20 38L12 62L22 57L28 64L33 42Z M44 38L52 62L42 57L36 64L31 42Z"/>`
+		? `<path class="c1" fill="${tails}" d="${scaled("M20 38L12 62L22 57L28 64L33 42Z M44 38L52 62L42 57L36 64L31 42Z")}"/>`
 		: "";
 	return picture(
-		64,
-		64,
-		`<g class="ink">${ends}<g class="c1" fill="${petals}">${petal}<circle cx="32" cy="30" r="20"/></g></g><circle cx="32" cy="30" r="17.5" fill="${middle}"/>`,
+		64 * size,
+		64 * size,
+		`<g class="ink">${ends}<g class="c1" fill="${petals}">${petal}<circle cx="${x}" cy="${y}" r="${20 * size}"/></g></g>` +
+			`<circle cx="${x}" cy="${y}" r="${17.5 * size}" fill="${middle}"/>`,
 	);
 }
+
+const GOLD = ["#FFC93C", "#FFF0B8", "#F0643C"] as const;
+const SILVER = ["#B9CBE6", "#F2F8FF", "#4A7DF0"] as const;
+const BRONZE = ["#E69A5C", "#FFE2C4", "#4FB04A"] as const;
+/** Where the fair ends, the player's own is shown large. */
+const LARGE = 3;
 
 /** The ground of a place: gold, silver and bronze, everybody else, and the player. */
 function row(edge: string, lip: string, face: string): string {
@@ -115,10 +125,14 @@ export default {
 			[`foot-${i + 1}`, foot(colors)],
 		]),
 	),
-	"place-1": rosette("#FFC93C", "#FFF0B8", "#F0643C"),
-	"place-2": rosette("#B9CBE6", "#F2F8FF", "#4A7DF0"),
-	"place-3": rosette("#E69A5C", "#FFE2C4", "#4FB04A"),
+	"place-1": rosette(...GOLD),
+	"place-2": rosette(...SILVER),
+	"place-3": rosette(...BRONZE),
 	"place-other": rosette("#FFFFFF", "#FFFFFF", null),
+	"rosette-1": rosette(...GOLD, LARGE),
+	"rosette-2": rosette(...SILVER, LARGE),
+	"rosette-3": rosette(...BRONZE, LARGE),
+	"rosette-other": rosette("#CDF056", "#F4FFD0", null, LARGE),
 	"row-1": row("#C98526", "#F2B544", "#FFEBA6"),
 	"row-2": row("#7E8FB4", "#B4C4E0", "#EEF4FF"),
 	"row-3": row("#A8683A", "#DE9C66", "#FFE3C8"),
