@@ -18,6 +18,8 @@ interface Tab {
 	page: MenuPageId;
 	icon: string;
 	redDot?: RED_DOT;
+	/** Takes the same place while the first one has nothing to say. */
+	nextRedDot?: RED_DOT;
 	/** What is used there: new cards, and what has no counter of its own, fly to the tab. */
 	uses?: ASSET_TYPE[];
 	/** The steps of the guide that lead there. */
@@ -73,7 +75,8 @@ const TABS: readonly Tab[] = [
 	{
 		page: MenuPageId.Shop,
 		icon: "shop",
-		redDot: RED_DOT.ShopMenu,
+		redDot: RED_DOT.ShopMenu, // today's present, then summons for a film
+		nextRedDot: RED_DOT.ShopAdCnt,
 		steps: [301, 401, 501, 1601],
 		quests: [Quest.Summon, Quest.SummonGear, Quest.SummonSkill, Quest.SummonPartner],
 	},
@@ -105,7 +108,7 @@ export function bottomMenu(name: string, pageHost: string): NodeSource {
 	);
 }
 
-function tab({ page, icon, redDot, steps, quests, uses = [] }: Tab, index: number): NodeSource {
+function tab({ page, icon, redDot, nextRedDot, steps, quests, uses = [] }: Tab, index: number): NodeSource {
 	const text = `menu_${icon}`;
 	return node(
 		`toggle${index + 1}`,
@@ -126,6 +129,7 @@ function tab({ page, icon, redDot, steps, quests, uses = [] }: Tab, index: numbe
 				heading("label", { lang: text, size: 30, y: -42, box: [TAB_WIDTH - 14, 40] }),
 			]),
 			...(redDot === undefined ? [] : [badge("badge", redDot, { x: 46, y: 40 })]),
+			...(nextRedDot === undefined ? [] : [badge("nextBadge", nextRedDot, { x: 46, y: 40 })]),
 			...(page === MenuPageId.Hero ? [] : [lock()]),
 		],
 	);

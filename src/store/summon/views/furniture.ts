@@ -100,7 +100,6 @@ function summonPanel(type: PoolType, pictureName: string): NodeSource {
 			node("picture", { x: -252, y: 58, width: 190, height: 170, scale: 0.86 }, [
 				use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/Shop/${pictureName}`) }),
 			]),
-			heading("name", { lang: `summon_${pictureName}`, x: -150, y: 100, size: 38, align: "left", box: [250, 48] }),
 			iconButton("help", "help", { x: 304, y: 96, scale: 0.86 }),
 			stretched("level", "tag", { x: -103, y: 38, width: 94, height: 38, color: "#8A5BE8" }, [
 				heading("text", { size: 25, box: [80, 30] }),
@@ -111,6 +110,8 @@ function summonPanel(type: PoolType, pictureName: string): NodeSource {
 			summonButton("large", { ...BUTTON, x: BUTTON_STEP, isLarge: true }),
 			picture("dot", "badge", { x: BUTTON.width / 2 - BUTTON_STEP - 8, y: BUTTON.y + 44, active: false }),
 			lockCover(PANEL),
+			// above the cover, so that it says what opens
+			heading("name", { lang: `summon_${pictureName}`, x: -150, y: 100, size: 38, align: "left", box: [250, 48] }),
 		],
 	);
 }
