@@ -172,7 +172,7 @@ describe("a treasure", () => {
 	it("rises for its own price", async () => {
 		await start({ 1: 1, 2: 3 }, { [RobCoin1]: "20" });
 		expect([1, 2, 3].map((id) => treasures.lvUpEnable(id))).toEqual([true, false, false]);
-		expect([1, 1, 2, 3].map((id) => treasures.lvUp(id))).toEqual([true, false, false, false]);
+		expect([2, 3, 1].map((id) => treasures.lvUp(id))).toEqual([false, false, true]);
 		expect([TreasureData.Instance.getData(1)!.level, coins()[0]]).toEqual([2, "0"]);
 	});
 

@@ -41,7 +41,7 @@ async function reopen(): Promise<void> {
 	await game.run(0.5);
 }
 
-async function dig(row: number, col: number, seconds = 1, tool = Pickax): Promise<void> {
+async function dig(row: number, col: number, seconds = 1, tool = screen.currToolItem): Promise<void> {
 	screen.checkTool(tool);
 	game.tap(screen.mineList.getMine(row, col)!.node);
 	await game.run(seconds);

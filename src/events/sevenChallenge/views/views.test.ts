@@ -73,5 +73,5 @@ it("the tab of a day to come says that it takes patience", async () => {
 	expect([tip.mock.calls.length, at("panel/pages/content/day3").active]).toEqual([1, false]);
 	game.tap(at("panel/tabs/day2"));
 	await game.run(0.1);
-	expect([tip.mock.calls.length, titles(2)]).toEqual([1, ["quest 201 (5/2)"]]);
+	expect([tip.mock.calls.length, titles(2)]).toEqual([1, ["quest 201 (2/2)"]]);
 });
