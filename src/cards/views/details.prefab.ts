@@ -50,7 +50,7 @@ export default [
 			[
 				valueRow("attack", { lang: "ATK", index: 0, height: DETAIL.height }),
 				valueRow("speed", { lang: "cards_speed", index: 1, height: DETAIL.height }),
-				valueRow("owned", { lang: "cards_owned_bonus", index: 2, height: DETAIL.height }),
+				valueRow("owned", { lang: "cards_owned_ATK", index: 2, height: DETAIL.height }),
 				node("tags", { y: BAND.y, width: BAND.width, height: BAND.height }, [
 					use(Layout, { align: "center", spacingX: 14 }),
 					use(UIPool, { prefab: prefabRef(TAG) }),

@@ -146,7 +146,7 @@ const details: NodeSource[] = [
 			action("salvage", -214, "red", "ring_salvage"),
 			action("strengthen", 0, "green", "title_enhance"),
 			button("equip", { x: 214, y: -44, width: 200, size: "medium", color: "yellow", lang: "btn_equip" }),
-			button("takeOff", { x: 214, y: -44, width: 200, size: "medium", color: "grey", lang: "btn_remove" }),
+			button("takeOff", { x: 214, y: -44, width: 200, size: "medium", color: "blue", lang: "btn_remove" }),
 		],
 	),
 ];

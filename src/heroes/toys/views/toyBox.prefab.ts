@@ -115,7 +115,7 @@ const bag = popup(
 				paid("strengthen", -214, "title_enhance"),
 				paid("strengthenMost", 0, "toy_most"),
 				button("equip", { x: 214, width: 200, size: "medium", color: "yellow", lang: "btn_equip" }),
-				button("takeOff", { x: 214, width: 200, size: "medium", color: "grey", lang: "btn_remove" }),
+				button("takeOff", { x: 214, width: 200, size: "medium", color: "blue", lang: "btn_remove" }),
 			],
 		),
 		(() => {
