@@ -38,7 +38,8 @@ type Step = Pick<GuideRow, "id" | "text" | "command" | "verification" | "conditi
 const mainLine: readonly Step[] = [
 	{ id: 2, text: "guide_quests", ...click(questBar), precondition: pages(1), conditions: seen(questBar) },
 	{ id: 1, text: "guide_attack", ...click(attackButton), conditions: questReached(1) },
-	{ id: 3, text: "guide_reward", ...click(questBar), conditions: questReached(1) },
+	// Two seconds in which one sees what the upgrade was good for.
+	{ id: 3, text: "guide_reward", ...click(questBar), conditions: questReached(1), pause: 2 },
 ];
 
 /** A lesson begins by itself with the opening of a system. */
@@ -80,6 +81,12 @@ const lessons: readonly (readonly [begins: string, ...walks: (readonly number[])
 
 /** Steps that wait for one of another lesson. */
 const locks: Readonly<Record<number, number>> = { 310: 2001, 2001: 309 };
+/** Seconds for which the first spell can be admired. */
+const pauses: Readonly<Record<number, number>> = { 310: 2 };
+/** Steps that leave a page. */
+const exits = [309, 410, 1004, 1507, 1508, 1512, 1514, 1611];
+/** Steps that put away what has been won: that is looked at without a veil. */
+const looks = [304, 404, 504, 1200, 1204, 1401, 1402, 1510, 1604, 1704];
 
 function rowsOf([begins, ...walks]: (typeof lessons)[number]): Omit<GuideRow, "stage">[] {
 	const steps = walks.flat();
@@ -89,6 +96,9 @@ function rowsOf([begins, ...walks]: (typeof lessons)[number]): Omit<GuideRow, "s
 			...click(id),
 			id,
 			type: 1,
+			...(looks.includes(id) && { isStrict: 0 }),
+			...((looks.includes(id) || exits.includes(id)) && { closes: 1 }),
+			...(pauses[id] && { pause: pauses[id] }),
 			lockId: locks[id] ?? steps[steps.indexOf(id) - 1] ?? 0,
 			recoverStep: id === walk.at(-1) && walks[index + 1] ? walks[index + 1]![0]! : walk[0]!,
 			...(`lesson_${id}` in lessonTexts && { text: `lesson_${id}` }),

@@ -123,7 +123,6 @@ const guide = {
 	isCompleteSpecialGuide: (id: number) => GuideMgr.instance.isCompleteSpecialGuide(id),
 	completeSpecialGuide: (id: number) => GuideMgr.instance.completeSpecialGuide(id),
 	completePreSpecialGuide: (id: number) => GuideMgr.instance.completePreSpecialGuide(id),
-	removeSpecialGuide: () => GuideMgr.instance.removeSpecialGuide(),
 	pointAt,
 };
 introduce(neighbours, { guide });

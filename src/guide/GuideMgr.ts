@@ -1,10 +1,9 @@
 import { BattleWorld } from "../battle";
-import { GlobalEvent, GlobalEventTarget, MgrUi, Singleton, SpecialGuideEnum } from "../core";
-import { globalEvents, type Node, services, wait } from "../engine";
-import { AnalyticsManager } from "../platform";
+import { GlobalEvent, GlobalEventTarget, MgrUi, Singleton, SpecialGuideEnum, Stage } from "../core";
+import { globalEvents, type Node, services } from "../engine";
 import { GuideTextCfg, type IGuide } from "../tables";
 import { GuideEvent, GuideType } from "./GuideEnums";
-import { guidePlaces } from "./places";
+import { bringIntoSight, guidePlaces, isClosed, isOnView, Reach, reachOf } from "./places";
 import { FIRST_QUEST, FIRST_UPGRADE, startEffects } from "./startEffects";
 import type { GuideTask } from "./steps/GuideTask";
 import { GuideTaskMgr } from "./steps/GuideTaskMgr";
@@ -12,7 +11,12 @@ import { Lessons } from "./steps/Lessons";
 import { type GuideData, MainLine } from "./steps/MainLine";
 import { giveToyChips } from "./toyGift";
 
-/** Seconds for which nothing can be touched between two steps of a lesson, while the next place comes into sight. */
+/** Seconds between two looks for the next step. */
+const LOOK = 0.1;
+/** Seconds after a step for which a second tap does nothing. */
+const BREATH = 0.4;
+/** Seconds after which what hasn't opened won't, and after which a lesson lets the player go on alone. */
+const SETTLED = 1;
 const PATIENCE = 3;
 
 export interface GuideStart {
@@ -22,9 +26,19 @@ export interface GuideStart {
 	config: readonly IGuide[];
 }
 
+/** What the guide does. `seconds` have passed since the last step. */
+type Running =
+	| { readonly is: "nothing"; readonly seconds: number }
+	/** The pages before a step, or after it. */
+	| { readonly is: "story"; readonly task: GuideTask; readonly isBefore: boolean }
+	| { readonly is: "step"; readonly task: GuideTask }
+	/** A lesson goes on as soon as its next place is there. */
+	| { readonly is: "pause"; readonly task: GuideTask; readonly seconds: number };
+
 /**
  * Leads the player: through the first minutes along the main line, and through the lessons of the features as they open.
- * One step runs at a time. What shows it, the overlay and the pages, listens to the guide's own bus.
+ * One step runs at a time. It begins by itself when its place is there, within reach and uncovered; features only say where
+ * their places are. What shows the step, the overlay and the pages, listens to the guide's own bus.
  */
 @Singleton
 export class GuideMgr {
@@ -35,17 +49,10 @@ export class GuideMgr {
 	private mainLine = new MainLine(this.tasks, null);
 	private lessons = new Lessons(this.tasks);
 	private saveHandler: GuideStart["saveHandler"] = () => {};
-
-	/** The step that runs, or between two steps of a lesson the one before. */
-	private current: GuideTask | null = null;
-	private inGuide = false;
-	/** The lesson's step whose story is told. */
-	private toldStep: GuideTask | undefined;
-	/** Where a lesson goes on that the last run left unfinished, and the steps that lead there. */
-	private resumed: GuideTask | undefined;
+	private running: Running = { is: "nothing", seconds: Number.POSITIVE_INFINITY };
+	private sinceLook = 0;
+	/** Steps that lead back to a lesson which the last run left unfinished. */
 	private wayBack: number[] = [];
-	/** Stops waiting for the next step of a lesson. */
-	private stopWaiting = (): void => {};
 
 	static get instance(): GuideMgr {
 		return Singleton.get(GuideMgr);
@@ -57,19 +64,17 @@ export class GuideMgr {
 		this.saveHandler = saveHandler;
 		this.mainLine = new MainLine(this.tasks, guideData);
 		this.lessons = new Lessons(this.tasks);
-		this.current = null;
-		this.inGuide = false;
-		this.stopWaiting();
-		this.resumed = this.lessons.resume();
-		this.wayBack = [...(this.resumed?.wayBack ?? [])];
-		this.lessons.skipMissed(this.resumed);
+		this.running = { is: "nothing", seconds: Number.POSITIVE_INFINITY };
+		this.wayBack = [...(this.lessons.resume()?.wayBack ?? [])];
+		this.lessons.skipMissed();
 		if (this.isEnd()) GlobalEventTarget.emit(GuideEvent.END);
 	}
 
 	// What others ask
 
+	/** Also between two steps of a lesson. */
 	isInGuide(): boolean {
-		return this.inGuide;
+		return this.running.is !== "nothing";
 	}
 
 	isEnd(): boolean {
@@ -94,8 +99,9 @@ export class GuideMgr {
 		return this.lessons.find(condition, value);
 	}
 
+	/** The step that runs, or between two steps of a lesson the one before. */
 	getCurTask(): GuideTask | null {
-		return this.current;
+		return this.running.is === "nothing" ? null : this.running.task;
 	}
 
 	getTaskMgr(): GuideTaskMgr {
@@ -112,19 +118,212 @@ export class GuideMgr {
 		return node;
 	}
 
-	// The main line
+	// What comes next
 
-	/** Starts its next step, if its time has come. `skipPre`: the story before it has been told. */
-	check(skipPre = false): void {
-		if (GuideMgr.skipGuide || this.isEnd() || (this.isBusy && !skipPre)) return;
-		const task = this.mainLine.next;
-		if (!task?.isTrigger()) {
-			this.inGuide = false;
+	/** Looks now whether the next step can begin, and not only in a moment. */
+	check(): void {
+		if (GuideMgr.skipGuide || this.running.is === "story" || this.running.is === "step") return;
+		const task = this.findNext();
+		if (!task || !(Stage.Instance?.enter(this) ?? true)) return;
+		if (this.tellStory(task, true)) return;
+		this.begin(task);
+	}
+
+	/** Lets a lesson begin as soon as there is a moment for it; one that has begun goes on by itself. */
+	checkSpecial(id: number): void {
+		if (GuideMgr.skipGuide) return;
+		this.lessons.want(id);
+		this.check();
+	}
+
+	/** Takes up the lesson that the last run left unfinished. */
+	startCheckLastSpecial(): void {
+		const id = this.wayBack.shift();
+		const step = id === undefined ? undefined : this.findWayBack(id);
+		if (step && !GuideMgr.skipGuide) this.begin(step);
+		else this.check();
+	}
+
+	update(dt: number): void {
+		const { running } = this;
+		if (running.is === "story" || running.is === "step") return;
+		// Nobody is kept waiting by what loads, but it doesn't use up a lesson's patience either.
+		const isLoading = running.is === "pause" && (Stage.Instance?.views.isComing ?? false);
+		this.running = { ...running, seconds: running.seconds + (isLoading && running.seconds > BREATH ? 0 : dt) };
+		if (running.is === "pause" && this.running.seconds > BREATH) this.showMask(false);
+		this.sinceLook += dt;
+		if (this.sinceLook < LOOK) return;
+		this.sinceLook = 0;
+		this.check();
+		if (this.running.is === "pause" && this.running.seconds > PATIENCE) void this.endLesson();
+	}
+
+	private findNext(): GuideTask | undefined {
+		const main = this.mainLine.isEnd ? undefined : this.mainLine.next;
+		if (main && this.running.is === "nothing" && main.isTrigger() && this.hasMoment(main)) return main;
+		const { running } = this;
+		return this.lessons
+			.next(running.is === "pause" ? running.task : null)
+			.find((task) => !this.isPassed(task) && this.hasMoment(task));
+	}
+
+	/** Passes over a step that is done already, in whatever way. The next one gets its turn at the next look. */
+	private isPassed({ id, row }: GuideTask): boolean {
+		const hasSettled = this.seconds > SETTLED && !Stage.Instance?.views.isComing;
+		const isDone = guidePlaces.isDone(id) || (row.closes === 1 && hasSettled && isClosed(guidePlaces.find(id)));
+		if (isDone) this.lessons.complete(id);
+		return isDone;
+	}
+
+	private get seconds(): number {
+		return "seconds" in this.running ? this.running.seconds : 0;
+	}
+
+	/**
+	 * Whether the player can see and tap the step's place, and nothing else has his attention. A running lesson makes sure of
+	 * the first: it leads through pages that it has opened, and turns lists. Others begin on the quiet main screen, or on a page
+	 * that has what they are about.
+	 */
+	private hasMoment({ row, command }: GuideTask): boolean {
+		const id = Number(command.args[0]);
+		const place = guidePlaces.find(id);
+		if (!place?.activeInHierarchy || this.seconds < (row.pause ?? 0) || !guidePlaces.isReady(id)) return false;
+		const isRunning = this.running.is === "pause";
+		const stage = Stage.Instance;
+		if (stage?.views.isComing) return false;
+		if (!isRunning && stage && !isOnView(place) && (!stage.isQuiet || stage.isAwaited)) return false;
+		if (isRunning || !isOnView(place)) bringIntoSight(place);
+		return reachOf(place) === Reach.Free;
+	}
+
+	// The running step
+
+	/** Ends it. */
+	nextStep(): void {
+		const { running } = this;
+		if (running.is !== "step") return;
+		const { task } = running;
+		if (holdsBattle(task)) BattleWorld.Instance?.resume();
+		GlobalEventTarget.emit(GuideEvent.TASK_DEACTIVE, task);
+		if (!this.tellStory(task, false)) this.finish(task);
+	}
+
+	/** The last page of a story has been read. */
+	storyTold(): void {
+		const { running } = this;
+		if (running.is !== "story") return;
+		if (running.isBefore) this.begin(running.task);
+		else this.finish(running.task);
+	}
+
+	/** Lets the player go, since the step's place is gone. It comes back when the place does. */
+	giveUp(): void {
+		const { running } = this;
+		if (running.is !== "step") return;
+		GlobalEventTarget.emit(GuideEvent.TASK_DEACTIVE, running.task);
+		void this.endLesson();
+	}
+
+	private begin(task: GuideTask): void {
+		this.running = { is: "step", task };
+		if (task.type === GuideType.Special) this.lessons.last = task.id;
+		startEffects[task.id]?.();
+		const place = guidePlaces.find(Number(task.command.args[0]));
+		if (place) bringIntoSight(place);
+		if (holdsBattle(task)) BattleWorld.Instance?.pause();
+		this.showMask(false);
+		GlobalEventTarget.emit(GuideEvent.TASK_ACTIVE, task);
+	}
+
+	/** Answers whether there is one. */
+	private tellStory(task: GuideTask, isBefore: boolean): boolean {
+		const pages = isBefore ? task.pagesBefore : task.pagesAfter;
+		const row = pages > 0 && GuideTextCfg.Instance.get(pages);
+		if (!row) return false;
+		this.running = { is: "story", task, isBefore };
+		globalEvents.emit(GlobalEvent.GuideTextShow, isBefore, task.type, row);
+		return true;
+	}
+
+	private finish(task: GuideTask): void {
+		if (task.type === GuideType.MainLine) this.finishMainStep(task);
+		else if (task.type === GuideType.Special) this.finishLessonStep(task);
+		else {
+			this.rest();
+			this.startCheckLastSpecial();
+		}
+	}
+
+	private finishMainStep(task: GuideTask): void {
+		this.mainLine.count(task);
+		this.saveHandler(this.mainLine.data);
+		if (this.isEnd()) {
+			GlobalEventTarget.emit(GuideEvent.END);
+			GlobalEventTarget.emit(GuideEvent.COMPLETE_NORMAL_GUIDE);
+		}
+		const { type: Type, stage: Stage, step: Step } = task.row;
+		GlobalEventTarget.emit(GuideEvent.STEP_SUCCESS, { Type, Stage, Step });
+		this.rest();
+		this.check();
+		// Systems that have opened meanwhile wait for this.
+		if (!this.isInGuide()) globalEvents.emit(GuideEvent.COMPLETE_SPECIAL_GUIDE);
+	}
+
+	private finishLessonStep(task: GuideTask): void {
+		this.lessons.complete(task.id);
+		if (this.lessons.leadsOn(task.id)) {
+			this.running = { is: "pause", task, seconds: 0 };
+			this.showMask(true);
 			return;
 		}
-		if (!skipPre && this.tellStory(task.pagesBefore, true, GuideType.MainLine)) return;
-		this.begin(task);
-		MgrUi.Instance?.closeAll();
+		if (task.id === SpecialGuideEnum.TouchEquipArmorButton) services.after(0, () => MgrUi.Instance?.closeAll());
+		void this.endLesson(task);
+	}
+
+	/** Frees the screen and the fight. `last`: the lesson is complete with this step. */
+	private async endLesson(last?: GuideTask): Promise<void> {
+		this.rest();
+		this.showMask(false);
+		if (last?.id === SpecialGuideEnum.TouchCloseToyView) await giveToyChips();
+		BattleWorld.Instance?.resume();
+		globalEvents.emit(GuideEvent.COMPLETE_SPECIAL_GUIDE);
+	}
+
+	private rest(): void {
+		this.running = { is: "nothing", seconds: 0 };
+		Stage.Instance?.leave(this);
+	}
+
+	private findWayBack(id: number): GuideTask | undefined {
+		const stages = Array.from({ length: this.tasks.getStageLength(GuideType.Precondition) }, (_, stage) => stage);
+		return stages.flatMap((stage) => this.tasks.getStage(GuideType.Precondition, stage)).find((task) => task.id === id);
+	}
+
+	/** Keeps all touches away, or lets them through again. */
+	private showMask(isShown: boolean): void {
+		globalEvents.emit(GlobalEvent.ShowMask, isShown);
+	}
+
+	// Steps that are over without having been done
+
+	/** Nobody is kept at a step that is over. */
+	completeSpecialGuide(id: number): void {
+		this.lessons.complete(id);
+		if (this.running.is === "step" && this.running.task.id === id) this.nextStep();
+	}
+
+	completePreSpecialGuide(id: number): void {
+		this.lessons.completeBefore(id);
+	}
+
+	/** Gives up the running lesson for good. */
+	stopSpecialGuide(): void {
+		const task = this.getCurTask();
+		if (!task || task.type === GuideType.MainLine) return;
+		this.lessons.completeAll(task.id);
+		GlobalEventTarget.emit(GuideEvent.TASK_DEACTIVE, task);
+		this.lessons.forgetLast();
+		void this.endLesson();
 	}
 
 	/** For the debug panel. */
@@ -139,175 +338,7 @@ export class GuideMgr {
 		for (const type of [GuideType.MainLine, GuideType.Special]) this.mainLine.finish(type);
 		this.saveHandler(this.mainLine.data);
 		GlobalEventTarget.emit(GuideEvent.END);
-		this.inGuide = false;
 		void this.endLesson();
-	}
-
-	// Lessons
-
-	/** Starts a lesson's step, unless it is done, locked, or another one runs. `skipPre`: the story before it has been told. */
-	checkSpecial(id: number, skipPre = false): void {
-		if (GuideMgr.skipGuide || (this.inGuide && !skipPre)) return;
-		const task = id === -1 ? this.toldStep : this.lessons.get(id);
-		if (!task) return;
-		if (!skipPre) {
-			if (this.lessons.isComplete(id) || this.lessons.isLocked(id)) return;
-			this.lessons.last = id;
-			this.toldStep = task;
-			if (this.tellStory(task.pagesBefore, true, GuideType.Special)) return;
-		}
-		this.begin(task);
-	}
-
-	completeSpecialGuide(id: number): void {
-		this.lessons.complete(id);
-	}
-
-	completePreSpecialGuide(id: number): void {
-		this.lessons.completeBefore(id);
-	}
-
-	/** Takes up the lesson that the last run left unfinished. */
-	startCheckLastSpecial(): void {
-		if (!this.resumed || GuideMgr.skipGuide) return;
-		const id = this.wayBack.shift();
-		const step = id === undefined ? undefined : this.findWayBack(id);
-		if (step) this.begin(step);
-		else this.checkSpecial(this.resumed.id);
-	}
-
-	/** Gives up the running lesson. */
-	stopSpecialGuide(): void {
-		if (this.current?.type === GuideType.MainLine) return;
-		GlobalEventTarget.emit(GuideEvent.TASK_DEACTIVE, this.current);
-		this.inGuide = false;
-		this.lessons.forgetLast();
-		void this.endLesson();
-	}
-
-	/** Puts the running step out of sight; a view will go on with the next one. */
-	removeSpecialGuide(): void {
-		GlobalEventTarget.emit(GuideEvent.TASK_DEACTIVE, this.current);
-		this.showMask(false);
-	}
-
-	// The running step
-
-	/** Ends it. `skipPost`: the story after it has been told. */
-	nextStep(skipPost = false): void {
-		const task = this.current;
-		if (!task) return;
-		if (task.type === GuideType.MainLine) this.endMainStep(task, skipPost);
-		else if (task.type === GuideType.Special) this.endLessonStep(task, skipPost);
-		else void this.endWayBack();
-	}
-
-	/** Ends a step that can't be done, because its place isn't there, and all that builds on it. Nobody is caught in a lesson. */
-	giveUp(): void {
-		const task = this.current;
-		if (!task) return;
-		if (task.type === GuideType.MainLine) {
-			this.endMainStep(task, true);
-			return;
-		}
-		this.lessons.completeAll(task.id);
-		this.stopSpecialGuide();
-	}
-
-	private get isBusy(): boolean {
-		return this.inGuide || this.current !== null;
-	}
-
-	private begin(task: GuideTask): void {
-		this.stopWaiting();
-		this.current = task;
-		this.inGuide = true;
-		startEffects[task.id]?.();
-		if (holdsBattle(task)) BattleWorld.Instance?.pause();
-		this.showMask(false);
-		GlobalEventTarget.emit(GuideEvent.TASK_ACTIVE, task);
-	}
-
-	/** Answers whether there is one; its last page goes on with the guide. */
-	private tellStory(pages: number, isPre: boolean, type: GuideType): boolean {
-		const row = pages > 0 && GuideTextCfg.Instance.get(pages);
-		if (!row) return false;
-		this.inGuide = true;
-		globalEvents.emit(GlobalEvent.GuideTextShow, isPre, type, row);
-		return true;
-	}
-
-	private endMainStep(task: GuideTask, skipPost: boolean): void {
-		if (holdsBattle(task)) BattleWorld.Instance?.resume();
-		if (!skipPost && this.tellStory(task.pagesAfter, false, GuideType.MainLine)) {
-			GlobalEventTarget.emit(GuideEvent.TASK_DEACTIVE, task);
-			return;
-		}
-		AnalyticsManager.getInstance().reportGuideFinish({ Guide_ID: task.id });
-		this.mainLine.count(task);
-		this.saveHandler(this.mainLine.data);
-		if (this.isEnd()) {
-			GlobalEventTarget.emit(GuideEvent.END);
-			GlobalEventTarget.emit(GuideEvent.COMPLETE_NORMAL_GUIDE);
-		}
-		const { type: Type, stage: Stage, step: Step } = task.row;
-		GlobalEventTarget.emit(GuideEvent.STEP_SUCCESS, { Type, Stage, Step });
-		this.inGuide = false;
-		this.current = null;
-		this.check();
-		// Systems that have opened meanwhile wait for this.
-		if (!this.inGuide) globalEvents.emit(GuideEvent.COMPLETE_SPECIAL_GUIDE);
-	}
-
-	private endLessonStep(task: GuideTask, skipPost: boolean): void {
-		this.lessons.complete(task.id);
-		GlobalEventTarget.emit(GuideEvent.TASK_DEACTIVE, task);
-		this.inGuide = false;
-		if (!skipPost && this.tellStory(task.pagesAfter, false, GuideType.Special)) return;
-		if (this.lessons.leadsOn(task.id)) {
-			this.waitForNextStep();
-			return;
-		}
-		if (task.id === SpecialGuideEnum.TouchEquipArmorButton) services.after(0, () => MgrUi.Instance?.closeAll());
-		void this.endLesson();
-	}
-
-	/** The view with the next place will ask for it. If that takes long, the player goes on alone until then. */
-	private waitForNextStep(): void {
-		this.showMask(true);
-		const cancel = services.after(PATIENCE, () => void this.endLesson());
-		this.stopWaiting = () => {
-			cancel();
-			this.stopWaiting = () => {};
-		};
-	}
-
-	private async endLesson(): Promise<void> {
-		const task = this.current;
-		this.stopWaiting();
-		this.current = null;
-		this.showMask(false);
-		if (task?.id === SpecialGuideEnum.TouchCloseToyView) await giveToyChips();
-		BattleWorld.Instance?.resume();
-		globalEvents.emit(GuideEvent.COMPLETE_SPECIAL_GUIDE);
-	}
-
-	private async endWayBack(): Promise<void> {
-		this.inGuide = false;
-		if (this.wayBack.length === 0) await wait(0.03);
-		this.startCheckLastSpecial();
-		// The lesson was finished in another way.
-		if (!this.inGuide) this.stopSpecialGuide();
-	}
-
-	private findWayBack(id: number): GuideTask | undefined {
-		const stages = Array.from({ length: this.tasks.getStageLength(GuideType.Precondition) }, (_, stage) => stage);
-		return stages.flatMap((stage) => this.tasks.getStage(GuideType.Precondition, stage)).find((task) => task.id === id);
-	}
-
-	/** Keeps all touches away, or lets them through again. */
-	private showMask(isShown: boolean): void {
-		globalEvents.emit(GlobalEvent.ShowMask, isShown);
 	}
 }
 

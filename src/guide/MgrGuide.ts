@@ -6,6 +6,7 @@ import { GuideConditionType, GuideEvent } from "./GuideEnums";
 import { GuideMgr } from "./GuideMgr";
 import { guidePlaces } from "./places";
 import type { GuideData } from "./steps/MainLine";
+import { readSaved } from "./steps/readSaved";
 
 /** Keeps the guide's progress and its layers, and starts the lessons that belong to quests. */
 @component("MgrGuide")
@@ -48,6 +49,10 @@ export class MgrGuide extends MgrBase {
 		}
 	}
 
+	override update(dt: number): void {
+		GuideMgr.instance.update(dt);
+	}
+
 	override onDestroy(): void {
 		super.onDestroy();
 		globalEvents.targetOff(this);
@@ -60,7 +65,7 @@ export class MgrGuide extends MgrBase {
 	}
 
 	GetGuide(): GuideData | null {
-		this.guideData = JSON.parse(LocalStorage.getItem(this.guideDataKey, "null"));
+		this.guideData = readSaved<GuideData | null>(this.guideDataKey, null);
 		return this.guideData;
 	}
 
@@ -69,13 +74,10 @@ export class MgrGuide extends MgrBase {
 		LocalStorage.setItem(this.guideDataKey, JSON.stringify(data));
 	}
 
-	/**
-	 * What costs something is taught by the quest that has just paid for it, and not when its system opens. That may still
-	 * be about to, though, and another lesson may run.
-	 */
+	/** What costs something is taught by the quest that has just paid for it, as soon as its system is open. */
 	private teachForQuest(): void {
 		const { chainQuestId } = QuestChain.Instance;
-		if (chainQuestId === this.questId || GuideMgr.instance.isInGuide()) return;
+		if (chainQuestId === this.questId) return;
 		const quest = QuestChain.Instance.getData(chainQuestId);
 		if (quest && !canBeDone(quest.activeId)) return;
 		this.questId = chainQuestId;

@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { GlobalEvent, LocalStorage, MgrUi, PROP_TYPE, QUEST_ACTIVE_ID, QUEST_TYPE, UNLOCKSYS_ID } from "../core";
+import { GlobalEvent, LocalStorage, MgrUi, PROP_TYPE, QUEST_ACTIVE_ID, QUEST_TYPE, UIPrefabs } from "../core";
 import type { TestGame } from "../core/testing";
-import { Button, director, globalEvents, Node } from "../engine";
-import { neutralNeighbours, UnlockData, UserProp } from "../player";
+import { BlockInputEvents, Button, director, globalEvents, Node, Toggle } from "../engine";
+import { node, prefab, type TreeSource, use } from "../engine/prefab";
+import { neutralNeighbours, UserProp } from "../player";
 import { hear } from "../player/testing";
 import { QuestChain } from "../quests";
 import { questRow, startTestQuests } from "../quests/testing";
@@ -39,14 +40,18 @@ function place(x: number, ...ids: number[]): Node {
 	return node;
 }
 
-async function start(rows: readonly GuideRow[], save: Record<string, unknown> = {}): Promise<void> {
+async function start(
+	rows: readonly GuideRow[],
+	save: Record<string, unknown> = {},
+	views: readonly TreeSource[] = [],
+): Promise<void> {
 	game = await startTestQuests({
 		quests: [
 			questRow(QUEST_TYPE.Chain, 1, QUEST_ACTIVE_ID.DefeatEnemy, 1),
 			questRow(QUEST_TYPE.Chain, 2, QUEST_ACTIVE_ID.DefeatEnemy, 1),
 			questRow(QUEST_TYPE.Chain, 3, QUEST_ACTIVE_ID.SummonGear, 11),
 		],
-		bundles: bundlesOf(prefabs),
+		bundles: bundlesOf([...prefabs, ...views]),
 		tables: {
 			guide: Object.fromEntries(rows.map((one) => [one.id, one])),
 			guideText: { 1: { text: ["once", "upon"] } },
@@ -61,17 +66,21 @@ async function start(rows: readonly GuideRow[], save: Record<string, unknown> = 
 	manager.initLoadData();
 }
 
-const running = () => (guide.isInGuide() ? guide.getCurTask()?.id : null);
+/** The step that is shown; null while there is none. */
+const running = () => (layer("GuideUI").active ? guide.getCurTask()?.id : null);
 const layer = (name: string) => director.find(`App/${name}`)!;
 const done = () => JSON.parse(LocalStorage.getItem(SAVED, "[]"));
 
 afterEach(() => vi.restoreAllMocks());
 
+/** Long enough for the next look of the guide. */
+const look = () => game.run(0.2);
+
 describe("the main line", () => {
 	const rows = [
 		row(0, 0, 2, { precondition: quoted(1, 1) }),
 		row(0, 1, 1, { conditions: quoted(1, 1) }),
-		row(0, 2, 3, { recoverStep: -1 }),
+		row(0, 2, 3, { recoverStep: -1, pause: 2 }),
 	].map((one) => (one.conditions === quoted(0, -1) ? { ...one, conditions: quoted(0, one.id) } : one));
 
 	it("tells its story, waits for its conditions, and takes only taps on its places", async () => {
@@ -79,11 +88,11 @@ describe("the main line", () => {
 		const clicks: string[] = [];
 		const [bar, attack] = [place(0, 2, 3), place(200, 1)];
 		for (const node of [bar, attack]) node.on("click", () => clicks.push(node.name));
-		guide.check();
-		expect([running(), layer("GuideTextUI").active]).toEqual([undefined, true]);
+		await look();
+		expect([running(), layer("GuideTextUI").active]).toEqual([null, true]);
 		game.tap(layer("GuideTextUI"));
 		game.tap(layer("GuideTextUI"));
-		expect([running(), layer("GuideTextUI").active, layer("GuideUI").active]).toEqual([2, false, true]);
+		expect([running(), layer("GuideTextUI").active]).toEqual([2, false]);
 		await game.run(0.5);
 		game.tap(attack);
 		expect([clicks, running()]).toEqual([[], 2]);
@@ -96,19 +105,22 @@ describe("the main line", () => {
 
 		// the quest lets it go on
 		globalEvents.emit(GlobalEvent.QuestCommit, QUEST_ACTIVE_ID.DefeatEnemy);
-		await game.run(0.1);
+		await look();
 		expect(running()).toBe(1);
 		game.tap(attack);
+		await game.run(1.8); // some blows in peace
+		expect(running()).toBe(null);
+		await game.run(0.5);
 		expect(running()).toBe(3);
 		game.tap(bar);
-		expect([running(), guide.isEnd(), layer("GuideUI").active]).toEqual([null, true, false]);
+		expect([running(), guide.isEnd()]).toEqual([null, true]);
 	});
 
 	it("pays for the first upgrade if the coins are gone", async () => {
 		await start([row(0, 0, 1, { conditions: quoted(0, 1) })]);
 		place(0, 1);
 		expect(UserProp.Instance.levelUpEnable(PROP_TYPE.ATK)).toBe(false);
-		guide.check();
+		await look();
 		expect([running(), UserProp.Instance.levelUpEnable(PROP_TYPE.ATK)]).toEqual([1, true]);
 	});
 
@@ -118,8 +130,15 @@ describe("the main line", () => {
 	])("after a restart %s", async (_, progress, expected) => {
 		await start(rows, { guideData: JSON.stringify({ 0: progress }), "user-chain-quest": { 2: [0, 1] } });
 		place(0, 1, 3);
-		guide.check();
+		await look();
 		expect(running()).toBe(expected);
+	});
+
+	it("begins anew when its save can't be read", async () => {
+		await start(rows, { guideData: "{", [SAVED]: "7" });
+		place(0, 2);
+		await look();
+		expect(layer("GuideTextUI").active).toBe(true);
 	});
 });
 
@@ -127,67 +146,109 @@ describe("a lesson", () => {
 	const rows = [
 		row(1, 0, 401, { conditions: quoted(1, 2), recoverStep: 401 }),
 		row(1, 1, 402, { lockId: 401, recoverStep: 403 }),
-		row(1, 2, 403, { lockId: 402, recoverStep: 403 }),
+		row(1, 2, 403, { lockId: 402, recoverStep: 403, closes: 1, isStrict: 0 }),
 	];
 	const end = "COMPLETE_SPECIAL_GUIDE";
+	const popup = prefab(
+		"Game",
+		UIPrefabs.UISetView.url,
+		node("popup", { width: 700, height: 900 }, [use(BlockInputEvents)]),
+	);
 
-	beforeEach(() => start(rows));
+	/** Something that covers all places. */
+	const cover = () => MgrUi.Instance.openViewAsync(UIPrefabs.UISetView);
 
-	it("begins with its quest, is led on by the views, and keeps all other touches away meanwhile", async () => {
+	beforeEach(() => start(rows, {}, [popup]));
+
+	it("begins with its quest and goes on by itself from place to place", async () => {
 		const heard = hear(end);
-		const [first, second, last] = [place(0, 401), place(100, 402), place(200, 403)];
+		const [first, last] = [place(0, 401), place(200, 403)];
 		QuestChain.Instance.complete();
 		QuestChain.Instance.receive(1);
+		await look();
 		expect(running()).toBe(401);
-		guide.checkSpecial(403);
+		game.tap(last);
+		expect(running()).toBe(401);
 		game.tap(first);
 		expect([running(), layer("MaskUI").active, done()]).toEqual([null, true, [401]]);
-		guide.checkSpecial(403); // locked
-		guide.checkSpecial(402);
-		expect([running(), layer("MaskUI").active]).toEqual([402, false]);
+		await game.run(0.5); // a second tap does nothing, but nobody waits for long
+		expect([running(), layer("MaskUI").active]).toEqual([null, false]);
+		const second = place(100, 402);
+		await look();
+		expect(running()).toBe(402);
 		game.tap(second);
-		guide.checkSpecial(403);
+		await look();
 		game.tap(last);
 		expect([running(), done(), heard, layer("MaskUI").active]).toEqual([null, [401, 402, 403], [[end]], false]);
 	});
 
-	it("waits until its quest can be done, and for the end of another lesson", async () => {
-		await start([...rows, row(1, 3, 501, { conditions: quoted(1, 3) })]);
-		place(0, 501);
-		for (const quest of [1, 2]) {
-			QuestChain.Instance.complete();
-			QuestChain.Instance.receive(quest);
-			guide.stopSpecialGuide();
-		}
-		expect(running()).toBeNull();
+	it("waits for a quiet main screen, and for the end of another lesson", async () => {
+		await start([...rows, row(1, 3, 501)], {}, [popup]);
+		place(0, 401, 501);
+		await cover();
 		guide.checkSpecial(401);
-		for (const system of [UNLOCKSYS_ID.Shop, UNLOCKSYS_ID.Equip]) UnlockData.Instance.unlock(system);
-		globalEvents.emit(GlobalEvent.UnlockValueChange, 0, 0);
+		guide.checkSpecial(501);
+		await look();
+		expect(running()).toBeNull();
+		MgrUi.Instance.closeAll();
+		await look();
 		expect(running()).toBe(401);
 		guide.stopSpecialGuide();
+		await look();
 		expect(running()).toBe(501);
 	});
 
-	it("leaves the player free while the rest of it waits for another lesson", async () => {
-		await start([row(1, 0, 401), row(1, 1, 402, { lockId: 501 }), row(1, 2, 501)]);
-		const first = place(0, 401);
+	it("never presses what the player can't see: what covers its place gets the touch, and the step waits", async () => {
+		const clicks: string[] = [];
+		place(0, 401).on("click", () => clicks.push("place"));
 		guide.checkSpecial(401);
-		game.tap(first);
-		expect([running(), layer("MaskUI").active]).toEqual([null, false]);
+		const view = (await cover())!;
+		view.on("touch-end", () => clicks.push("popup"));
+		await game.run(5);
+		expect([guide.isInGuide(), layer("GuideUI").opacity]).toEqual([true, 0]);
+		game.tap(view);
+		expect(clicks).toEqual(["popup"]);
+		MgrUi.Instance.closeAll();
+		await look();
+		expect([running(), layer("GuideUI").opacity]).toEqual([401, 255]);
+		game.tap(view.parent ?? game.canvas);
+		expect(clicks).toEqual(["popup", "place"]);
 	});
 
-	it("catches nobody: not when its place is gone, and not when its next step never comes", async () => {
+	it("passes over what is done already: an open tab, what its feature knows of, and a popup that was closed", async () => {
+		const tab = place(0, 401);
+		tab.addComponent(Toggle).isChecked = true;
+		const rules = { isDone: () => true };
+		pointAt(402, place(100), rules);
+		guide.checkSpecial(401);
+		await game.run(2);
+		expect([running(), done()]).toEqual([null, [401, 402, 403]]);
+	});
+
+	it("waits for what its feature names, with a free screen", async () => {
+		const coins = { isThere: false };
 		const first = place(0, 401);
+		pointAt(402, place(100), { isReady: () => coins.isThere });
 		guide.checkSpecial(401);
 		game.tap(first);
-		await game.run(4);
-		expect([layer("MaskUI").active, done()]).toEqual([false, [401]]);
-		// the player gets there without the guide, but what it would show is hidden
-		place(0, 402).active = false;
-		guide.checkSpecial(402);
+		await game.run(0.5);
+		expect([running(), layer("MaskUI").active]).toEqual([null, false]);
+		await game.run(60);
+		expect(guide.isInGuide()).toBe(false);
+		coins.isThere = true;
+		await look();
 		expect(running()).toBe(402);
+	});
+
+	it("lets go when its place is gone, and comes back with it", async () => {
+		const first = place(0, 401);
+		guide.checkSpecial(401);
+		first.active = false;
 		await game.run(3);
-		expect([running(), layer("GuideUI").active, done()]).toEqual([null, false, [401, 402, 403]]);
+		expect([guide.isInGuide(), layer("GuideUI").active, done()]).toEqual([false, false, []]);
+		first.active = true;
+		await look();
+		expect(running()).toBe(401);
 	});
 
 	it.each([
@@ -195,11 +256,11 @@ describe("a lesson", () => {
 		["interrupted behind what can't be done twice", { lastGuideId: 402, [SAVED]: "[401,402]" }, 403],
 		["finished", { lastGuideId: 403, [SAVED]: "[401,402,403]" }, null],
 		["missed, because the player was beyond it already", { "user-chain-quest": { 2: [1, 3] } }, null],
+		["wanted, but never begun", { wantedGuides: "[401]", "user-chain-quest": { 2: [1, 3] } }, 401],
 	])("%s goes on where it makes sense", async (_, save, expected) => {
 		await start(rows, save);
 		place(0, 401, 402, 403);
-		guide.startCheckLastSpecial();
-		guide.checkSpecial(401);
+		await look();
 		expect(running()).toBe(expected);
 	});
 });

@@ -64,17 +64,15 @@ export interface Neighbours {
 		isInGuide(): boolean;
 		/** The guide that waits for this condition, 0 for none. */
 		getSpecialGuideEnum(condition: number, value: number): number;
-		/** Starts a step, unless it is done or another one runs. */
+		/** Lets a lesson begin when there is a moment for it. From then on it finds its way by the places that it knows. */
 		checkSpecial(id: number): void;
 		/** Whether a step is done; all are while there is no guide. */
 		isCompleteSpecialGuide(id: number): boolean;
 		completeSpecialGuide(id: number): void;
 		/** Completes the steps that come before this one in its lesson. */
 		completePreSpecialGuide(id: number): void;
-		/** Puts the running step out of sight. */
-		removeSpecialGuide(): void;
-		/** Tells what the steps of this id point at. */
-		pointAt(id: number, node: Node): void;
+		/** Tells what the step of this id points at: what it waits for, and when the player has no need of it. */
+		pointAt(id: number, node: Node, rules?: { isReady?(): boolean; isDone?(): boolean }): void;
 	};
 	/** Switches of the debug panel. */
 	debug: { readonly isNoCd: boolean };
@@ -116,7 +114,6 @@ export const neutralNeighbours = (): Neighbours => ({
 		isCompleteSpecialGuide: () => true,
 		completeSpecialGuide: nothing,
 		completePreSpecialGuide: nothing,
-		removeSpecialGuide: nothing,
 		pointAt: nothing,
 	},
 	debug: { isNoCd: false },

@@ -27,11 +27,14 @@ export class MgrTeasure extends MgrCollectibles {
 		return level >= this.rows.get(id)!.maxLevel;
 	}
 
+	buyEnable(id: number): boolean {
+		return !this.getIsUnlockTeasure(id) && isAffordable(priceOf(id));
+	}
+
 	/** False, and nothing is spent, if anything is short or the treasure is owned. */
 	buyTreasure(id: number): boolean {
-		const price = readPrice(TeasureCostCfg.Instance.getDataByTeasureId(id)!.costNum);
-		if (this.getIsUnlockTeasure(id) || !isAffordable(price)) return false;
-		pay(price);
+		if (!this.buyEnable(id)) return false;
+		pay(priceOf(id));
 		this.items.activeTreasure(id);
 		this.items.calcAllProps();
 		return true;
@@ -65,6 +68,10 @@ export class MgrTeasure extends MgrCollectibles {
 	activeTreasures(): void {
 		this.activate(this.items.getAllEquipTreasure());
 	}
+}
+
+function priceOf(id: number): Price {
+	return readPrice(TeasureCostCfg.Instance.getDataByTeasureId(id)!.costNum);
 }
 
 function priceOfLevel({ id, level }: TreasureRecord): Price {

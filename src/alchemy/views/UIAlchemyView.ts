@@ -17,7 +17,9 @@ export class UIAlchemyView extends Component {
 
 	override onLoad(): void {
 		this.btnDayReward.node.on("click", this.onDayReward, this);
-		neighbours.guide.pointAt(TouchAlchemyDayReward, this.btnDayReward.node);
+		neighbours.guide.pointAt(TouchAlchemyDayReward, this.btnDayReward.node, {
+			isDone: () => !MgrAlchemy.Instance.isDayCoinFree(),
+		});
 		neighbours.guide.pointAt(TouchAlchemyShop, this.shopNode);
 	}
 
@@ -25,13 +27,7 @@ export class UIAlchemyView extends Component {
 		this.refresh();
 		globalEvents.on(GlobalEvent.ObtainAchemyCoin, this.takeCoins, this);
 		globalEvents.on(GlobalEvent.AlchemyDayReset, this.refresh, this);
-		const { guide } = neighbours;
-		guide.completePreSpecialGuide(TouchAlchemyDayReward);
-		if (MgrAlchemy.Instance.isDayCoinFree()) guide.checkSpecial(TouchAlchemyDayReward);
-		else {
-			guide.completePreSpecialGuide(TouchAlchemyShop);
-			guide.checkSpecial(TouchAlchemyShop);
-		}
+		neighbours.guide.completePreSpecialGuide(TouchAlchemyDayReward);
 	}
 
 	override onDisable(): void {
@@ -55,10 +51,6 @@ export class UIAlchemyView extends Component {
 		globalEvents.emit(GlobalEvent.AchemyRefreshRedDot);
 		const { AlchemyReward } = AssetGetType;
 		const popup = await UIAssetReceiveView.open([{ id: ASSET_TYPE.AlchemyCoin, count }], AlchemyReward);
-		if (!popup) return;
-		const { guide } = neighbours;
-		guide.pointAt(TouchAlchemyRecieveRerward, popup.getChildByName("background")!);
-		popup.once("anim-in-done", () => guide.checkSpecial(TouchAlchemyRecieveRerward), this);
-		popup.once("anim-out-done", () => guide.checkSpecial(TouchAlchemyShop), this);
+		if (popup) neighbours.guide.pointAt(TouchAlchemyRecieveRerward, popup.getChildByName("background")!);
 	}
 }

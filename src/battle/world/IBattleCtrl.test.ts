@@ -34,10 +34,22 @@ it.each([
 	expect(ui.openViewAsync).toHaveBeenCalledTimes(popups);
 	expect(ads).toHaveBeenCalledTimes(shownAds);
 	if (!popups) return;
-	expect(ui.openViewAsync).toHaveBeenCalledWith(UIPrefabs.GameLost);
+	expect(ui.openViewAsync).toHaveBeenCalledWith(UIPrefabs.GameLost, {});
 	await run(7);
 	view.emit("removed");
+	await run(0.1);
 	expect(LocalStorage.getItem("pop_game_lost_time")).toBe(TimeUtil.toIso(Tools.GetNowTime()));
+});
+
+it("a defeat brings no advice to who reads a page, nor when he has closed it later", async () => {
+	const { mode, ui, run } = await startMode();
+	LocalStorage.setItem("bossWeakGuide", 1);
+	ui.viewList.push(new Node("page"));
+	mode.popGameLost();
+	await run(7);
+	ui.viewList.pop();
+	await run(1);
+	expect(ui.openViewAsync).not.toHaveBeenCalled();
 });
 
 it("says how a fight was lost, and shows an ad when it was the clock", async () => {

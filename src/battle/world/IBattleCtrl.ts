@@ -1,4 +1,4 @@
-import { Language, LocalStorage, MgrUi, storedMoment, TimeUtil, Tools, UIPrefabs } from "../../core";
+import { Language, LocalStorage, MgrUi, Stage, storedMoment, TimeUtil, Tools, UIPrefabs } from "../../core";
 import { Component, type Vec2 } from "../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { Toast } from "../../ui";
@@ -12,6 +12,8 @@ const BOSS_GUIDE_KEY = "bossWeakGuide";
 /** When the advice after a defeat was last closed. */
 const LOST_POPUP_KEY = "pop_game_lost_time";
 const LOST_POPUP_PAUSE = 300;
+/** Seconds after which the player does something else, and advice would only be in his way. */
+const LOST_POPUP_PATIENCE = 6;
 
 /**
  * A battle mode: who fights, for how long, and what comes of it. The world makes each mode once, keeps it, and calls the
@@ -73,12 +75,12 @@ export abstract class IBattleCtrl extends Component {
 		if (MgrUi.Instance?.getView(UIPrefabs.GameLost.url)) return;
 		const closed = storedMoment(LocalStorage.getItem<string>(LOST_POPUP_KEY));
 		const isDue = closed === null || Math.floor((Tools.GetNowTime() - closed) / 1000) > LOST_POPUP_PAUSE;
-		if (isDue) this.scheduleOnce(openLostPopup, 0.5);
+		if (isDue) Stage.Instance?.whenQuiet(adviseLoser, LOST_POPUP_PATIENCE);
 		else MgrAds.Instance.showInterstitial(InsertAdType.LevelAd, OpenUIType.LevelFailed);
 	}
 }
 
-async function openLostPopup(): Promise<void> {
-	const view = await MgrUi.Instance?.openViewAsync(UIPrefabs.GameLost);
-	view?.once("removed", () => LocalStorage.setItem(LOST_POPUP_KEY, TimeUtil.toIso(Tools.GetNowTime())));
+async function adviseLoser(): Promise<void> {
+	await MgrUi.Instance.showUntilClosed(UIPrefabs.GameLost);
+	LocalStorage.setItem(LOST_POPUP_KEY, TimeUtil.toIso(Tools.GetNowTime()));
 }

@@ -12,7 +12,7 @@ import {
 } from "../../ui";
 import type { CatalogueEntry } from "../card";
 import { showProgress, UICardListItem } from "./cardItems";
-import { type CardFamily, toggleCard } from "./families";
+import { type CardFamily, fightsAlready, toggleCard } from "./families";
 import { growAllCards, offerGrowth } from "./growing";
 
 export enum UIMode {
@@ -105,8 +105,7 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 
 	/** Lets the guide point at the best card. */
 	protected explain(widget: Node): void {
-		neighbours.guide.pointAt(this.family.guide.card, widget);
-		neighbours.guide.checkSpecial(this.family.guide.card);
+		neighbours.guide.pointAt(this.family.guide.card, widget, { isDone: () => fightsAlready(this.family) });
 	}
 
 	private refreshItem(item: UICardListItem): void {

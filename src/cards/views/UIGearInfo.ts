@@ -1,6 +1,5 @@
-import { ENHANCE_TYPE, type GEAR_TYPE, GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../core";
+import { ENHANCE_TYPE, type GEAR_TYPE, GlobalEvent, MgrUi, UIPrefabs } from "../../core";
 import { component, globalEvents, type Node } from "../../engine";
-import { neighbours } from "../../player";
 import { MgrGear } from "../MgrGear";
 import { caption } from "./caption";
 import { copiesShort, growCard } from "./growing";
@@ -60,7 +59,6 @@ export class UIGearInfo extends UIGearValues {
 	protected override onClickEquip(): void {
 		if (!this.isOwned) return;
 		MgrGear.Instance.equip(this.gearType, this.itemId);
-		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchClosEquipWeaponButton);
 		globalEvents.emit(GlobalEvent.EquipGearItem);
 	}
 

@@ -10,7 +10,12 @@ import { growAllCards, offerGrowth } from "./growing";
 import type { UIGearInfo } from "./UIGearInfo";
 
 /** The guide waits until the chosen gear is shown. */
-const GUIDE_DELAY = 0.1;
+const { TouchWeaponItem, TouchEquipWeaponButton, TouchArmorItem, TouchEquipArmorButton } = SpecialGuideEnum;
+/** The steps that teach to wear something, by its kind. */
+const lessons = {
+	[GEAR_TYPE.WEAPON]: { card: TouchWeaponItem, equip: TouchEquipWeaponButton },
+	[GEAR_TYPE.ARMOR]: { card: TouchArmorItem, equip: TouchEquipArmorButton },
+} as const;
 
 /** All weapons, or all armours, and everything that can be done with the chosen one. */
 @component("UIGearView")
@@ -31,10 +36,9 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 		this.btnEnhanceAll.node.on("click", this.onClickEnhanceAll, this);
 		this.btnClose.node.on("click", this.onClose, this);
 		const { guide } = neighbours;
-		if (this.gearType === GEAR_TYPE.WEAPON) {
-			guide.pointAt(SpecialGuideEnum.TouchEquipWeaponButton, this.gearDetailInfo.btnEquip.node);
+		guide.pointAt(this.lesson.equip, this.gearDetailInfo.btnEquip.node, { isDone: this.isBestWorn });
+		if (this.gearType === GEAR_TYPE.WEAPON)
 			guide.pointAt(SpecialGuideEnum.TouchClosEquipWeaponButton, this.btnClose.node);
-		} else guide.pointAt(SpecialGuideEnum.TouchEquipArmorButton, this.gearDetailInfo.btnEquip.node);
 	}
 
 	override onEnable(): void {
@@ -69,11 +73,8 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 		item.setIcon(cfg.icon);
 		item.setQuality(cfg.quality);
 		this.refreshItem(item);
-		if (cfg.id !== MgrGear.Instance.getMaxOwnGear(this.gearType)) return;
-		for (const step of [SpecialGuideEnum.TouchWeaponItem, SpecialGuideEnum.TouchArmorItem]) {
-			neighbours.guide.pointAt(step, item.node);
-			neighbours.guide.checkSpecial(step);
-		}
+		if (cfg.id === MgrGear.Instance.getMaxOwnGear(this.gearType))
+			neighbours.guide.pointAt(this.lesson.card, item.node, { isDone: this.isBestWorn });
 	}
 
 	refreshBtnStatus(): void {
@@ -83,16 +84,11 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 	/** Marks the best gear while the hero wears another. */
 	refreshMaxRed(): void {
 		const best = MgrGear.Instance.getMaxOwnGear(this.gearType);
-		const isWorn = best === MgrGear.Instance.getCurrEquipId(this.gearType);
-		for (const [id, item] of this.list) item.setMaxPoint(id === best && !isWorn);
+		for (const [id, item] of this.list) item.setMaxPoint(id === best && !this.isBestWorn());
 	}
 
 	onListItemClick({ itemId }: UIListViewItem): void {
 		this.gearDetailInfo.selectId = itemId;
-		this.scheduleOnce(() => {
-			neighbours.guide.checkSpecial(SpecialGuideEnum.TouchEquipWeaponButton);
-			neighbours.guide.checkSpecial(SpecialGuideEnum.TouchEquipArmorButton);
-		}, GUIDE_DELAY);
 	}
 
 	onClickEnhanceAll(): void {
@@ -105,9 +101,17 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 	}
 
 	onClose(): void {
-		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchArmorView);
 		this.node.emit(VIEW_ANIM_EVENT.Close);
 	}
+
+	private get lesson() {
+		return lessons[this.gearType as keyof typeof lessons];
+	}
+
+	private readonly isBestWorn = (): boolean => {
+		const gear = MgrGear.Instance;
+		return gear.getMaxOwnGear(this.gearType) === gear.getCurrEquipId(this.gearType);
+	};
 
 	private addItem(id: number): UIListViewItem {
 		const node = this.get();

@@ -1,6 +1,5 @@
 import { Language, NumberPlus } from "../../core";
 import { Component, component, type Label, type Layout } from "../../engine";
-import { neighbours } from "../../player";
 import { PartnerCfg, PartnerTagCfg } from "../../tables";
 import type { UIPool } from "../../ui";
 import { MgrPartner } from "../MgrPartner";
@@ -30,10 +29,6 @@ export class UIPartnerDetailView extends UISlotCardDetail {
 	override onEnable(): void {
 		super.onEnable();
 		this.showTags();
-	}
-
-	override start(): void {
-		neighbours.guide.checkSpecial(this.family.guide.equip);
 	}
 
 	protected override refreshDetail(): void {

@@ -46,6 +46,10 @@ export const skillFamily: CardFamily = {
 };
 
 /** Takes a card out of its slot, or puts it into a free one. When there is none, the page asks the player for a slot. */
+export function fightsAlready({ manager }: CardFamily): boolean {
+	return manager.getEquipedIdx(manager.getMaxOwnId()) >= 0;
+}
+
 export function toggleCard({ manager, selectSlot }: CardFamily, id: number): void {
 	const slot = manager.getEquipedIdx(id);
 	const free = manager.findEmptySolt();

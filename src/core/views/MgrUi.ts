@@ -169,7 +169,8 @@ export class MgrUi extends MgrBase {
 		this.results.push((next) => void this.showUntilClosed(entry, options).then(next));
 	}
 
-	private async showUntilClosed(entry: PrefabEntry, options: OpenOptions): Promise<void> {
+	/** Settles when the view has been closed. */
+	async showUntilClosed(entry: PrefabEntry, options: OpenOptions = {}): Promise<void> {
 		const node = entry.lazy ? await this.openViewAsync(entry, options) : this.openView(entry, options);
 		if (node) await new Promise<void>((resolve) => node.once("removed", () => resolve(), this));
 	}

@@ -2,7 +2,7 @@ import { director } from "../director";
 import { EventBus } from "../events";
 import type { Node } from "../node";
 import { Finger } from "./finger";
-import { middleOnScreen } from "./hit-test";
+import { hearsTouches, listenersUnder, middleOnScreen } from "./hit-test";
 import { TouchEvent2D } from "./touch-event";
 
 const simulatedFinger = -1;
@@ -87,6 +87,14 @@ class Touch {
 		const { x, y } = middleOnScreen(node);
 		this.begin(simulatedFinger, x, y);
 		this.end(simulatedFinger);
+	}
+
+	/** Who would get a tap on the middle of a node: itself, or what lies above it there. Nobody, if it is out of sight. */
+	receiverOf(node: Node, isTransparent: (other: Node) => boolean = () => false): Node | null {
+		const scene = director.scene;
+		if (!scene || !node.activeInHierarchy || !node.isInside(scene)) return null;
+		const receiver = listenersUnder(scene, middleOnScreen(node)).find((other) => !isTransparent(other));
+		return receiver && hearsTouches(receiver) ? receiver : null;
 	}
 
 	/**

@@ -1,7 +1,7 @@
 import { GlobalEventTarget } from "../../core";
 import { Component, component, type Node } from "../../engine";
 import { GuideVerifactionEvent } from "../GuideEnums";
-import { guidePlaces } from "../places";
+import { guidePlaces, type PlaceRules } from "../places";
 
 /** Makes its node a place that steps can point at, and tells the guide of taps on it. */
 @component("GuideTouch")
@@ -26,8 +26,8 @@ export class GuideTouch extends Component {
 	}
 }
 
-/** Tells what the steps of this number point at. */
-export function pointAt(id: number, node: Node): void {
+/** Tells what the step of this number points at, and what it waits for beside its place. */
+export function pointAt(id: number, node: Node, rules?: PlaceRules): void {
 	if (!node.getComponent(GuideTouch)) node.addComponent(GuideTouch);
-	guidePlaces.move(id, node);
+	guidePlaces.move(id, node, rules);
 }

@@ -13,7 +13,7 @@ export interface GuideCommand {
 	onTouchCancel(): void;
 }
 
-/** Hands touches on one place to the node there, as if nothing lay above it. */
+/** Hands touches on one place to the node there. Whoever shows the step makes sure that nothing else lies above it. */
 export class ClickCommand implements GuideCommand {
 	private isPressed = false;
 

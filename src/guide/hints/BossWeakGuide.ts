@@ -1,5 +1,5 @@
-import { GlobalEvent, Language, LocalStorage, MgrUi, Utils } from "../../core";
-import { component, director, globalEvents, moveKeepingPlace, type Node } from "../../engine";
+import { GlobalEvent, Language, LocalStorage, Stage, Utils } from "../../core";
+import { component, director, globalEvents, moveKeepingPlace, type Vec2 } from "../../engine";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
 const KEY = "bossWeakGuide";
@@ -10,6 +10,10 @@ const PLACE_LATER = { x: 0, y: -60 };
 @component("BossWeakGuide")
 export class BossWeakGuide extends WeakGuide {
 	override readonly weakGuideType = WeakGuideType.Boss;
+
+	private place: Vec2 = PLACE;
+	/** The light is on the button; ends the player's look at it. */
+	private darken: (() => void) | null = null;
 
 	override onLoad(): void {
 		globalEvents.on(GlobalEvent.RestartLevel, this.onRestart, this);
@@ -23,38 +27,61 @@ export class BossWeakGuide extends WeakGuide {
 		globalEvents.targetOff(this);
 	}
 
+	/** The button swells and shrinks; words to be read keep still. */
+	override lateUpdate(): void {
+		super.lateUpdate();
+		const hint = this.guideNode;
+		if (!hint || hint.parent !== this.node) return;
+		const { scale } = this.node;
+		hint.scale = 1 / scale;
+		hint.setPosition((this.place.x * this.restScale) / scale, (this.place.y * this.restScale) / scale);
+	}
+
 	protected override doAction(): void {
 		this.setFinger({ x: 0, y: 0 }, 0);
 		this.pulse();
 	}
 
+	/** It makes way for everything else. */
+	protected override get isWelcome(): boolean {
+		return this.darken !== null || (Stage.Instance.isQuiet && Stage.Instance.isSilent);
+	}
+
+	/** The scale between two of the button's heartbeats. */
+	private readonly restScale = 1.2;
+
 	private onRestart(): void {
 		if (LocalStorage.getItem(KEY)) void this.showHint();
-		else void this.emphasise();
+		else Stage.Instance.whenQuiet(() => this.emphasise());
 	}
 
 	private async showHint(): Promise<void> {
 		await this.show();
-		this.guideNode?.setPosition(PLACE.x, PLACE.y);
+		this.place = PLACE;
 		this.showTxt(Language.Instance.getLangByID("Boss_Guide_Tip"));
 		this.hideFinger();
 	}
 
 	/** The campaign's title leaves light on its button only; the hint lies above the darkness meanwhile. */
 	private async emphasise(): Promise<void> {
+		if (LocalStorage.getItem(KEY) || !this.node.activeInHierarchy) return;
 		LocalStorage.setItem(KEY, 1);
-		MgrUi.Instance?.closeAll();
+		const isDark = new Promise<void>((resolve) => {
+			this.darken = resolve;
+		});
 		globalEvents.emit(GlobalEvent.BossGuide);
 		await Utils.wait(0.5);
 		await this.showHint();
 		const app = director.find("App");
 		if (this.guideNode && app) moveKeepingPlace(this.guideNode, app);
+		await isDark;
 	}
 
 	private comeBack(): void {
-		const hint: Node | null = this.guideNode;
-		if (!hint) return;
-		hint.parent = this.node;
-		hint.setPosition(PLACE_LATER.x, PLACE_LATER.y);
+		this.darken?.();
+		this.darken = null;
+		if (!this.guideNode) return;
+		this.guideNode.parent = this.node;
+		this.place = PLACE_LATER;
 	}
 }

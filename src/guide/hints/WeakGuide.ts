@@ -1,5 +1,6 @@
 import { AssetPool, BUNDLE_NAMES, UIPrefabs } from "../../core";
 import { Component, Label, type Node, tween, type Vec2 } from "../../engine";
+import { neighbours } from "../../player";
 
 export enum WeakGuideType {
 	ChildActive = 0,
@@ -44,8 +45,17 @@ export abstract class WeakGuide extends Component {
 		this.guideNode = null;
 	}
 
+	override lateUpdate(): void {
+		if (this.guideNode) this.guideNode.opacity = this.isWelcome ? 255 : 0;
+	}
+
 	override onDestroy(): void {
 		this.hide();
+	}
+
+	/** Lessons have a hand of their own. */
+	protected get isWelcome(): boolean {
+		return !neighbours.guide.isInGuide();
 	}
 
 	/** Brings a new hint to life. */

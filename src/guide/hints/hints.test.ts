@@ -1,5 +1,15 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { ASSET_TYPE, GameConst, GlobalEvent, LocalStorage, PROP_TYPE, QUEST_ACTIVE_ID, QUEST_TYPE } from "../../core";
+import {
+	ASSET_TYPE,
+	GameConst,
+	GlobalEvent,
+	LocalStorage,
+	MgrUi,
+	PROP_TYPE,
+	QUEST_ACTIVE_ID,
+	QUEST_TYPE,
+	Stage,
+} from "../../core";
 import type { TestGame } from "../../core/testing";
 import { globalEvents, type Label, Node } from "../../engine";
 import { UserData } from "../../player";
@@ -57,11 +67,15 @@ it("who hasn't found the way to a quest after a while is shown it, once", async 
 	expect(hint()).toBe(null);
 });
 
-it("the first defeat puts light on the boss button; its hint stays until it is tapped", async () => {
+it("the first defeat puts light on the boss button when its words are read; its hint makes way for everything else", async () => {
+	game.app.addComponent(MgrUi);
 	button.addComponent(BossWeakGuide);
 	await game.run(0.1);
 	const light = hear(GlobalEvent.BossGuide);
+	Stage.Instance.say(2);
 	globalEvents.emit(GlobalEvent.RestartLevel);
+	await game.run(1.9);
+	expect([light.length, hint()?.opacity]).toEqual([0, 0]);
 	await game.run(1);
 	expect([light.length, LocalStorage.getItem("bossWeakGuide"), hint()]).toEqual([1, 1, null]);
 	const bubble = game.app.getChildByPath("FingerGuide/textDilalog/text")!;
@@ -70,7 +84,10 @@ it("the first defeat puts light on the boss button; its hint stays until it is t
 	globalEvents.emit(GlobalEvent.BossTip);
 	globalEvents.emit(GlobalEvent.RestartLevel);
 	await game.run(1);
-	expect([light.length, hint()?.activeInHierarchy]).toEqual([1, true]);
+	expect([light.length, hint()?.opacity]).toEqual([1, 255]);
+	Stage.Instance.say(1);
+	await game.run(0.1);
+	expect(hint()?.opacity).toBe(0);
 	button.emit("click");
 	await game.run(0.1);
 	expect(hint()).toBe(null);

@@ -12,7 +12,7 @@ import {
 	tween,
 } from "../../engine";
 import type { GuideTextRow } from "../../tables";
-import { GuideEvent, GuideType } from "../GuideEnums";
+import { GuideEvent, type GuideType } from "../GuideEnums";
 import { GuideMgr } from "../GuideMgr";
 
 /** Tells a story page by page; a tap turns them. Then the guide goes on. */
@@ -25,8 +25,6 @@ export class GuideTextUI extends Component {
 
 	private row: GuideTextRow | null = null;
 	private page = 0;
-	private isPre = false;
-	private guideType = GuideType.MainLine;
 
 	override onLoad(): void {
 		this.node.on("touch-end", this.onTap, this);
@@ -39,8 +37,8 @@ export class GuideTextUI extends Component {
 		GlobalEventTarget.targetOff(this);
 	}
 
-	private open(isPre: boolean, type: GuideType, row: GuideTextRow): void {
-		Object.assign(this, { isPre, guideType: type, row, page: 0 });
+	private open(_isBefore: boolean, _type: GuideType, row: GuideTextRow): void {
+		Object.assign(this, { row, page: 0 });
 		MgrUi.Instance?.closeAll();
 		BattleWorld.Instance?.pause();
 		this.node.active = true;
@@ -80,10 +78,7 @@ export class GuideTextUI extends Component {
 
 	private close(): void {
 		this.hide();
-		const guide = GuideMgr.instance;
-		if (!this.isPre) guide.nextStep(true);
-		else if (this.guideType === GuideType.MainLine) guide.check(true);
-		else guide.checkSpecial(-1, true);
+		GuideMgr.instance.storyTold();
 	}
 }
 

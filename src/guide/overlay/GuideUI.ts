@@ -1,12 +1,12 @@
 import { GlobalEventTarget, UIUtil } from "../../core";
-import { Button, component, director, type Node, type TouchEvent2D, view } from "../../engine";
+import { component, director, type TouchEvent2D } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { BaseUI } from "../../ui";
 import { GuideCommadFactroy, type GuideCommand } from "../actions/commands";
 import { type GuideVerification, GuideVerificationFactory } from "../actions/verifications";
 import { GuideEvent } from "../GuideEnums";
 import { GuideMgr } from "../GuideMgr";
-import { middleOf } from "../places";
+import { Reach, reachOf } from "../places";
 import type { GuideTask } from "../steps/GuideTask";
 import type { GuideFinger } from "./GuideFinger";
 import type { GuideMask } from "./GuideMask";
@@ -29,8 +29,10 @@ export class GuideUI extends BaseUI {
 	private task: GuideTask | null = null;
 	private command: GuideCommand | null = null;
 	private verification: GuideVerification | null = null;
-	/** Seconds for which the place has been out of reach. */
+	/** Seconds for which the place has been gone. */
 	private waited = 0;
+	/** What lies above the place gets all touches, and is seen without the step. */
+	private isCovered = false;
 
 	override onLoad(): void {
 		super.onLoad();
@@ -48,9 +50,11 @@ export class GuideUI extends BaseUI {
 	/** A step that can't be done must not hold anybody: its button may be hidden, locked or gone. */
 	override update(dt: number): void {
 		if (!this.task) return;
-		const isThere = this.command?.targets.every(isWithinReach) ?? false;
-		this.waited = isThere ? 0 : this.waited + dt;
-		this.finger.node.opacity = isThere ? 255 : 0;
+		const reach = Math.min(...(this.command?.targets ?? [null]).map(reachOf));
+		this.isCovered = reach === Reach.Covered;
+		this.node.opacity = this.isCovered ? 0 : 255;
+		this.finger.node.opacity = reach === Reach.Free ? 255 : 0;
+		this.waited = reach === Reach.None ? this.waited + dt : 0;
 		if (this.waited > PATIENCE) GuideMgr.instance.giveUp();
 	}
 
@@ -58,6 +62,8 @@ export class GuideUI extends BaseUI {
 		this.hide();
 		this.task = task;
 		this.waited = 0;
+		this.isCovered = false;
+		this.node.opacity = 255;
 		this.command = GuideCommadFactroy.create(task.command.type, task.command.args);
 		this.verification = GuideVerificationFactory.create(task.verification, () => GuideMgr.instance.nextStep());
 		this.node.zIndex = (director.find(task.row.parentFullPath)?.zIndex ?? 0) + 1;
@@ -98,7 +104,7 @@ export class GuideUI extends BaseUI {
 	// Touches
 
 	protected override onTouchStart(event: TouchEvent2D): void {
-		event.swallow = this.task?.row.isStrict ?? false;
+		event.swallow = (this.task?.row.isStrict ?? false) && !this.isCovered;
 		if (event.swallow) this.command?.onTouchStart(event);
 	}
 
@@ -109,11 +115,4 @@ export class GuideUI extends BaseUI {
 	protected override onTouchCancel(): void {
 		this.command?.onTouchCancel();
 	}
-}
-
-function isWithinReach(node: Node | null): boolean {
-	if (!node?.activeInHierarchy || node.getComponent(Button)?.interactable === false) return false;
-	const { x, y } = middleOf(node);
-	const { width, height } = view.visibleSize;
-	return Math.abs(x) < width / 2 && Math.abs(y) < height / 2;
 }

@@ -2,15 +2,20 @@ import { LocalStorage } from "../../core";
 import { GuideType } from "../GuideEnums";
 import type { GuideTask } from "./GuideTask";
 import type { GuideTaskMgr } from "./GuideTaskMgr";
+import { readSaved } from "./readSaved";
 
 const DONE_KEY = "specialGuideData";
+const WANTED_KEY = "wantedGuides";
 const LAST_KEY = "lastGuideId";
 const NONE = -1;
 
-/** The lessons of the features: steps of one hundred belong together. Remembers which are done. */
+/** The lessons of the features: steps of one hundred belong together. Remembers which are done, and which shall begin. */
 export class Lessons {
 	/** In the order in which they are taught. */
 	private readonly steps: readonly GuideTask[];
+	private readonly done = new Set(readSaved<number[]>(DONE_KEY, []));
+	/** First steps whose time has come. */
+	private readonly wanted = new Set(readSaved<number[]>(WANTED_KEY, []));
 
 	constructor(tasks: GuideTaskMgr) {
 		const stages = Array.from({ length: tasks.getStageLength(GuideType.Special) }, (_, stage) => stage);
@@ -28,8 +33,20 @@ export class Lessons {
 		return this.steps.find(isMeant)?.id ?? 0;
 	}
 
+	/**
+	 * The next step of the running lesson; without one, that of each lesson which has begun or shall begin. A lesson whose first
+	 * step waits for one of another lesson begins with the end of that.
+	 */
+	next(running: GuideTask | null): readonly GuideTask[] {
+		return this.steps.filter(({ id, row }) => {
+			if (this.isComplete(id) || this.isLocked(id)) return false;
+			if (running) return groupNumber(id) === groupNumber(running.id);
+			return this.wanted.has(id) || row.lockId !== 0 || !this.isFirst(id);
+		});
+	}
+
 	isComplete(id: number): boolean {
-		return this.done.includes(id);
+		return this.done.has(id);
 	}
 
 	/** Whether another step must be done first. */
@@ -44,27 +61,35 @@ export class Lessons {
 
 	/** Whether a lesson goes on at once after a step; what is left of it may wait for another lesson. */
 	leadsOn(id: number): boolean {
-		const next = this.groupOf(id).find((other) => other > id);
+		const next = this.groupOf(id).find((other) => other > id && !this.isComplete(other));
 		return next !== undefined && !this.isLocked(next);
+	}
+
+	/** Lets a lesson begin as soon as there is a moment for it, be it in another run of the game. */
+	want(id: number): void {
+		if (!this.get(id) || this.isComplete(id) || this.wanted.has(id)) return;
+		this.wanted.add(id);
+		LocalStorage.setItem(WANTED_KEY, JSON.stringify([...this.wanted]));
+	}
+
+	/** Who is beyond the beginning of a lesson and never had it doesn't need it any more. */
+	skipMissed(): void {
+		for (const step of this.steps) {
+			const group = this.groupOf(step.id);
+			const isFresh = this.isFirst(step.id) && !group.some((id) => this.isComplete(id) || this.wanted.has(id));
+			if (isFresh && step.isTrigger()) this.complete(...group);
+		}
+	}
+
+	complete(...ids: number[]): void {
+		if (ids.every((id) => this.isComplete(id))) return;
+		for (const id of ids) this.done.add(id);
+		this.save();
 	}
 
 	/** Completes all of a step's lesson. */
 	completeAll(id: number): void {
 		this.complete(...this.groupOf(id));
-	}
-
-	/** Who is beyond the beginning of a lesson and never had it doesn't need it any more. */
-	skipMissed(running: GuideTask | undefined): void {
-		for (const step of this.steps) {
-			const group = this.groupOf(step.id);
-			const isFresh = this.isFirst(step.id) && !group.some((id) => this.isComplete(id));
-			if (isFresh && !group.includes(running?.id ?? NONE) && step.isTrigger()) this.complete(...group);
-		}
-	}
-
-	complete(...ids: number[]): void {
-		const { done } = this;
-		this.done = [...done, ...ids.filter((id) => !done.includes(id))];
 	}
 
 	/** Completes what comes before a step in its lesson. */
@@ -81,7 +106,7 @@ export class Lessons {
 		this.last = NONE;
 	}
 
-	/** The step at which an interrupted lesson goes on, which it is set back to; none if none was interrupted. */
+	/** Sets a lesson that was interrupted back to where it goes on, and answers that step; none if none was interrupted. */
 	resume(): GuideTask | undefined {
 		const last = this.get(LocalStorage.getItem(LAST_KEY, NONE));
 		if (!last || (this.isLast(last.id) && this.isComplete(last.id))) return undefined;
@@ -89,17 +114,17 @@ export class Lessons {
 		const { recoverStep } = (isOwn ? last : this.steps[this.steps.indexOf(last) - 1]!).row;
 		const step = this.get(recoverStep);
 		if (!step) return undefined;
-		const group = this.groupOf(recoverStep);
-		this.done = [...this.done.filter((id) => !group.includes(id)), ...group.filter((id) => id < recoverStep)];
+		for (const id of this.groupOf(recoverStep)) {
+			if (id < recoverStep) this.done.add(id);
+			else this.done.delete(id);
+		}
+		this.save();
+		this.want(recoverStep);
 		return step;
 	}
 
-	private get done(): readonly number[] {
-		return JSON.parse(LocalStorage.getItem(DONE_KEY, "[]"));
-	}
-
-	private set done(ids: readonly number[]) {
-		LocalStorage.setItem(DONE_KEY, JSON.stringify(ids));
+	private save(): void {
+		LocalStorage.setItem(DONE_KEY, JSON.stringify([...this.done]));
 	}
 
 	private isFirst(id: number): boolean {
@@ -107,7 +132,10 @@ export class Lessons {
 	}
 
 	private groupOf(id: number): number[] {
-		const group = Math.trunc(id / 100);
-		return this.steps.map((step) => step.id).filter((other) => Math.trunc(other / 100) === group);
+		return this.steps.map((step) => step.id).filter((other) => groupNumber(other) === groupNumber(id));
 	}
+}
+
+function groupNumber(id: number): number {
+	return Math.trunc(id / 100);
 }

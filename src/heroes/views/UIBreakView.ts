@@ -35,7 +35,6 @@ export class UIBreakView extends Component {
 	override onEnable(): void {
 		this.heroInfo.setHeroId(this.heroId);
 		this.showOffer();
-		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchBreakButton);
 	}
 
 	onClose(): void {

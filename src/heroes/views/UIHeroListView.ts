@@ -41,8 +41,7 @@ import type { UIHeroSkillInfo } from "./UIHeroSkillInfo";
 import { type DailyOffer, offerDaily, showVideosLeft } from "./videosLeft";
 import { HeroSource, showWayTo } from "./waysToHeroes";
 
-const { TouchBreakHero, TouchCloseHeroView, TouchEnterBreakButton, TouchMasteryButton, TouchUpgradeHeroButton } =
-	SpecialGuideEnum;
+const { TouchBreakHero, TouchCloseHeroView, TouchEnterBreakButton, TouchUpgradeHeroButton } = SpecialGuideEnum;
 const { SlimeExp, SlimeBreakExp } = ASSET_TYPE;
 
 /** Seconds between two shards of a hold, which gets no faster. */
@@ -95,7 +94,6 @@ export class UIHeroListView extends UIPool {
 		const enhance = this.btnEnhance.node;
 		enhance.on("hold-start", () => this.press.begin(), this);
 		enhance.on("hold-end", () => this.press.end(), this);
-		enhance.on("touch-end", () => this.scheduleOnce(() => neighbours.guide.checkSpecial(TouchCloseHeroView)), this);
 		this.btnEquip.node.on("click", this.onClickEquip, this);
 		this.btnBreak.node.on("click", this.onClickBreak, this);
 		this.btnGet.node.on("click", () => showWayTo(this.currSelectId), this);
@@ -132,7 +130,6 @@ export class UIHeroListView extends UIPool {
 
 	onClose(): void {
 		this.stopHolding();
-		neighbours.guide.checkSpecial(TouchMasteryButton);
 		this.node.emit(VIEW_ANIM_EVENT.Close);
 	}
 
@@ -156,9 +153,7 @@ export class UIHeroListView extends UIPool {
 			item.toggle.isChecked = id === this.currSelectId;
 		}
 		const first = this.listItem.get(MgrHero.Instance.getFirstBreakHeroId());
-		if (!first) return;
-		neighbours.guide.pointAt(TouchBreakHero, first.node);
-		neighbours.guide.checkSpecial(TouchBreakHero);
+		if (first) neighbours.guide.pointAt(TouchBreakHero, first.node);
 	}
 
 	private createList(): void {
@@ -179,8 +174,6 @@ export class UIHeroListView extends UIPool {
 		this.stopHolding();
 		this.currSelectId = toggle.getComponent(UIHeroListItem)!.getHeroId();
 		this.refreshInfo();
-		if (this.currSelectId !== MgrHero.Instance.getFirstBreakHeroId()) return;
-		this.scheduleOnce(() => neighbours.guide.checkSpecial(TouchEnterBreakButton));
 	}
 
 	// The chosen hero

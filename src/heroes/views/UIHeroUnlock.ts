@@ -59,10 +59,8 @@ export class UIHeroUnlockProp extends Component {
 	}
 
 	protected onClickOk(): void {
-		if (MgrHero.Instance.isCanBreak(this.heroId)) {
+		if (MgrHero.Instance.isCanBreak(this.heroId))
 			neighbours.guide.completePreSpecialGuide(SpecialGuideEnum.TouchEnterBreakButton);
-			neighbours.guide.checkSpecial(SpecialGuideEnum.TouchEnterBreakButton);
-		}
 		this.onClose();
 	}
 

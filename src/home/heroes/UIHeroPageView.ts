@@ -1,9 +1,8 @@
 import { MgrGear } from "../../cards";
 import { GlobalEvent, MgrUi, PROP_TYPE, type PrefabEntry, SpecialGuideEnum, UIPrefabs, UNLOCKSYS_ID } from "../../core";
 import { type Button, component, globalEvents, instantiate, type Node, type Prefab } from "../../engine";
-import { GuideMgr, pointAt } from "../../guide";
+import { pointAt } from "../../guide";
 import {
-	MgrBreakMastery,
 	MgrHero,
 	MgrToy,
 	type ToyItem,
@@ -18,7 +17,7 @@ import { offerShare, UIBase } from "../../ui";
 import type { UIHeroEquipInfo } from "./UIHeroEquipInfo";
 
 const { Equip, Hero, HeroRush, Toy } = UNLOCKSYS_ID;
-const { TouchBreakChangeHero, TouchBreakMasteryButon, TouchChangeHero, TouchUpgradeHeroButton } = SpecialGuideEnum;
+const { TouchBreakChangeHero, TouchChangeHero } = SpecialGuideEnum;
 
 /** The hero who fights: what he wears, what he can, and what all of it adds up to. */
 @component("UIHeroPageView")
@@ -68,11 +67,14 @@ export class UIHeroPageView extends UIBase {
 		opens(this.btnAramor, UIPrefabs.Armor);
 		opens(this.btnRing, UIPrefabs.UIRingDetailView);
 		opens(this.btnToy, UIPrefabs.UIToyView);
-		this.btnChangeHero.node.on("click", () => void this.changeHero(), this);
+		this.btnChangeHero.node.on("click", () => this.changeHero(), this);
 		this.btnChangeMode.node.on("click", this.changeMode, this);
 		void offerShare(this.heroInfo.node.parent!, "HeroShare", { x: 236, y: -165 });
 		pointAt(TouchChangeHero, this.btnChangeHero.node);
-		pointAt(TouchBreakChangeHero, this.btnChangeHero.node);
+		pointAt(TouchBreakChangeHero, this.btnChangeHero.node, {
+			isReady: () => MgrHero.Instance.getFirstBreakHeroId() !== -1,
+			isDone: () => MgrHero.Instance.getBreakTotalNums() > 0,
+		});
 		pointAt(SpecialGuideEnum.TouchWeaponView, this.btnWeapon.node);
 		pointAt(SpecialGuideEnum.TouchArmorView, this.btnAramor.node);
 		pointAt(SpecialGuideEnum.TouchRingButton, this.btnRing.node);
@@ -86,7 +88,6 @@ export class UIHeroPageView extends UIBase {
 		this.refreshToy();
 		this.refreshLocks();
 		this.showProp = false;
-		this.checkGuides();
 	}
 
 	override onGlobalEvent(): void {
@@ -110,9 +111,8 @@ export class UIHeroPageView extends UIBase {
 		this.showProp = !this.showProp;
 	}
 
-	private async changeHero(): Promise<void> {
-		await MgrUi.Instance.openViewAsync(UIPrefabs.HeroListView);
-		GuideMgr.instance.checkSpecial(TouchUpgradeHeroButton);
+	private changeHero(): void {
+		void MgrUi.Instance.openViewAsync(UIPrefabs.HeroListView);
 	}
 
 	// What he wears
@@ -167,17 +167,6 @@ export class UIHeroPageView extends UIBase {
 
 	private onLevelChange(heroId: number): void {
 		if (heroId === HeroData.Instance.battleId) this.heroInfo.setLv(this.level);
-	}
-
-	private checkGuides(): void {
-		const guide = GuideMgr.instance;
-		guide.checkSpecial(TouchChangeHero);
-		const heroes = MgrHero.Instance;
-		if (heroes.getBreakTotalNums() === 0 && heroes.getFirstBreakHeroId() !== -1)
-			guide.checkSpecial(TouchBreakChangeHero);
-		if (!MgrBreakMastery.Instance.isUnlock()) return;
-		guide.completePreSpecialGuide(TouchBreakMasteryButon);
-		guide.checkSpecial(TouchBreakMasteryButon);
 	}
 }
 

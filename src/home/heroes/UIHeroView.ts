@@ -2,7 +2,7 @@ import { MgrGear, MgrSkill } from "../../cards";
 import { ASSET_TYPE, GlobalEvent, isBuilt, MenuToggleType, SpecialGuideEnum, UNLOCKSYS_ID } from "../../core";
 import { type Button, component, globalEvents } from "../../engine";
 import { GuideMgr, pointAt } from "../../guide";
-import { RelicData, UnlockCtrl, UserData } from "../../player";
+import { UnlockCtrl, UserData } from "../../player";
 import { PAGE_EVENTS, type ToggleToPage, UIBase } from "../../ui";
 
 import { TabPage } from "./TabPage";
@@ -59,16 +59,6 @@ export class UIHeroView extends UIBase {
 	override onEnable(): void {
 		this.toggleToPage.setDefaultCheckedIdx(this.defaultToggleId);
 		this.refreshLocks();
-		for (const step of [
-			Guide.TouchUpgradeGearButton,
-			Guide.TouchUpgradeSkillButton,
-			Guide.TouchTraitToggle,
-			Guide.TouchRelicToggle,
-			Guide.TouchHeroToggle,
-			Guide.TouchHeroInfoButton,
-		]) {
-			GuideMgr.instance.checkSpecial(step);
-		}
 	}
 
 	/** A tab without a page isn't there. */
@@ -81,56 +71,25 @@ export class UIHeroView extends UIBase {
 		}
 	}
 
-	/** Each page has its own lesson. Where there is nothing to explain it with, the lesson is skipped. */
+	/** Where there is nothing to explain a lesson with, it is skipped. */
 	private onPage(index: number): void {
-		const guide = GuideMgr.instance;
-		const isDone = (step: SpecialGuideEnum) => guide.isCompleteSpecialGuide(step);
-		switch (index) {
-			case 0:
-				guide.checkSpecial(Guide.TouchToyView);
-				guide.checkSpecial(Guide.TouchWeaponView);
-				if (
-					MgrGear.Instance.getOwnedCount() <= 0 &&
-					isDone(Guide.TouchUpgradeGearButton) &&
-					!isDone(Guide.TouchWeaponItem)
-				) {
-					skip(Guide.TouchUpgradeGearButton, Guide.TouchEquipArmorButton);
-				}
-				guide.checkSpecial(Guide.TouchRingButton);
-				break;
-			case 1:
-				if (MgrSkill.Instance.getOwnedCount() <= 0 && !isDone(Guide.TouchSkillItem)) {
-					skip(Guide.TouchUpgradeSkillButton, Guide.TouchAutoSkillButton);
-				}
-				break;
-			case 2:
-				this.explainRelics();
-				break;
-			case 3:
-				guide.checkSpecial(Guide.TouchUpgradeMastery);
-				break;
-			case 4:
-				guide.checkSpecial(Guide.TouchChangButton);
-		}
-	}
-
-	private explainRelics(): void {
-		const guide = GuideMgr.instance;
-		const forks = Math.trunc(Number(UserData.Instance.getItem(ASSET_TYPE.Fork)));
-		if (guide.isCompleteSpecialGuide(Guide.TouchCaveRushReward) && forks <= 0) {
+		const isDone = (step: SpecialGuideEnum) => GuideMgr.instance.isCompleteSpecialGuide(step);
+		const hasNoGear = MgrGear.Instance.getOwnedCount() <= 0 && isDone(Guide.TouchUpgradeGearButton);
+		if (index === 0 && hasNoGear && !isDone(Guide.TouchWeaponItem)) {
+			skip(Guide.TouchUpgradeGearButton, Guide.TouchEquipArmorButton);
+		} else if (index === 1 && MgrSkill.Instance.getOwnedCount() <= 0 && !isDone(Guide.TouchSkillItem)) {
+			skip(Guide.TouchUpgradeSkillButton, Guide.TouchAutoSkillButton);
+		} else if (index === 2 && isDone(Guide.TouchCaveRushReward) && !hasForks()) {
 			skip(Guide.TouchRelicToggle, Guide.TouchRelicEquipButton);
-		} else if (RelicData.Instance.getRelicCount() === 0) {
-			guide.checkSpecial(Guide.TouchSearchRelicButton);
-		} else {
-			guide.completeSpecialGuide(Guide.TouchSearchRelicButton);
-			guide.completeSpecialGuide(Guide.TouchAnyWhere);
-			guide.checkSpecial(Guide.TouchRelicIcon);
 		}
 	}
 }
 
-/** Marks these steps of a lesson as done, and ends it. */
+function hasForks(): boolean {
+	return Math.trunc(Number(UserData.Instance.getItem(ASSET_TYPE.Fork))) > 0;
+}
+
+/** Marks these steps of a lesson as done. */
 function skip(first: SpecialGuideEnum, last: SpecialGuideEnum): void {
 	for (let step = first; step <= last; step++) GuideMgr.instance.completeSpecialGuide(step);
-	GuideMgr.instance.stopSpecialGuide();
 }

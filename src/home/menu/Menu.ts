@@ -34,7 +34,7 @@ const pages = new Map<UNLOCKSYS_ID, MenuPageId>([
 	[UNLOCKSYS_ID.Mine, MenuPageId.Mine],
 	[UNLOCKSYS_ID.Shop, MenuPageId.Shop],
 ]);
-const { TouchAutoSkillButton, TouchUpgradePartnerButton, TouchPartnerItem, TouchEquipPartnerButton } = SpecialGuideEnum;
+const { TouchUpgradePartnerButton, TouchPartnerItem, TouchEquipPartnerButton } = SpecialGuideEnum;
 
 /** The five pages at the foot of the screen. None is open while the player watches the battle. */
 @component("Menu")
@@ -125,7 +125,6 @@ export class Menu extends Component {
 		this.offerAd(toggle);
 		this.lastToggle = null;
 		this.menuPageContent.hide();
-		GuideMgr.instance.checkSpecial(TouchAutoSkillButton);
 	}
 
 	/** Its page can't be opened yet: all stays as it is. */
@@ -147,12 +146,9 @@ export class Menu extends Component {
 
 	/** Without a partner there is nothing that the guide could explain. */
 	private skipPartnerGuide(): void {
-		const guide = GuideMgr.instance;
-		if (guide.isCompleteSpecialGuide(TouchPartnerItem)) return;
 		for (const step of [TouchUpgradePartnerButton, TouchPartnerItem, TouchEquipPartnerButton]) {
-			guide.completeSpecialGuide(step);
+			GuideMgr.instance.completeSpecialGuide(step);
 		}
-		guide.stopSpecialGuide();
 	}
 
 	private findToggle(pageId: MenuPageId): Toggle | undefined {

@@ -11,16 +11,14 @@ import {
 	ToggleHeroType,
 	UNLOCKSYS_ID,
 } from "../../core";
-import { Button, Component, component, globalEvents, type Label, type Node } from "../../engine";
-import { GuideMgr } from "../../guide";
+import { type Button, Component, component, globalEvents, type Label, type Node } from "../../engine";
+import { pointAt } from "../../guide";
 import { UnlockCtrl, UnlockData } from "../../player";
 import { SysUnlockCfg } from "../../tables";
 import { focusOn } from "../../ui";
 import { UISkillBattleSlot } from "./UISkillBattleSlot";
 
 const { TouchFirstSkill, TouchAutoSkillButton } = SpecialGuideEnum;
-/** Seconds for which a spell can be admired before the guide goes on. */
-const LOOK_ON = 2;
 
 const slotEvents = [
 	GlobalEvent.UnlockSkill,
@@ -53,6 +51,9 @@ export class UISkillBattleSlots extends Component implements SkillSlots {
 		this.autoLock.on("click", () => showHint(UNLOCKSYS_ID.Skill), this);
 		this.showAutoLock();
 		BattleWorld.Instance.skillCtrl.slots = this;
+		const [first] = this.slots;
+		pointAt(TouchFirstSkill, first.node, { isReady: () => first.skillId >= 0 });
+		pointAt(TouchAutoSkillButton, this.btnAuto.node, { isDone: () => MgrSkill.Instance.auto });
 	}
 
 	override onEnable(): void {
@@ -60,12 +61,10 @@ export class UISkillBattleSlots extends Component implements SkillSlots {
 		this.showAuto();
 		globalEvents.on(GlobalEvent.SkillEquipedChange, this.onEquipped, this);
 		for (const event of slotEvents) globalEvents.on(event, this.onUnlocked, this);
-		if (!GuideMgr.instance.isCompleteSpecialGuide(TouchFirstSkill)) this.schedule(this.teach, 1);
 	}
 
 	override onDisable(): void {
 		globalEvents.targetOff(this);
-		this.unschedule(this.teach);
 	}
 
 	setSkill(slot: number, id: number): void {
@@ -101,18 +100,10 @@ export class UISkillBattleSlots extends Component implements SkillSlots {
 		const id = MgrSkill.Instance.getEquipedId(slotIndex);
 		if (id >= 0) {
 			world.skillCtrl.manualReleaseSkill(id);
-			this.scheduleOnce(() => GuideMgr.instance.checkSpecial(TouchAutoSkillButton), LOOK_ON);
 		} else if (world.currGameModeType === GAME_LEVEL_TYPE.Normal) {
 			globalEvents.emit(GlobalEvent.ChangeMenu, MenuPageId.Hero, ToggleHeroType.Skill);
 		}
 	}
-
-	/** The guide shows how a skill is cast once the first one is ready, and in sight. */
-	private readonly teach = (): void => {
-		const [first] = this.slots;
-		const isReady = first.skillId >= 0 && first.getComponent(Button)!.interactable;
-		if (isReady && MgrUi.Instance.viewList.length === 0) GuideMgr.instance.checkSpecial(TouchFirstSkill);
-	};
 
 	private onAutoTapped(): void {
 		MgrSkill.Instance.auto = !MgrSkill.Instance.auto;

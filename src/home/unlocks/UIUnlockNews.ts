@@ -1,11 +1,9 @@
-import { AudioPlayer, GlobalEvent, isBuilt, Language, UNLOCKSYS_ID } from "../../core";
+import { AudioPlayer, GlobalEvent, isBuilt, Language, Stage, UNLOCKSYS_ID } from "../../core";
 import {
 	Component,
 	component,
-	director,
 	globalEvents,
 	type Label,
-	moveKeepingPlace,
 	type Node,
 	type Sprite,
 	type SpriteFrame,
@@ -15,7 +13,6 @@ import { UnlockCtrl } from "../../player";
 import { turnForever } from "../../ui";
 import { type News, news } from "./news";
 
-const ABOVE_GUIDE = 10;
 const POP = 0.3;
 /** How long it is there to be read, and how long it stays then if nobody taps. */
 const READ = 0.8;
@@ -38,8 +35,6 @@ export class UIUnlockNews extends Component {
 	/** The main screen, below which all buttons are. */
 	screen!: Node;
 
-	private readonly waiting: News[] = [];
-
 	override onLoad(): void {
 		this.card.active = false;
 		for (const one of news) {
@@ -49,20 +44,10 @@ export class UIUnlockNews extends Component {
 
 	override onDestroy(): void {
 		globalEvents.targetOff(this);
-		this.card.destroy();
 	}
 
 	private announce(one: News): void {
-		if (one.view && !isBuilt(one.view)) return;
-		this.waiting.push(one);
-		if (this.waiting.length === 1) void this.tellAll();
-	}
-
-	private async tellAll(): Promise<void> {
-		while (this.waiting.length > 0) {
-			await this.tell(this.waiting[0]!);
-			this.waiting.shift();
-		}
+		if (!one.view || isBuilt(one.view)) Stage.Instance.whenQuiet(() => this.tell(one));
 	}
 
 	private async tell({ system, picture, button }: News): Promise<void> {
@@ -73,10 +58,6 @@ export class UIUnlockNews extends Component {
 		icon.setPosition(0, ICON_Y);
 		icon.scale = ICON_SIZE;
 		body.opacity = 255;
-		// A lesson may begin at the same moment, and darken everything below the overlays.
-		const overlays = director.find("App");
-		if (overlays && card.parent !== overlays) moveKeepingPlace(card, overlays);
-		card.zIndex = ABOVE_GUIDE;
 		card.scale = 0.3;
 		card.active = true;
 		void AudioPlayer.Instance.playEffect("Audios/unlock");

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { AssetMgr, GlobalEvent, UIPrefabs, UNLOCKSYS_ID, UnlockSysType } from "../../core";
+import { AssetMgr, GlobalEvent, MgrUi, UIPrefabs, UNLOCKSYS_ID, UnlockSysType } from "../../core";
 import { globalEvents, instantiate, type Label } from "../../engine";
 import { at, node, prefab } from "../../engine/prefab";
 import { startTestPlayer } from "../../player/testing";
@@ -24,6 +24,7 @@ it("tells of all that opens at once one after another, but not of what nobody ca
 		},
 	});
 	const root = instantiate(await AssetMgr.Instance.loadPrefabAsync("Game", "screen"));
+	game.app.addComponent(MgrUi);
 	game.canvas.addChild(root);
 	const card = root.getChildByPath("news/card")!;
 	const told = new Set<string>();

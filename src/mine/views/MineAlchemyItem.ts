@@ -1,6 +1,6 @@
-import { ASSET_TYPE, GlobalEvent, SpecialGuideEnum, UNLOCKSYS_ID } from "../../core";
+import { ASSET_TYPE, GlobalEvent, UNLOCKSYS_ID } from "../../core";
 import { component, globalEvents, type Label } from "../../engine";
-import { neighbours, UserData } from "../../player";
+import { UserData } from "../../player";
 import { MineDoorLock } from "./MineDoorLock";
 
 /** The entry that leads to alchemy, with the tincture that is left. */
@@ -20,14 +20,5 @@ export class MineAlchemyItem extends MineDoorLock {
 
 	refresh(): void {
 		this.coinNumLabel.string = UserData.Instance.getItem(ASSET_TYPE.AlchemyCoin);
-	}
-
-	override checkUnlock(): boolean {
-		const isOpen = super.checkUnlock();
-		if (isOpen) {
-			neighbours.guide.completePreSpecialGuide(SpecialGuideEnum.UnlockAlchemy);
-			neighbours.guide.checkSpecial(SpecialGuideEnum.UnlockAlchemy);
-		}
-		return isOpen;
 	}
 }

@@ -129,10 +129,7 @@ export class UIMineItem extends Component {
 
 	override start(): void {
 		if (this.row !== FIRST.row || this.col !== FIRST.col) return;
-		this.scheduleOnce(() => {
-			neighbours.guide.pointAt(SpecialGuideEnum.TouchMineItem, this.node);
-			neighbours.guide.checkSpecial(SpecialGuideEnum.TouchMineItem);
-		}, 0.2);
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchMineItem, this.node);
 	}
 
 	override onDisable(): void {

@@ -55,7 +55,6 @@ export class UIMineResearchView extends UIPool {
 		for (const item of this.items.values()) item.refresh();
 		this.showRunning();
 		neighbours.guide.pointAt(SpecialGuideEnum.TouchUpgradeMineButton, this.info.btnEnhance.node);
-		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchUpgradeMineButton);
 		MgrAds.Instance.showBanner(OpenUIType.Mine);
 	}
 

@@ -56,7 +56,7 @@ export class UIMineView extends Component {
 		globalEvents.on(GlobalEvent.RobRedPointRefresh, this.showRobRedPoint, this);
 		globalEvents.on(GlobalEvent.GuideScrollToMineLast, this.scrollToLast, this);
 		globalEvents.on(GlobalEvent.CloseAllMineView, this.closeMineView, this);
-		this.checkGuide();
+		this.showPlaces();
 	}
 
 	override onDisable(): void {
@@ -76,8 +76,8 @@ export class UIMineView extends Component {
 		this.scheduleOnce(() => this.scrollView.scrollToBottom());
 	}
 
-	/** Shows newcomers the next thing that they can do here. */
-	checkGuide(): void {
+	/** Newcomers are shown what they can do here. */
+	private showPlaces(): void {
 		const { guide } = playerNeighbours;
 		const { TouchMine, TouchSearchButton, TouchMineRobButton, TouchTreasureButton, UnlockAlchemy } = SpecialGuideEnum;
 		guide.pointAt(TouchMine, this.btnMine.node);
@@ -85,13 +85,7 @@ export class UIMineView extends Component {
 		guide.pointAt(TouchMineRobButton, this.btnRob.node);
 		guide.pointAt(TouchTreasureButton, this.btnTeasure.node);
 		guide.pointAt(UnlockAlchemy, this.btnAlchemy.node);
-		if (!guide.isCompleteSpecialGuide(TouchMine)) guide.checkSpecial(TouchMine);
-		if (neighbours.plunder.getCurQuestId() === FIRST_PLUNDER_QUEST) {
-			guide.checkSpecial(TouchMineRobButton);
-		} else {
-			guide.completePreSpecialGuide(TouchTreasureButton);
-			guide.checkSpecial(TouchTreasureButton);
-		}
+		if (neighbours.plunder.getCurQuestId() !== FIRST_PLUNDER_QUEST) guide.completePreSpecialGuide(TouchTreasureButton);
 	}
 
 	showRobRedPoint(): void {

@@ -44,18 +44,15 @@ describe("the page of the mine", () => {
 	});
 
 	it.each([
-		[1, [SpecialGuideEnum.TouchMine, SpecialGuideEnum.TouchMineRobButton]],
-		[2, [SpecialGuideEnum.TouchMine, SpecialGuideEnum.TouchTreasureButton]],
-	])("while plunder quest %i is current, has the guide show what comes next", async (quest, steps) => {
+		[1, []],
+		[2, [[SpecialGuideEnum.TouchTreasureButton]]],
+	])("at plunder quest %i the lesson about the island is over, or not", async (quest, passed) => {
 		vi.spyOn(neighbours.plunder, "getCurQuestId").mockReturnValue(quest);
-		vi.spyOn(playerNeighbours.guide, "isCompleteSpecialGuide").mockReturnValue(false);
-		const { view, run } = await open("PageMine");
-		const asked = vi.spyOn(playerNeighbours.guide, "checkSpecial");
-		vi.spyOn(playerNeighbours.guide, "isCompleteSpecialGuide").mockReturnValue(false);
+		const { view } = await open("PageMine");
+		const complete = vi.spyOn(playerNeighbours.guide, "completePreSpecialGuide");
 		view.active = false;
 		view.active = true;
-		await run(0.1);
-		expect(asked.mock.calls.map(([step]) => step)).toEqual(steps);
+		expect(complete.mock.calls).toEqual(passed);
 	});
 });
 

@@ -8,7 +8,6 @@ import {
 	Language,
 	LocalStorage,
 	MgrBase,
-	MgrUi,
 	NumberPlus,
 	UnlockSysType,
 } from "../../core";
@@ -84,9 +83,7 @@ export class MgrLevel extends MgrBase {
 		globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, level);
 		const { guide } = playerNeighbours;
 		const lesson = guide.getSpecialGuideEnum(UNLOCK_CUSTOMS, level);
-		if (!lesson) return;
-		MgrUi.Instance?.closeAll();
-		guide.checkSpecial(lesson);
+		if (lesson) guide.checkSpecial(lesson);
 	}
 
 	// Entering dungeons

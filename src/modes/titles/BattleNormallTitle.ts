@@ -107,10 +107,11 @@ export class BattleNormallTitle extends IBossLevelTitle {
 
 	private async pointAtBossButton(): Promise<void> {
 		const view = await MgrUi.Instance.openViewAsync(UIPrefabs.GuideUnlock);
-		if (!view) return;
-		await view.getComponent<FocusView & IBossLevelTitle>("GuideUnlock")?.showFocusTo(this.bossGuideNode);
-		await Utils.wait(POINTING_TIME);
-		MgrUi.Instance.closeView(UIPrefabs.GuideUnlock.url);
+		if (view) {
+			await view.getComponent<FocusView & IBossLevelTitle>("GuideUnlock")?.showFocusTo(this.bossGuideNode);
+			await Utils.wait(POINTING_TIME);
+			MgrUi.Instance.closeView(UIPrefabs.GuideUnlock.url);
+		}
 		globalEvents.emit(GlobalEvent.BossTip);
 	}
 

@@ -1,4 +1,4 @@
-import { GlobalEvent, MenuToggleType, MgrBase, MgrUi, PROP_TYPE, ToggleHeroType, UnlockSysType } from "../../core";
+import { GlobalEvent, MenuToggleType, MgrBase, PROP_TYPE, Stage, ToggleHeroType, UnlockSysType } from "../../core";
 import { Button, component, globalEvents, Label, type Node } from "../../engine";
 import { SysUnlockCfg, type SysUnlockRow } from "../../tables";
 import { neighbours } from "../neighbours";
@@ -77,20 +77,20 @@ export class UnlockCtrl extends MgrBase {
 		if (UnlockData.Instance.getUnlockState(system)) {
 			tell();
 		} else if (UnlockData.Instance.getWaitUnlockState(system)) {
-			MgrUi.Instance?.closeAll();
 			const page = isSkillSlot(system) ? [MenuToggleType.Hero, ToggleHeroType.Skill] : [MenuToggleType.Partner];
-			globalEvents.emit(GlobalEvent.ShowPageView, ...page);
+			Stage.Instance.whenQuiet(() => {
+				// The player may have found the slot himself.
+				if (UnlockData.Instance.getWaitUnlockState(system)) globalEvents.emit(GlobalEvent.ShowPageView, ...page);
+			});
 		}
 	}
 
-	/** Starts the guide that belongs to a system that has opened. It begins on the main screen, so whatever covers that goes. */
+	/** Lets the guide that belongs to a system that has opened begin. */
 	checkUnlock(system: number): void {
 		if (!isOpen(system)) return;
 		const { guide } = neighbours;
 		const lesson = guide.getSpecialGuideEnum(UNLOCK_SYSTEM, system);
-		if (!lesson || guide.isCompleteSpecialGuide(lesson)) return;
-		MgrUi.Instance?.closeAll();
-		guide.checkSpecial(lesson);
+		if (lesson) guide.checkSpecial(lesson);
 	}
 
 	/** How far the player is in what a kind of threshold counts. */

@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it, type Mock, vi } from "vitest";
-import { GlobalEvent, LanguageData, LocalStorage, MgrUi, UNLOCKSYS_ID, UnlockSysType } from "../../core";
+import { GlobalEvent, LanguageData, LocalStorage, MgrUi, Stage, UNLOCKSYS_ID, UnlockSysType } from "../../core";
 import { Button, globalEvents, Label, Node } from "../../engine";
 import { SysUnlockCfg } from "../../tables";
-import { neighbours, neutralNeighbours } from "../neighbours";
+import { neutralNeighbours } from "../neighbours";
 import { hear, startTestPlayer, type TestPlayerOptions } from "../testing";
 import { UserData } from "../wallet/UserData";
 import { UnlockCtrl } from "./UnlockCtrl";
@@ -102,21 +102,16 @@ describe("progress", () => {
 		expect(open()).toEqual([Mine]);
 	});
 
-	it("clears the screen for a lesson that is still to be had", () => {
-		const closeAll = vi.fn();
-		MgrUi.Instance = { closeAll } as unknown as MgrUi;
-		guide.isDone = true;
-		reach(Level, 4);
-		expect(closeAll).not.toHaveBeenCalled();
-		guide.isDone = false;
-		control.checkUnlock(Shop);
-		expect([closeAll.mock.calls.length, guide.checkSpecial.mock.calls]).toEqual([1, [[1234]]]);
-		MgrUi.Instance = null!;
-	});
-
-	it("leaves new slots to their page once that can open them", () => {
-		neighbours.slotPages.openSlots = true;
+	it("leaves new slots to their page once that can open them, and goes there when the player has a moment", async () => {
+		const game = await start({ neighbours: { slotPages: { openSlots: true } } });
+		game.app.addComponent(MgrUi);
+		const lesson = {};
+		Stage.Instance.enter(lesson);
 		reach(Level, 7);
+		await game.run(1);
+		expect(heard.length).toBe(2);
+		Stage.Instance.leave(lesson);
+		await game.run(0.1);
 		expect(heard.slice(2)).toEqual([["show-page-view", 0, 1]]);
 		expect([control.isUnlock(SkillCol2), UnlockData.Instance.getWaitUnlockState(SkillCol2)]).toEqual([false, true]);
 		reach(Level, 8);

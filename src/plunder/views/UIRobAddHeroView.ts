@@ -17,10 +17,11 @@ import { HeroCfg } from "../../tables";
 import { shutButton, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
+import { isFirstAtWork } from "./collect";
 import { showHome } from "./homeTag";
 import { UIRobHeroListItem } from "./UIRobHeroListItem";
 
-const { TouchRobButton, TouchClosePutView, TouchCloseLevelUpView } = SpecialGuideEnum;
+const { TouchRobButton, TouchClosePutView } = SpecialGuideEnum;
 
 interface Data {
 	readonly buildingId: number;
@@ -66,7 +67,7 @@ export class UIRobAddHeroView extends Component {
 		this.closeBtn.node.on("click", this.onClose, this);
 		this.addHeroBtn.node.on("click", this.onUpHero, this);
 		this.removeHeroBtn.node.on("click", this.onDownHero, this);
-		neighbours.guide.pointAt(TouchRobButton, this.addHeroBtn.node);
+		neighbours.guide.pointAt(TouchRobButton, this.addHeroBtn.node, { isDone: isFirstAtWork });
 		neighbours.guide.pointAt(TouchClosePutView, this.closeBtn.node);
 	}
 
@@ -74,7 +75,6 @@ export class UIRobAddHeroView extends Component {
 		this.initBuild();
 		this.initHeroList();
 		this.refreshEquipUi();
-		neighbours.guide.checkSpecial(TouchRobButton);
 	}
 
 	initBuild(): void {
@@ -150,7 +150,6 @@ export class UIRobAddHeroView extends Component {
 		this.refreshEquipUi();
 		this.refrehHeroList();
 		globalEvents.emit(GlobalEvent.AddRobHero, curSelectHeroId, buildingId);
-		neighbours.guide.checkSpecial(TouchClosePutView);
 	}
 
 	onDownHero(): void {
@@ -164,7 +163,6 @@ export class UIRobAddHeroView extends Component {
 
 	onClose(): void {
 		this.node.emit(VIEW_ANIM_EVENT.Close);
-		neighbours.guide.checkSpecial(TouchCloseLevelUpView);
 	}
 }
 

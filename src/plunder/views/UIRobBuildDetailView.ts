@@ -27,7 +27,7 @@ import { AssetCfg, BuildingLevelCfg, HeroCfg } from "../../tables";
 import { Shake, shutButton, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
-import { teachToCollect } from "./collect";
+import { isFirstAtWork } from "./collect";
 import { AT_HOME, ELSEWHERE, showHome, TOO_LITTLE } from "./homeTag";
 
 const PLUNDER_COINS = [ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3];
@@ -81,8 +81,8 @@ export class UIRobBuildDetailView extends Component {
 		this.closeBtn.node.on("click", this.onClose, this);
 		this.addHeroBtn.node.on("click", this.onAddHeroClick, this);
 		const { guide } = neighbours;
-		guide.pointAt(TouchBuildLevelUp, this.lvUpBtn.node);
-		guide.pointAt(TouchPutHeroButton, this.addHeroBtn.node);
+		guide.pointAt(TouchBuildLevelUp, this.lvUpBtn.node, { isDone: isFirstBuilt });
+		guide.pointAt(TouchPutHeroButton, this.addHeroBtn.node, { isDone: isFirstAtWork });
 		guide.pointAt(TouchCloseLevelUpView, this.closeBtn.node);
 	}
 
@@ -92,13 +92,11 @@ export class UIRobBuildDetailView extends Component {
 		globalEvents.on(GlobalEvent.RemoveRobHero, this.changHeroCallBack, this);
 		for (const coin of PLUNDER_COINS) globalEvents.on(GlobalEvent.AssetItemChange + coin, this.refreshBuild, this);
 		this.checkBtn();
-		this.scheduleOnce(this.startGuide);
 	}
 
 	override onDisable(): void {
 		this.lvupEnd();
 		globalEvents.targetOff(this);
-		teachToCollect();
 	}
 
 	override lateUpdate(dt: number): void {
@@ -167,7 +165,6 @@ export class UIRobBuildDetailView extends Component {
 		void AudioPlayer.Instance.playEffect("Audios/levelup_gear");
 		this.refresh();
 		globalEvents.emit(GlobalEvent.LvUpBuild, buildingId);
-		neighbours.guide.checkSpecial(TouchPutHeroButton);
 		AnalyticsManager.getInstance().reportPlunderBuildingLevelUp({
 			Plunder_BuildingLevel: rob.getBuildInfo(buildingId)!.level,
 			Plunder_BuildingId: buildingId,
@@ -215,13 +212,10 @@ export class UIRobBuildDetailView extends Component {
 		else if (buildingId === this.buildingId) this.curHeroId = heroId;
 		this.refresh();
 	}
+}
 
-	private readonly startGuide = (): void => {
-		const { guide } = neighbours;
-		const isBuilt = MgrRob.Instance.getBuildInfo(ASSET_TYPE.RobBuild1)!.level > 0;
-		if (isBuilt) guide.completeSpecialGuide(TouchBuildLevelUp);
-		guide.checkSpecial(isBuilt ? TouchPutHeroButton : TouchBuildLevelUp);
-	};
+function isFirstBuilt(): boolean {
+	return MgrRob.Instance.getBuildInfo(ASSET_TYPE.RobBuild1)!.level > 0;
 }
 
 function textOf(id: string): string {

@@ -19,7 +19,7 @@ import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
 import type { CoinHop } from "./CoinHop";
 import { CLOSE_UP, FROM_AFAR, moveMap } from "./camera";
-import { collect, teachToCollect } from "./collect";
+import { collect } from "./collect";
 import { UIRobBuildDetailView } from "./UIRobBuildDetailView";
 
 const { TouchFirstBuild, TouchBuildReward, TouchRobLevelButton, TouchAchieveReward } = SpecialGuideEnum;
@@ -109,11 +109,7 @@ export class UIRobBuildItem extends Component {
 		if (isWorking && stockCoin !== this.shownCoins) {
 			this.coinHop.play(NumberPlus.sub(stockCoin, this.shownCoins));
 			this.refreshBuild();
-			if (this.isFirst) teachToCollect();
 		}
-		// The guide's finger waits for the first coins.
-		const isTaught = !this.isFirst || neighbours.guide.isCompleteSpecialGuide(TouchBuildReward);
-		this.addBtn.shut("over", !isTaught && stockCoin === "0");
 	}
 
 	getBuildId(): number {
@@ -268,11 +264,9 @@ export class UIRobBuildItem extends Component {
 		if (!this.isFirst) return;
 		const { guide } = neighbours;
 		guide.pointAt(TouchFirstBuild, this.buildBtn.node);
-		guide.pointAt(TouchBuildReward, this.addBtn.node);
+		guide.pointAt(TouchBuildReward, this.addBtn.node, { isReady: () => this.building.stockCoin !== "0" });
 		const next = this.nextLesson();
 		if (next !== TouchFirstBuild) guide.completePreSpecialGuide(next);
-		if (next === TouchBuildReward) teachToCollect();
-		else guide.checkSpecial(next);
 	}
 
 	private nextLesson(): SpecialGuideEnum {

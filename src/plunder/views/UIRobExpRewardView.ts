@@ -6,8 +6,6 @@ import { type ListView, ListViewAdapter, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrRob } from "../MgrRob";
 import { UIRobExpRewardItem } from "./UIRobExpRewardItem";
 
-const { TouchCloseRewardButton, TouchAchieveReward } = SpecialGuideEnum;
-
 /** What each plunder level brings, or has brought. */
 @component("UIRobExpRewardView")
 export class UIRobExpRewardView extends ListViewAdapter<PlunderLevelInfo> {
@@ -17,18 +15,16 @@ export class UIRobExpRewardView extends ListViewAdapter<PlunderLevelInfo> {
 	override onLoad(): void {
 		this.listView.setAdapter(this);
 		this.btnClose.node.on("click", () => this.node.emit(VIEW_ANIM_EVENT.Close), this);
-		neighbours.guide.pointAt(TouchCloseRewardButton, this.btnClose.node);
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchCloseRewardButton, this.btnClose.node);
 	}
 
 	override onEnable(): void {
 		this.refreshList();
 		MgrRob.Instance.setShowRobReward();
-		neighbours.guide.checkSpecial(TouchCloseRewardButton);
 	}
 
 	override onDisable(): void {
 		globalEvents.targetOff(this);
-		neighbours.guide.checkSpecial(TouchAchieveReward);
 	}
 
 	/** The level before the current one comes into view. */

@@ -1,4 +1,4 @@
-import { AudioPlayer, GlobalEvent, Language, SpecialGuideEnum } from "../../core";
+import { AudioPlayer, GlobalEvent, Language } from "../../core";
 import {
 	type Button,
 	component,
@@ -10,7 +10,7 @@ import {
 	type RichText,
 	tween,
 } from "../../engine";
-import { AssetGetType, neighbours, UserData } from "../../player";
+import { AssetGetType, UserData } from "../../player";
 import { PlunderLevel } from "../../tables";
 import { ISummonResultView, type SummonResult, turnForever, UIAssetFlyView, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrRob } from "../MgrRob";
@@ -74,7 +74,6 @@ export class UIRobLevelUpView extends ISummonResultView {
 			return;
 		}
 		this.sendRewards();
-		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchRobLevelButton);
 	}
 
 	/** Sends what all levels brought to its counters; what has none is told of at once. */

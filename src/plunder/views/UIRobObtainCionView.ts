@@ -14,8 +14,6 @@ import { revealOneByOne, VIEW_ANIM_EVENT } from "../../ui";
 import type { Takings } from "../buildings";
 import { UIRobLevelUpRewardItem } from "./UIRobLevelUpRewardItem";
 
-const { TouchGetRobReward, TouchRobLevelButton } = SpecialGuideEnum;
-
 /** What was taken out of the buildings. */
 @component("UIRobObtainCionView")
 export class UIRobObtainCionView extends Component {
@@ -34,13 +32,12 @@ export class UIRobObtainCionView extends Component {
 
 	override onLoad(): void {
 		this.btnClose.node.on("click", this.onClose, this);
-		neighbours.guide.pointAt(TouchGetRobReward, this.btnClose.node);
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchGetRobReward, this.btnClose.node);
 	}
 
 	override onEnable(): void {
 		this.refresh();
 		void AudioPlayer.Instance.playEffect("Audios/coins");
-		neighbours.guide.checkSpecial(TouchGetRobReward);
 	}
 
 	refresh(): void {
@@ -64,11 +61,7 @@ export class UIRobObtainCionView extends Component {
 
 	/** Goes on to the levels that were reached. */
 	onClose(): void {
-		const { guide } = neighbours;
 		this.node.emit(VIEW_ANIM_EVENT.Close);
-		if (this.levelUpList.length > 0) {
-			globalEvents.emit(GlobalEvent.RobLevelUp, this.levelUpList);
-			guide.removeSpecialGuide();
-		} else guide.checkSpecial(TouchRobLevelButton);
+		if (this.levelUpList.length > 0) globalEvents.emit(GlobalEvent.RobLevelUp, this.levelUpList);
 	}
 }

@@ -32,7 +32,7 @@ export class UIRobQuestItem extends Component {
 	override onLoad(): void {
 		this.receiveBtn.node.on("click", this.receive, this);
 		turnForever(this.skinNode);
-		neighbours.guide.pointAt(SpecialGuideEnum.TouchAchieveReward, this.node);
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchAchieveReward, this.node, { isReady: isCurrentDone });
 	}
 
 	override onEnable(): void {
@@ -60,7 +60,6 @@ export class UIRobQuestItem extends Component {
 	receive(): void {
 		if (MgrRob.Instance.payQuest(this.iconCoin.node.convertToWorldSpaceAR())) {
 			this.refresh();
-			neighbours.guide.checkSpecial(SpecialGuideEnum.TouchQuitRobView);
 			return;
 		}
 		const { buildingId } = this.quest!;
@@ -72,10 +71,14 @@ export class UIRobQuestItem extends Component {
 	}
 
 	private showComplete(): void {
-		const isDone = MgrRob.Instance.getQuestState(MgrRob.Instance.getCurQuestId()) === RobQuestState.Complete;
+		const isDone = isCurrentDone();
 		this.bg.spriteFrame = this.bgFrames[isDone ? 1 : 0];
 		this.skinNode.active = isDone;
 	}
+}
+
+function isCurrentDone(): boolean {
+	return MgrRob.Instance.getQuestState(MgrRob.Instance.getCurQuestId()) === RobQuestState.Complete;
 }
 
 function taskOf({ buildingId, needLevel }: PlunderQuestRow): string {

@@ -17,8 +17,7 @@ import { FROM_AFAR } from "./camera";
 import { collect } from "./collect";
 
 const MINUTE = 60 * 1000;
-const { TouchMineButton, TouchMineRobButton, TouchRobLevelButton, TouchQuitRobView, TouchTreasureButton } =
-	SpecialGuideEnum;
+const { TouchMineButton, TouchMineRobButton, TouchRobLevelButton, TouchQuitRobView } = SpecialGuideEnum;
 
 /** The island with all its buildings. */
 @component("UIRobView")
@@ -90,7 +89,6 @@ export class UIRobView extends UIPool {
 		globalEvents.emit(GlobalEvent.RobRedPointRefresh);
 		MgrUi.Instance.closeView(UIPrefabs.UIRobBuildDetailView.url);
 		this.node.emit(VIEW_ANIM_EVENT.Close);
-		neighbours.guide.checkSpecial(TouchTreasureButton);
 	}
 
 	onRobLevelClick(): void {

@@ -1,8 +1,8 @@
-import { ASSET_TYPE, GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../core";
+import { ASSET_TYPE, GlobalEvent, MgrUi, UIPrefabs } from "../../core";
 import { globalEvents } from "../../engine";
 import { AnalyticsManager } from "../../platform";
-import { neighbours, UserData } from "../../player";
-import type { Takings } from "../buildings";
+import { UserData } from "../../player";
+import { NOBODY, type Takings } from "../buildings";
 import { MgrRob } from "../MgrRob";
 
 /** Empties buildings into the purse and shows what was in them. */
@@ -30,8 +30,7 @@ function collectOne(id: number): Takings {
 	return takings;
 }
 
-/** Lets the guide point at the first building's coins, once there are some: nobody should have to wait under its mask. */
-export function teachToCollect(): void {
-	const { stockCoin } = MgrRob.Instance.getBuildInfo(ASSET_TYPE.RobBuild1)!;
-	if (stockCoin !== "0") neighbours.guide.checkSpecial(SpecialGuideEnum.TouchBuildReward);
+/** Whether somebody works in the first building, which shows players how all of them work. */
+export function isFirstAtWork(): boolean {
+	return MgrRob.Instance.getBuildInfo(ASSET_TYPE.RobBuild1)!.heroId !== NOBODY;
 }

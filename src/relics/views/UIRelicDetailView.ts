@@ -49,13 +49,14 @@ export class UIRelicDetailView extends IUIItem {
 		for (const item of this.toggles) item.node.on("toggle", () => this.choose(item.relicId), this);
 		this.btnEnhance.node.on("click", this.enhance, this);
 		this.btnEquip.node.on("click", this.equip, this);
-		neighbours.guide.pointAt(SpecialGuideEnum.TouchRelicEquipButton, this.btnEquip.node);
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchRelicEquipButton, this.btnEquip.node, {
+			isDone: () => this.wornId > 0,
+		});
 	}
 
 	override onEnable(): void {
 		this.titleLabel.string = Language.Instance.getLangByID(RELIC_TYPE_NAME(this.typeId));
 		this.refreshToggles();
-		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchRelicItem);
 		const owned = RelicCfg.Instance.getTypeIds(this.typeId).filter((id) => RelicData.Instance.getData(id));
 		this.currRelicId = this.wornId > 0 ? this.wornId : owned[0]!;
 		this.idToToggles.get(this.currRelicId)!.toggle.isChecked = true;
@@ -89,7 +90,6 @@ export class UIRelicDetailView extends IUIItem {
 	private choose(relicId: number): void {
 		this.currRelicId = relicId;
 		this.refresh();
-		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchRelicEquipButton);
 	}
 
 	private refresh(): void {

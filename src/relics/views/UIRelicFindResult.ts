@@ -70,7 +70,6 @@ export class UIRelicFindResult extends Component {
 
 	override onDisable(): void {
 		this.anim.setCompleteListener(null);
-		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchRelicIcon);
 	}
 
 	private readonly onOpened = (): void => {
@@ -80,7 +79,6 @@ export class UIRelicFindResult extends Component {
 			this.closeTip.opacity = 0;
 			this.closeTip.scale = 0.6;
 			void tween(this.closeTip).to(0.12, { opacity: TIP_OPACITY, scale: 1 }).start();
-			neighbours.guide.checkSpecial(SpecialGuideEnum.TouchAnyWhere);
 		}, TIP_DELAY);
 	};
 

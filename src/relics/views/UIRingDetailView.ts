@@ -42,6 +42,5 @@ export class UIRingDetailView extends UIBase {
 		this.emptyNode.active = ids.length === 0;
 		const first = this.ringParent.getChildByName("showRing0");
 		if (first) neighbours.guide.pointAt(SpecialGuideEnum.TouchRingItem, first);
-		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchRingItem);
 	}
 }

@@ -1,6 +1,5 @@
-import { GlobalEvent, SpecialGuideEnum } from "../../core";
+import { GlobalEvent } from "../../core";
 import { component, globalEvents, type Label, type Node } from "../../engine";
-import { neighbours } from "../../player";
 import { IUIItem } from "../../ui";
 import { MgrRing } from "../MgrRing";
 
@@ -18,7 +17,6 @@ export enum RingItemViewType {
 
 const { GearView, RingTopView, RingView, SelectView } = RingItemViewType;
 const NONE = -1;
-const { TouchRingItem, TouchRingEquipButton } = SpecialGuideEnum;
 
 /** A ring, or the place for one. */
 @component("UIRingEquipInfo")
@@ -89,7 +87,6 @@ export class UIRingEquipInfo extends IUIItem {
 			return;
 		}
 		MgrRing.Instance.setSelectId(this.ringId);
-		this.scheduleOnce(goOnWithGuide);
 	}
 
 	private onEquip(): void {
@@ -112,16 +109,4 @@ export class UIRingEquipInfo extends IUIItem {
 	private onRemove(ringId: number): void {
 		if (ringId === this.ringId) this.node.destroy();
 	}
-}
-
-/** Whoever has found the ring learns to wear it; whoever wears one has learnt that. */
-function goOnWithGuide(): void {
-	const { guide } = neighbours;
-	if (!guide.isCompleteSpecialGuide(TouchRingItem)) return;
-	if (MgrRing.Instance.getEquipRingId() === NONE) {
-		guide.checkSpecial(TouchRingEquipButton);
-		return;
-	}
-	guide.completePreSpecialGuide(TouchRingEquipButton);
-	guide.removeSpecialGuide();
 }

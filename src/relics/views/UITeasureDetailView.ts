@@ -67,8 +67,11 @@ export class UITeasureDetailView extends IUIItem {
 		this.equipBtn.node.on("click", this.equip, this);
 		const { guide } = neighbours;
 		guide.pointAt(SpecialGuideEnum.TouchTreasureItem, this.toggles[0]!.node);
-		guide.pointAt(SpecialGuideEnum.TouchBuyTreasure, this.enHanceBtn.node);
-		guide.pointAt(SpecialGuideEnum.TouchTreasureEquip, this.equipBtn.node);
+		guide.pointAt(SpecialGuideEnum.TouchBuyTreasure, this.enHanceBtn.node, {
+			isReady: () => MgrTeasure.Instance.buyEnable(this.currTreasureId),
+			isDone: () => MgrTeasure.Instance.getIsHaveTeasure(),
+		});
+		guide.pointAt(SpecialGuideEnum.TouchTreasureEquip, this.equipBtn.node, { isDone: () => this.wornId > 0 });
 	}
 
 	override onEnable(): void {
@@ -113,11 +116,6 @@ export class UITeasureDetailView extends IUIItem {
 	private choose(treasureId: number): void {
 		this.currTreasureId = treasureId;
 		this.refresh();
-		const { guide } = neighbours;
-		if (MgrTeasure.Instance.getIsHaveTeasure()) {
-			guide.completeSpecialGuide(SpecialGuideEnum.TouchBuyTreasure);
-			guide.checkSpecial(SpecialGuideEnum.TouchTreasureEquip);
-		} else guide.checkSpecial(SpecialGuideEnum.TouchBuyTreasure);
 	}
 
 	private refresh(): void {
@@ -186,7 +184,6 @@ export class UITeasureDetailView extends IUIItem {
 		});
 		this.refresh();
 		this.refreshToggles();
-		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchTreasureEquip);
 	}
 
 	private equip(): void {

@@ -41,7 +41,7 @@ export class UITeasureView extends UIBase {
 		for (const [index, item] of this.getComponentsInChildren(UITeasureItem).entries()) {
 			item.typeId = index + 1;
 			this.typeItem.set(item.typeId, item);
-			item.node.on("click", () => void openType(item.typeId), this);
+			item.node.on("click", () => this.openType(item.typeId), this);
 		}
 		this.closeBtn.node.on("click", () => this.node.emit(VIEW_ANIM_EVENT.Close), this);
 		this.collectBtn.node.on("click", () => void MgrUi.Instance.openViewAsync(UIPrefabs.UITeasureCollectionView), this);
@@ -50,11 +50,9 @@ export class UITeasureView extends UIBase {
 
 	override onEnable(): void {
 		for (const item of this.typeItem.values()) item.refresh();
-		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchTreasure);
 	}
-}
 
-async function openType(type: number): Promise<void> {
-	await MgrUi.Instance.openViewAsync(UIPrefabs.UITeasureDetailView, { data: type });
-	neighbours.guide.checkSpecial(SpecialGuideEnum.TouchTreasureItem);
+	private openType(data: number): void {
+		void MgrUi.Instance.openViewAsync(UIPrefabs.UITeasureDetailView, { data });
+	}
 }

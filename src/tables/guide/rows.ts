@@ -13,6 +13,10 @@ export const guideRow = {
 	step: whole(),
 	/** When set at all, the bubble waits half a second. */
 	findNodePosDelayTime: optional(number()),
+	/** 1: its place closes something. Who has closed that by himself goes on. */
+	closes: optional(choice([0, 1])),
+	/** Seconds of play before the step. */
+	pause: optional(number()),
 	/** Where a restart goes on: −1 counts the stage as done. */
 	recoverStep: whole(-1),
 	/** Text of the bubble; empty for none. */
@@ -43,6 +47,8 @@ export interface IGuide {
 	readonly stage: number;
 	readonly step: number;
 	readonly findNodePosDelayTime: number | undefined;
+	readonly closes?: number | undefined;
+	readonly pause?: number | undefined;
 	readonly recoverStep: number;
 	readonly text: string;
 	readonly parentFullPath: string;

@@ -1,9 +1,11 @@
-import { AssetMgr, MgrUi } from "../../core";
+import { AssetMgr, MgrUi, Stage } from "../../core";
 import { Component, component, instantiate, type Node, NodePool, type Prefab, services } from "../../engine";
 import { GlobalNotifyView } from "./GlobalNotifyView";
 
 const PREFAB = "GlobalNotify";
 const BUNDLE = "resources";
+/** Seconds for which a text may wait: the next one comes after a minute. */
+const PATIENCE = 40;
 
 /** Shows lines of text on banners over the game. Lives on the persistent root node. */
 @component("GlobalNotify")
@@ -13,9 +15,10 @@ export class GlobalNotify extends Component {
 	prefab: Prefab | null = null;
 	readonly pool = new NodePool();
 
-	/** Lets a banner play the text on the lowest layer of the interface. */
+	/** Lets a banner play the text on the lowest layer of the interface, when nothing else is there to be read. */
 	static open(text: string): void {
-		GlobalNotify.Instance?.play(text);
+		const notify = GlobalNotify.Instance;
+		if (notify) Stage.Instance.whenQuiet(() => notify.play(text), PATIENCE);
 	}
 
 	override onLoad(): void {

@@ -1,12 +1,14 @@
 import { expect, it } from "vitest";
+import { MgrUi } from "../../core";
 import { startTestGame } from "../../core/testing";
 import { type Label, Node } from "../../engine";
 import { bundlesOf } from "../testing";
 import { GlobalNotify } from "./GlobalNotify";
 import noticePrefab from "./GlobalNotify.prefab";
 
-it("plays several texts at once, long ones longer, and takes its banners back", async () => {
+it("plays texts one after another, long ones longer, and takes its banners back", async () => {
 	const game = await startTestGame({ bundles: bundlesOf([noticePrefab]) });
+	game.app.addComponent(MgrUi);
 	GlobalNotify.open("nobody hears this yet");
 	const notify = game.app.addComponent(GlobalNotify);
 	await new Promise<void>((done) => notify.load(done));
@@ -14,14 +16,16 @@ it("plays several texts at once, long ones longer, and takes its banners back", 
 	const main = new Node("game");
 	main.addChild(layer);
 	game.canvas.addChild(main);
+	const seen = () => layer.children.map((node) => (node.getComponentInChildren("Label") as Label).string[0]);
 
 	GlobalNotify.open("Short");
 	GlobalNotify.open("A long text that does not fit into the banner, however small its letters may be written on it");
 	await game.run(1);
-	expect(layer.children.map((node) => (node.getComponentInChildren("Label") as Label).string[0])).toEqual(["S", "A"]);
+	expect(seen()).toEqual(["S"]);
 	await game.run(2.5);
-	expect(layer.children).toHaveLength(1);
+	expect(seen()).toEqual(["A"]);
+	await game.run(3);
+	expect(seen()).toEqual(["A"]);
 	await game.run(20);
-	expect(layer.children).toHaveLength(0);
-	expect(notify.pool.size).toBe(2);
+	expect([seen(), notify.pool.size]).toEqual([[], 1]);
 });

@@ -2,7 +2,6 @@ import { Language, SpecialGuideEnum } from "../../../core";
 import { type Button, Component, component, type Node, type Toggle } from "../../../engine";
 import { neighbours } from "../../../player";
 import { Toast } from "../../../ui";
-import { MgrHero } from "../../MgrHero";
 import { MgrBreakMastery } from "../MgrBreakMastery";
 
 /** The two mastery trees, one at a time. */
@@ -17,27 +16,19 @@ export class UIMasteryMainView extends Component {
 
 	override onLoad(): void {
 		this.commonSP.node.on("toggle", () => this.show(false), this);
-		this.breakSP.node.on("toggle", this.onToggleBreak, this);
+		this.breakSP.node.on("toggle", () => this.show(true), this);
 		this.lockBtn.node.on("click", this.showLockTip, this);
 		neighbours.guide.pointAt(SpecialGuideEnum.TouchBreakMasteryToggle, this.breakSP.node);
 	}
 
 	override onEnable(): void {
 		this.refreshUi();
-		if (MgrHero.Instance.getBreakTotalNums() > 0 && this.breakSP.interactable) {
-			neighbours.guide.checkSpecial(SpecialGuideEnum.TouchBreakMasteryToggle);
-		}
 	}
 
 	private show(isBreak: boolean): void {
 		this.commonNode.active = !isBreak;
 		this.breakNode.active = isBreak;
 		this.refreshUi();
-	}
-
-	private onToggleBreak(): void {
-		this.show(true);
-		this.scheduleOnce(() => neighbours.guide.checkSpecial(SpecialGuideEnum.TouchBreakMasteryProp));
 	}
 
 	private refreshUi(): void {

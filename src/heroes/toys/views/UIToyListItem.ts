@@ -1,6 +1,4 @@
-import { SpecialGuideEnum } from "../../../core";
 import { component, Toggle } from "../../../engine";
-import { neighbours } from "../../../player";
 import { MgrToy } from "../MgrToy";
 import { ToyItem } from "./ToyItem";
 
@@ -20,6 +18,5 @@ export class UIToyListItem extends ToyItem {
 
 	private onToggle(): void {
 		MgrToy.Instance.selectToy(this.toyId);
-		this.scheduleOnce(() => neighbours.guide.checkSpecial(SpecialGuideEnum.TouchEquipToyButton));
 	}
 }

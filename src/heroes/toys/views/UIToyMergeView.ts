@@ -42,7 +42,6 @@ export class UIToyMergeView extends ListViewAdapter<ToyInfoData> {
 		globalEvents.on(GlobalEvent.UnSelectMergeToy, this.letGo, this);
 		globalEvents.on(GlobalEvent.SelectToySure, this.choose, this);
 		globalEvents.on(GlobalEvent.SelectToyCancell, this.refreshList, this);
-		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchCloseToyView);
 	}
 
 	override onDisable(): void {

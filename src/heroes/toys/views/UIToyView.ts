@@ -17,7 +17,7 @@ import type { UIToyDetailView } from "./UIToyDetailView";
 import { UIToyListItem } from "./UIToyListItem";
 
 const NONE = -1;
-const { TouchCombineButton, TouchEquipToyButton, TouchFirstToy, UnlockToy } = SpecialGuideEnum;
+const { TouchCombineButton, TouchEquipToyButton, TouchFirstToy } = SpecialGuideEnum;
 
 /** The bag of toys, and everything that can be done with the chosen one. */
 @component("UIToyView")
@@ -47,10 +47,7 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 		acts(this.lvUpButton, (toyId) => toys.strengthenToy(toyId));
 		acts(this.lvUpMaxButton, (toyId) => toys.maxStrengthenToy(toyId));
 		acts(this.unEquipButton, () => toys.unEquipToy());
-		acts(this.equipButton, (toyId) => {
-			toys.equipToy(toyId);
-			neighbours.guide.checkSpecial(TouchCombineButton);
-		});
+		acts(this.equipButton, (toyId) => toys.equipToy(toyId));
 		this.summonButton.node.on("click", this.goToSummon, this);
 		this.mergeButton.node.on("click", () => void MgrUi.Instance.openViewAsync(UIPrefabs.UIToyMergeView), this);
 		for (const [index, button] of this.orderBtns.entries()) {
@@ -58,13 +55,12 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 		}
 		const chips = this.toyChipLabel.node.parent!;
 		chips.on("touch-end", () => void UIAssetInfo.addPop(ASSET_TYPE.ToyChip, chips), this);
-		neighbours.guide.pointAt(TouchEquipToyButton, this.equipButton.node);
+		neighbours.guide.pointAt(TouchEquipToyButton, this.equipButton.node, { isDone: isToyWorn });
 		neighbours.guide.pointAt(TouchCombineButton, this.mergeButton.node);
 		this.listView.setAdapter(this);
 	}
 
 	override onEnable(): void {
-		this.goOnWithGuide();
 		const toys = MgrToy.Instance;
 		const first = toys.getOrderToyData()[0]?.toyId ?? NONE;
 		toys.setSelectId(toys.getEquipToyId() === NONE ? first : toys.getEquipToyId());
@@ -81,10 +77,7 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 	}
 
 	override updateView(widget: Node, index: number, { toyId }: ToyInfoData): void {
-		if (index === 0 && !neighbours.guide.isCompleteSpecialGuide(TouchFirstToy)) {
-			neighbours.guide.pointAt(TouchFirstToy, widget);
-			neighbours.guide.checkSpecial(TouchFirstToy);
-		}
+		if (index === 0) neighbours.guide.pointAt(TouchFirstToy, widget, { isDone: isToyWorn });
 		widget.getComponent(UIToyListItem)!.init(toyId);
 	}
 
@@ -141,12 +134,8 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 		globalEvents.emit(GlobalEvent.ChangeMenu, MenuPageId.Shop, ToggleShopType.Summon);
 		globalEvents.emit(GlobalEvent.GuideScrollToSummonLast);
 	}
+}
 
-	private goOnWithGuide(): void {
-		const { guide } = neighbours;
-		if (MgrToy.Instance.getEquipToyId() === NONE || !guide.isCompleteSpecialGuide(UnlockToy)) return;
-		if (guide.isCompleteSpecialGuide(TouchCombineButton)) return;
-		guide.completePreSpecialGuide(TouchCombineButton);
-		guide.checkSpecial(TouchCombineButton);
-	}
+function isToyWorn(): boolean {
+	return MgrToy.Instance.getEquipToyId() !== NONE;
 }

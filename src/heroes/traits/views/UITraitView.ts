@@ -78,7 +78,6 @@ export class UITraitView extends Component {
 	}
 
 	private onClickChange(): void {
-		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchBattleButton2);
 		if (!MgrTrait.Instance.risksPreciousTrait()) {
 			this.change();
 			return;

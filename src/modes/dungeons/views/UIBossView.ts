@@ -11,16 +11,6 @@ import { neighbours as playerNeighbours, UnlockCtrl } from "../../../player";
 import { UIBossLevelItem } from "./UIBossLevelItem";
 
 /** Each of them points at an entrance. */
-const LESSONS = [
-	SpecialGuideEnum.TouchBossButton,
-	SpecialGuideEnum.TouchCoinButton,
-	SpecialGuideEnum.TouchSnowButton,
-	SpecialGuideEnum.TouchCaveRushButton,
-	SpecialGuideEnum.TouchLegionRushButton,
-];
-/** The page has settled by then. */
-const GUIDE_DELAY = 0.1;
-
 /** The page of all dungeons, with a lock on those that the player hasn't reached. */
 @component("UIBossView")
 export class UIBossView extends Component {
@@ -60,12 +50,10 @@ export class UIBossView extends Component {
 			globalEvents.on(event, this.checkLock, this);
 		}
 		globalEvents.on(GlobalEvent.GuideScrollToLast, this.scrollTo, this);
-		this.scheduleOnce(checkGuides, GUIDE_DELAY);
 	}
 
 	override onDisable(): void {
 		globalEvents.targetOff(this);
-		this.unschedule(checkGuides);
 	}
 
 	checkLock(system: UNLOCKSYS_ID): void {
@@ -86,8 +74,4 @@ function enterButton(entrance: Node): Node {
 
 function closePage(): void {
 	globalEvents.emit(GlobalEvent.ClosePageView, MenuToggleType.Battle);
-}
-
-function checkGuides(): void {
-	for (const lesson of LESSONS) playerNeighbours.guide.checkSpecial(lesson);
 }

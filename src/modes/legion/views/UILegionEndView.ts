@@ -17,7 +17,7 @@ import type { UILegionProgressView } from "./UILegionProgressView";
 import { UILegionPropDescItem } from "./UILegionPropDescItem";
 import type { UILegionRing } from "./UILegionRing";
 
-const { TouchLegionRushReward, TouchLegionRushReward2, TouchHeroButton5 } = SpecialGuideEnum;
+const { TouchLegionRushReward } = SpecialGuideEnum;
 const WON = "#EBBA52";
 
 /** How far a parade came, and the ring that it brought home. */
@@ -60,16 +60,6 @@ export class UILegionEndView extends UIBase {
 		}
 		this.winSprite.spriteFrame = this.resultSpriteFrames[gifts ? 0 : 1];
 		playerNeighbours.guide.checkSpecial(TouchLegionRushReward);
-	}
-
-	override onDisable(): void {
-		const { guide } = playerNeighbours;
-		if (this.result.gifts) {
-			guide.checkSpecial(TouchLegionRushReward2);
-			return;
-		}
-		for (const step of [TouchLegionRushReward, TouchLegionRushReward2]) guide.completeSpecialGuide(step);
-		guide.checkSpecial(TouchHeroButton5);
 	}
 
 	private close(): void {

@@ -12,9 +12,4 @@ export class UILegionRushRewardView extends UIGiftsView {
 		super.onLoad();
 		neighbours.guide.pointAt(SpecialGuideEnum.TouchLegionRushReward2, this.receiveBtn.node);
 	}
-
-	override onDisable(): void {
-		super.onDisable();
-		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchHeroButton5);
-	}
 }

@@ -48,11 +48,10 @@ export class UIBossRewardView extends Component {
 	private onClickReceive(): void {
 		if (this.isReceived) return;
 		this.isReceived = true;
-		const { asset, count, type } = this.reward;
+		const { asset, count } = this.reward;
 		const sourcePos = this.countLabel.node.convertToWorldSpaceAR();
 		const reason = asset === ASSET_TYPE.Coin ? AssetGetType.GoldRush : AssetGetType.BossRush;
 		UserData.Instance.flyAddItem(asset, count, { sourcePos, type: reason });
 		this.node.emit(VIEW_ANIM_EVENT.Close);
-		if (type === GAME_LEVEL_TYPE.CaveRush) neighbours.guide.checkSpecial(SpecialGuideEnum.TouchHeroButton4);
 	}
 }

@@ -1,8 +1,7 @@
-import { GlobalEvent, MenuToggleType, SpecialGuideEnum, ToggleShopType, UNLOCKSYS_ID } from "../../../core";
+import { GlobalEvent, MenuToggleType, SpecialGuideEnum, ToggleShopType } from "../../../core";
 import { type Button, Component, component, globalEvents } from "../../../engine";
-import { MgrUser, neighbours } from "../../../player";
+import { neighbours } from "../../../player";
 import type { ToggleToPage } from "../../../ui";
-import { checkGuides } from "../../views/checkGuides";
 import { MgrShop } from "../MgrShop";
 
 const { TouchShopSummonSkill, TouchShopSummonGear, TouchShopSummonPartner, TouchShopSummonButton } = SpecialGuideEnum;
@@ -25,32 +24,10 @@ export class UIShopView extends Component {
 	override onLoad(): void {
 		this.btnClose.node.on("click", () => globalEvents.emit(GlobalEvent.ClosePageView, MenuToggleType.Shop), this);
 		const { toggles } = this.toggleToPage.getToggleContainer();
-		for (const toggle of toggles) toggle.node.on("toggle", onTurned, this);
 		for (const step of summonSteps) neighbours.guide.pointAt(step, toggles[ToggleShopType.Summon].node);
 	}
 
 	override onEnable(): void {
 		this.toggleToPage.setDefaultCheckedIdx(this.defaultToggleId);
-		this.scheduleOnce(this.guide, 0.2);
 	}
-
-	override onDisable(): void {
-		this.unschedule(this.guide);
-	}
-
-	private readonly guide = (): void => {
-		checkGuides(TouchShopSummonSkill, TouchShopSummonGear, TouchShopSummonPartner);
-		if (
-			MgrUser.Instance.isUnlock(UNLOCKSYS_ID.Toy) &&
-			!neighbours.guide.isCompleteSpecialGuide(SpecialGuideEnum.UnlockToy)
-		) {
-			neighbours.guide.completeSpecialGuide(SpecialGuideEnum.UnlockToy);
-		}
-		checkGuides(TouchShopSummonButton);
-	};
-}
-
-function onTurned(): void {
-	const { TouchSkillButton, TouchGearButton, TouchPartnerButton, TouchShopSummonToy } = SpecialGuideEnum;
-	checkGuides(TouchSkillButton, TouchGearButton, TouchPartnerButton, TouchShopSummonToy);
 }

@@ -2,7 +2,6 @@ import { AudioPlayer, SpecialGuideEnum, type SUMMON_TYPE } from "../../../core";
 import { type Button, component, type Node, tween } from "../../../engine";
 import { neighbours } from "../../../player";
 import { ISummonResultView, offerShare, type Shake, type UISummonResultItem, VIEW_ANIM_EVENT } from "../../../ui";
-import { checkGuides } from "../../views/checkGuides";
 import type { SummonResult } from "../MgrSummon";
 import { requestSummon } from "./requestSummon";
 import type { SummonButton } from "./SummonButton";
@@ -46,8 +45,6 @@ export class UISummonResultView extends ISummonResultView {
 	}
 
 	onClose(): void {
-		const { TouchHeroButton, TouchHeroButton2, TouchUpgradePartnerButton, TouchHeroButton6 } = SpecialGuideEnum;
-		checkGuides(TouchHeroButton, TouchHeroButton2, TouchUpgradePartnerButton, TouchHeroButton6);
 		this.node.emit(VIEW_ANIM_EVENT.Close);
 	}
 
@@ -83,7 +80,6 @@ export class UISummonResultView extends ISummonResultView {
 
 	private readonly showOptions = (): void => {
 		this.optionsNode.active = true;
-		this.scheduleOnce(() => checkGuides(...closingSteps), 0.1);
 	};
 
 	/** The next summon opens a view of its own. */
