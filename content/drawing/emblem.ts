@@ -1,5 +1,7 @@
 import { createRequire } from "node:module";
+import { ICONS } from "./icons";
 import { picture } from "./picture";
+import { THINGS } from "./things";
 
 /** A package of flat pictures under the MIT licence; our line, light and shade make them ours in look. */
 const FLAT_ICONS = createRequire(import.meta.url)("@iconify-json/fluent-emoji-flat/icons.json") as {
@@ -104,6 +106,15 @@ const EDGES = {
 	flame: "M58 8C54 16 52 22 48 26C40 30 34 36 29 44L24 40C32 34 42 24 58 8Z",
 	thorny: "M58 6L27 42L23 39Z",
 };
+
+/** A thing of this world, with one of the small things of the art guide as its sign where needed. */
+export function thing(name: keyof typeof THINGS, mark?: keyof typeof ICONS): string {
+	return emblem(...THINGS[name], ...(mark ? [ownSign(mark)] : []));
+}
+
+/** The same as `sign`, of the art guide's small things. */
+export const ownSign = (name: keyof typeof ICONS): string =>
+	`<g transform="translate(32 32) scale(.53)">${ICONS[name]}</g>`;
 
 /** A piece of clothing with its trimming; `sign` says what it is made of. */
 export function garment(shape: keyof typeof GARMENTS, cloth: string, trim: string, mark?: string): string {

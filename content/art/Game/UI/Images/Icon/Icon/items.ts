@@ -1,7 +1,8 @@
-import { emblem, flatIcon, iconOf, onHandle } from "../../../../../../drawing/emblem";
+import { emblem, flatIcon, iconOf, onHandle, ownSign, thing } from "../../../../../../drawing/emblem";
 import { ICONS } from "../../../../../../drawing/icons";
 import { LETTER, OPEN_LETTER } from "../../../../../../drawing/letters";
 import { onPage, picture } from "../../../../../../drawing/picture";
+import { THINGS } from "../../../../../../drawing/things";
 
 const ours = (name: keyof typeof ICONS) => picture(64, 64, `<g class="ink">${ICONS[name]}</g>`);
 
@@ -26,9 +27,12 @@ export default {
 	...onPage("main", {
 		item_coin: ours("coin"),
 		item_diamond: ours("gem"),
-		item_token: coin("#B9C4DC", "#8890AD", "#DDE6F5", "carousel-horse"),
+		item_token: emblem(
+			'<circle class="c1" cx="32" cy="32" r="30" fill="#B9C4DC"/><circle cx="32" cy="32" r="25" fill="#E9F1FC"/>',
+			...THINGS.horse,
+		),
 	}),
-	item_money: iconOf("dollar-banknote", { with: "candle" }),
+	item_money: thing("banknote"),
 	item_shard: emblem(
 		'<path class="c1" fill="#9FE8FF" d="M34 2L52 22L44 58L24 62L12 34Z"/><path fill="#E9FBFF" d="M34 6L40 26L26 58L15 34Z"/><path fill="#5BB8F0" d="M40 26L50 23L43 56L28 58Z"/>',
 	),
@@ -39,13 +43,10 @@ export default {
 	item_baton: onHandle("ribbon", {}, "#E5546A"),
 	item_keyring: iconOf("old-key", { with: "key" }),
 	item_idea: iconOf("light-bulb"),
-	item_quirk: iconOf("candy", { hue: 270, with: "sparkles" }),
-	item_fork: emblem(
-		'<path class="c1" fill="#C98A4C" d="M28 62V38C18 32 10 20 8 6Q12 1 16 5C18 17 24 27 33 31C41 26 47 16 49 5Q54 1 57 6C55 20 48 32 37 38V62Q32 65 28 62Z"/>',
-		flatIcon("seedling", { x: 36, y: 22, size: 28 }),
-	),
-	item_tincture: iconOf("alembic", { with: "sparkles" }),
-	item_shavings: coin("#DDE6F5", "#A9B6D0", "#F4FBFF", "ring"),
+	item_quirk: thing("pinch"),
+	item_fork: thing("dowsingFork"),
+	item_tincture: thing("flask"),
+	item_shavings: thing("curls"),
 	item_ticket: iconOf("admission-tickets"),
 	item_cogs: iconOf("gear", { hue: 160, with: "nut-and-bolt" }),
 	item_wildidea: iconOf("light-bulb", { hue: 220, with: "high-voltage" }),
@@ -53,7 +54,7 @@ export default {
 	item_video: iconOf("clapper-board"),
 	item_cube: emblem(cube("#FFC45A", "#FFE7A8", "#EB9A2E"), flatIcon("sparkles", { x: 18, y: 22, size: 28 })),
 	item_pickaxe: iconOf("pick"),
-	item_drill: iconOf("screwdriver", { with: "cyclone" }),
+	item_drill: thing("corkscrew"),
 	item_firecracker: iconOf("firecracker"),
 	item_applause: iconOf("clapping-hands"),
 	item_rosette: iconOf("rosette"),
@@ -65,12 +66,12 @@ export default {
 	item_shilling: coin("#C9D6EC", "#8C9AC0", "#E9F1FC", "deer"),
 	item_crown: coin("#9A6FE0", "#5E3FA0", "#C9A8F8", "crescent-moon"),
 	item_deed: iconOf("scroll", { with: "house" }),
-	item_purse: iconOf("purse", { hue: 30, with: "coin" }),
-	item_sack: iconOf("money-bag"),
-	item_barrow: iconOf("shopping-cart", { with: "coin" }),
-	item_satchel: iconOf("backpack", { with: "coin" }),
-	item_strongbox: iconOf("toolbox", { hue: 200, with: "coin" }),
-	item_coach: iconOf("sport-utility-vehicle", { hue: 30, with: "coin" }),
+	item_purse: emblem(flatIcon("purse", { hue: 30, x: -2, y: -2, size: 56 }), ownSign("coin")),
+	item_sack: thing("sack"),
+	item_barrow: thing("barrow"),
+	item_satchel: thing("satchel", "coin"),
+	item_strongbox: thing("strongbox", "coin"),
+	item_coach: thing("coach", "coin"),
 
 	forest: emblem('<path class="c1" fill="#FFFFFF" d="M32 3L50 26H42L56 46H38V60H26V46H8L22 26H14Z"/>'),
 	waters: emblem(

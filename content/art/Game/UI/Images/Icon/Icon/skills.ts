@@ -1,4 +1,4 @@
-import { emblem, flatIcon, iconOf, sword } from "../../../../../../drawing/emblem";
+import { emblem, flatIcon, iconOf, sword, thing } from "../../../../../../drawing/emblem";
 
 const three = (name: string, hue = 0) =>
 	emblem(
@@ -28,12 +28,12 @@ export default {
 	skill_moondust: iconOf("crescent-moon", { with: "sparkles" }),
 	skill_daybreak: iconOf("sun", { with: "mountain" }),
 
-	skill_candledrop: iconOf("candle"),
-	skill_pebbles: three("rock"),
-	skill_stomp: iconOf("hiking-boot", { with: "collision" }),
-	skill_frenzy: iconOf("honeybee", { with: "anger-symbol" }),
-	skill_arrows: iconOf("bow-and-arrow", { with: "fire" }),
-	skill_thunder: iconOf("cloud-with-lightning"),
+	skill_candledrop: thing("fallingCandle"),
+	skill_pebbles: thing("pebbles"),
+	skill_stomp: thing("stub", "burst"),
+	skill_frenzy: thing("firefly"),
+	skill_arrows: thing("matchArrow"),
+	skill_thunder: thing("thundercloud"),
 	skill_hammer: iconOf("hammer", { with: "collision" }),
 	skill_gunner: iconOf("water-pistol", { hue: 60, with: "candle" }),
 	skill_piggyback: iconOf("snail", { with: "candle" }),
