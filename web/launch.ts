@@ -35,6 +35,7 @@ export async function launch(settings: BootSettings): Promise<void> {
 	const [scene] = await Promise.all([loadLaunchScene(settings.launchScene), loadTypefaces(), hostStorage]);
 	globalThis.VxSdk?.setLoadingProgress(100);
 	await globalThis.VxSdk?.startGameAsync();
+	globalThis.startMoves?.();
 	services.log.log("Success to load scene:", settings.launchScene);
 	director.runScene(scene, true);
 }

@@ -44,6 +44,11 @@ function without(files: string) {
 	return () => phone.route(`**/${files}`, (route) => route.abort());
 }
 
+/** Never answers for files of that name; `times` says how often, before they come as always. */
+function silent(files: string, times?: number) {
+	return () => phone.route(`**/${files}`, () => {}, { times });
+}
+
 /** Runs a line of script right after the host's own, to change how the host answers. */
 function withHost(line: string) {
 	return () =>
@@ -75,6 +80,8 @@ describe("a start that cannot succeed ends in a message that can try again", () 
 		["the bundle of the launch scene is missing", without("assets/main/config.*")],
 		["the bundle of the game is missing", without("assets/Game/config.*")],
 		["the tables are missing", without("assets/Game/tables.*")],
+		["the host never answers", withHost("VxSdk.initializeAsync = () => new Promise(() => {})")],
+		["the tables never come", silent("assets/Game/tables.*")],
 	])("%s", async (_name, prepare) => {
 		await prepare();
 		const { page, game } = await open();
@@ -88,7 +95,9 @@ describe("a start that cannot succeed ends in a message that can try again", () 
 describe("the game starts", () => {
 	test.each<[string, Prepare]>([
 		["without the host's second script", without("vx_sdk_2.js")],
-		["while the host's second script hangs", () => phone.route("**/vx_sdk_2.js", () => {})],
+		["while the host's second script hangs", silent("vx_sdk_2.js")],
+		["while the phone's script and the looks of notices hang", silent("vx_{phone.js,sdk_toast.*}")],
+		["when a file comes only after it was asked for again", silent("assets/Game/config.*", 1)],
 		["where the host's platform is missing", withStored({ "vx-channel": "FAGP" })],
 		["without its texts", without("assets/resources/*.cer")],
 		["without its sounds", without("assets/**/*.{mp3,ogg,wav}")],
@@ -125,6 +134,15 @@ describe("the game starts", () => {
 	});
 });
 
+test("a start that stands still says so, and goes on when the line is back", async () => {
+	await silent("vx_sdk_1.js")();
+	const { game } = await open();
+	const message = await game.waitForSelector("#start-failure");
+	await phone.unrouteAll();
+	await message.waitForElementState("hidden");
+	await waitForScene(game, "Game");
+});
+
 test("a missing picture neither freezes the start nor leaves it without a word", async () => {
 	await phone.route("**/assets/Game/*.{png,webp}", (route) => route.abort());
 	const { game } = await open();
@@ -139,6 +157,22 @@ test("two tabs at once do not break each other's save", async () => {
 	const { game } = await play();
 	expect(["en", "zh"]).toContain(await saved(game, "language"));
 	expect(await saved(game, "openNum")).toBeGreaterThan(1);
+});
+
+test("an older tab takes nothing back from a newer one, and goes on from there when it is touched", async () => {
+	const old = await play();
+	const newer = await play();
+	await newer.game.evaluate(() => tumblewick.language("zh"));
+	await newer.page.close({ runBeforeUnload: true });
+	await old.game.evaluate(() => tumblewick.advance(5));
+	expect(await saved(old.game, "language")).toBe("zh");
+
+	const reloaded = old.page.waitForEvent("framenavigated");
+	await old.page.touchscreen.tap(180, 300);
+	await reloaded;
+	const game = await gameFrame(old.page);
+	await waitForScene(game, "Game");
+	expect([await saved(game, "language"), await saved(game, "openNum")]).toEqual(["zh", 3]);
 });
 
 test("what changed last is saved when the page closes", async () => {

@@ -14,6 +14,14 @@ export default {
 	Loading_tips_08: { en: "Calling the heroes", zh: "正在召集英雄" },
 	Loading_tips_09: { en: "Luring out the monsters", zh: "正在引出怪物" },
 	Loading_tips_10: { en: "Lighting the lanterns", zh: "正在点亮灯笼" },
+	View_missing: {
+		en: "This can't be shown without a connection. Please try again.",
+		zh: "网络不通，暂时无法打开。请再试一次。",
+	},
+	Save_unreadable: {
+		en: "Part of your progress could not be read and begins anew. Everything else is still there.",
+		zh: "有一部分进度无法读取，只能重新开始。其余进度都还在。",
+	},
 	Save_refused: {
 		en: "This device has no room for your progress. Free some space, or it may be lost when you leave.",
 		zh: "设备存储空间不足，无法保存进度。请清理一些空间，否则离开后进度可能丢失。",

@@ -44,7 +44,7 @@ export class MgrAlchemy extends MgrBase {
 	override load(): void {}
 
 	override initLoadData(): void {
-		this.record = readRecord(LocalStorage.getItem<string>(SAVE_KEY));
+		this.record = readRecord(LocalStorage.getRecord<AlchemyRecord>(SAVE_KEY));
 		this.record.lastDayResetTimeStamp = storedMoment(this.record.lastDayResetTimeStamp, gameDayStart());
 		for (const hero of this.heroes()) hero.makeStamp = storedMoment(hero.makeStamp);
 		this.checkMake();

@@ -40,9 +40,8 @@ export function newHero(heroId: number): AlchemyHero {
 	return { heroId, makeStamp: NEVER, makeNums: 0, speedUpNums: 0, status: MAKE_STATUS.None };
 }
 
-/** Saves hold the record as a JSON text. */
-export function readRecord(stored: string | null): AlchemyRecord {
-	const { heroDatas = {}, ...rest }: Partial<AlchemyRecord> = JSON.parse(stored || "{}");
+export function readRecord(stored: Partial<AlchemyRecord> | null): AlchemyRecord {
+	const { heroDatas = {}, ...rest } = stored ?? {};
 	return {
 		curMakeHeroId: NOBODY,
 		heroDatas: Object.fromEntries(

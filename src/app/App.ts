@@ -97,13 +97,15 @@ export class App extends Component {
 	private loadSave(): Promise<void> {
 		const save = this.addComponent(LocalStorage);
 		save.cloud = cloudCopy();
-		save.onRefused = () => this.warnOfRefusedSave();
+		save.onRefused = () => this.warn("Save_refused");
+		save.onUnreadable = () => this.warn("Save_unreadable");
 		save.onOvertaken = () => page.reload();
 		return save.initialize(AppConst.GAME_NAME);
 	}
 
-	private warnOfRefusedSave(): void {
-		const warn = () => Alert.open(Language.Instance.getLangByID("Save_refused")).confirm();
+	/** Tells the player what is wrong with the save, as soon as the game shows. */
+	private warn(languageId: string): void {
+		const warn = () => Alert.open(Language.Instance.getLangByID(languageId)).confirm();
 		if (director.sceneName === "Game") warn();
 		else globalEvents.once("scene-launched", warn, this);
 	}
@@ -134,6 +136,7 @@ export class App extends Component {
 			},
 		];
 		for (const step of steps) queue.push(guarded(step));
+		globalEvents.once("scene-launched", () => globalThis.startEnds?.(), this);
 		queue.complete = () => void this.enterGame().catch(reportStartFailure);
 		queue.play();
 		loadGameScript().catch(() => {}); // on its way while the overlays load; the step that needs it tells a failure

@@ -88,7 +88,7 @@ export class Mgrs extends Component {
 	initialize(): void {
 		for (const [name, manager] of this._mgrs) {
 			try {
-				manager.initLoadData();
+				manager.initData();
 			} catch (cause) {
 				throw new Error(`${name} could not start: ${cause}`, { cause });
 			}

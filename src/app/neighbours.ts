@@ -1,5 +1,6 @@
 import { BattleWorld, neighbours as battleNeighbours } from "../battle";
 import { MgrGear, MgrPartner, MgrSkill } from "../cards";
+import { Language, MgrUi } from "../core";
 import { MgrRankShop } from "../events";
 import { GuideMgr, pointAt } from "../guide";
 import { neighbours as heroNeighbours, MgrBreakMastery, MgrHero } from "../heroes";
@@ -20,6 +21,8 @@ import { NativeBridge } from "./NativeBridge";
  * Rooms further up hold what they need of rooms further down as small interfaces, which are filled here. Whoever builds a
  * manager that one of them asks for adds it.
  */
+
+MgrUi.onMissing = () => Toast.warn(Language.Instance.getLangByID("View_missing"));
 
 introduce(neighbours, {
 	toast: Toast,

@@ -6,7 +6,6 @@ import { GuideConditionType, GuideEvent } from "./GuideEnums";
 import { GuideMgr } from "./GuideMgr";
 import { guidePlaces } from "./places";
 import type { GuideData } from "./steps/MainLine";
-import { readSaved } from "./steps/readSaved";
 
 /** Keeps the guide's progress and its layers, and starts the lessons that belong to quests. */
 @component("MgrGuide")
@@ -65,7 +64,7 @@ export class MgrGuide extends MgrBase {
 	}
 
 	GetGuide(): GuideData | null {
-		this.guideData = readSaved<GuideData | null>(this.guideDataKey, null);
+		this.guideData = LocalStorage.getRecord<GuideData>(this.guideDataKey);
 		return this.guideData;
 	}
 

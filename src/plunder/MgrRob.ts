@@ -39,7 +39,7 @@ export class MgrRob extends MgrBase {
 	private mapCtr: UIMapCtr | null = null;
 
 	override load(): void {
-		const { buildInfo, ...plunder } = readPlunder(LocalStorage.getItem(SAVE_KEY));
+		const { buildInfo, ...plunder } = readPlunder(LocalStorage.getRecord(SAVE_KEY));
 		this.robData = { ...plunder, buildInfo: buildInfo.filter(({ id }) => BuildingCfg.Instance.get(id)) };
 		this.bringSpeedUpBack();
 		this.initBuildInfo();

@@ -26,6 +26,11 @@ export interface RobQuest {
 	state: RobQuestState;
 }
 
+interface QuestRecord {
+	curQuestId: number;
+	questData: readonly RobQuest[];
+}
+
 interface StoredQuests {
 	readonly cid: number;
 	readonly data: Readonly<Record<string, RobQuestState>>;
@@ -40,7 +45,9 @@ export class RobQuests {
 	constructor(private readonly levelOf: (quest: PlunderQuestRow) => number) {}
 
 	load(): void {
-		const { curQuestId, questData } = readQuests(LocalStorage.getItem<StoredQuests | string>(SAVE_KEY));
+		const { curQuestId, questData } = readQuests(
+			LocalStorage.getRecord<StoredQuests | Partial<QuestRecord>>(SAVE_KEY, {}),
+		);
 		this.curQuestId = curQuestId;
 		const stateOf = (id: number) => {
 			if (id < curQuestId) return RobQuestState.Receive;
@@ -111,9 +118,9 @@ function rows(): readonly PlunderQuestRow[] {
 	return Object.values(PlunderQuest.Instance.getAll());
 }
 
-/** Older saves hold a JSON text of the record itself. */
-function readQuests(stored: StoredQuests | string | null): { curQuestId: number; questData: readonly RobQuest[] } {
-	if (typeof stored === "string") return { curQuestId: 1, questData: [], ...JSON.parse(stored || "{}") };
-	const { cid = 1, data = {} } = stored ?? {};
+/** Older saves hold the record itself. */
+function readQuests(stored: StoredQuests | Partial<QuestRecord>): QuestRecord {
+	if ("curQuestId" in stored || "questData" in stored) return { curQuestId: 1, questData: [], ...stored };
+	const { cid = 1, data = {} } = stored as StoredQuests;
 	return { curQuestId: cid, questData: Object.entries(data).map(([id, state]) => ({ id: Number(id), state })) };
 }

@@ -54,10 +54,9 @@ export type StoredPlunder = readonly [
 	robExp: Amount,
 ];
 
-/** Older saves hold a JSON text of the record itself. */
-export function readPlunder(stored: StoredPlunder | string | null): Plunder {
-	const plunder: Partial<Plunder> =
-		typeof stored === "string" ? JSON.parse(stored || "{}") : stored ? readParts(stored) : {};
+/** Older saves hold the record itself. */
+export function readPlunder(stored: StoredPlunder | Partial<Plunder> | null): Plunder {
+	const plunder: Partial<Plunder> = stored instanceof Array ? readParts(stored) : (stored ?? {});
 	const { buildInfo = [], speedUpEndTime = NEVER, lastSpeedUpTime = NEVER, robLevel = 1, robExp = 0 } = plunder;
 	return { buildInfo, speedUpEndTime, lastSpeedUpTime, robLevel, robExp: Number(robExp) < 0 ? 0 : robExp };
 }

@@ -54,7 +54,7 @@ export class MgrQuest extends MgrBase implements QuestHub {
 	}
 
 	override load(): void {
-		this.sysValues = LocalStorage.getItem(VALUES_KEY, {});
+		this.sysValues = LocalStorage.getRecord(VALUES_KEY, {});
 		if (Object.keys(this.sysValues).length === 0) this.setSysValue(QUEST_ACTIVE_ID.UserLogin, 1);
 		this.loadDailyResetMoment();
 		for (const proxy of this.proxies) proxy.load();

@@ -31,8 +31,9 @@ export class MgrRing extends MgrBase {
 	propAddtionList: PropAddation[] = [];
 
 	override load(): void {
-		this.ringData = readBag(LocalStorage.getItem<StoredBag>(this.ringDataKey, []));
-		this.curEquipId = LocalStorage.getItem(this.ringEquipKey, NONE);
+		this.ringData = readBag(LocalStorage.getRecord<StoredBag>(this.ringDataKey, [])).filter(isKnown);
+		const worn = this.getRingData(LocalStorage.getItem(this.ringEquipKey, NONE));
+		this.curEquipId = worn?.id ?? NONE;
 		this.reportWorn();
 		this.reCalAddation();
 	}
@@ -304,8 +305,14 @@ function drawOrigin(quality: number): number {
 	return Utils.getElementByWeight(RingCfg.Instance.getCfgsByQuality(quality), ({ rate }) => rate)!.id;
 }
 
+function isKnown({ originId, quality }: RingInfoData): boolean {
+	return RingCfg.Instance.get(originId) !== undefined && RingLevelCfg.Instance.getMaxLevel(quality) > 0;
+}
+
+/** A ring above the last level of the table counts as one of that level. */
 function levelOf({ quality, ringLevel, strengthenLv }: RingInfoData) {
-	return RingLevelCfg.Instance.get(quality, ringLevel + strengthenLv)!;
+	const level = Math.min(ringLevel + strengthenLv, RingLevelCfg.Instance.getMaxLevel(quality));
+	return RingLevelCfg.Instance.get(quality, level)!;
 }
 
 function strengthOf({ quality, strengthenLv }: RingInfoData) {

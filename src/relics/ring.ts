@@ -33,11 +33,11 @@ type StoredRing = readonly [
 	quality: number,
 ];
 
-/** The bag as it is saved. Older saves hold a text with the rings themselves. */
-export type StoredBag = readonly StoredRing[] | string;
+/** The bag as it is saved. Older saves hold the rings themselves. */
+export type StoredBag = readonly (StoredRing | RingInfoData)[];
 
 export function readBag(stored: StoredBag): RingInfoData[] {
-	return typeof stored === "string" ? JSON.parse(stored) : stored.map(readRing);
+	return stored.map((ring) => ("originId" in ring ? ring : readRing(ring)));
 }
 
 export function storedBag(rings: readonly RingInfoData[]): StoredRing[] {

@@ -3,7 +3,7 @@ import { AVATARS, avatar } from "./avatars";
 import { FONTS, readFont } from "./fonts";
 import { licences } from "./licences";
 import { PAGE_SCRIPTS, pageScript } from "./pageScripts";
-import { gamePage, type ScriptAddresses } from "./pages";
+import { gamePage, outerPage, type ScriptAddresses } from "./pages";
 
 type Make = () => Promise<string | Uint8Array>;
 
@@ -13,7 +13,7 @@ type Make = () => Promise<string | Uint8Array>;
  */
 export function siteFiles(addresses: ScriptAddresses, { driver }: { driver: boolean }): Map<string, Make> {
 	const files = new Map<string, Make>([
-		["index.html", () => readFile("web/index.html")],
+		["index.html", outerPage],
 		["game.html", () => gamePage(addresses)],
 		["icon.svg", () => readFile("web/icon.svg")],
 		["licences.txt", licences],

@@ -1,5 +1,6 @@
 import { readFile } from "node:fs/promises";
 import { pageScript } from "./pageScripts";
+import { withPolicy } from "./policy";
 import { readProjectSettings } from "./settings";
 
 /** Where the game page finds the scripts that it loads in turn. */
@@ -26,7 +27,11 @@ export async function gamePage(addresses: ScriptAddresses): Promise<string> {
 		startScript: insideScript(await pageScript("web/page/start.ts")),
 	};
 	const template = await readFile("web/game.html", "utf8");
-	return template.replace(/%(\w+)%/g, (mark, name) => values[name] ?? mark).replace(/\n{2,}/g, "\n");
+	return withPolicy(template.replace(/%(\w+)%/g, (mark, name) => values[name] ?? mark).replace(/\n{2,}/g, "\n"));
+}
+
+export async function outerPage(): Promise<string> {
+	return withPolicy(await readFile("web/index.html", "utf8"), { frames: true });
 }
 
 /** The analytics vendor's tag, which never holds up the page; none unless the settings name an address. */

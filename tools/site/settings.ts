@@ -10,6 +10,11 @@ export interface ProjectSettings {
 	analytics: { address: string; appId: string };
 	/** The script of the "MG" platform, for a build that is tried outside it; without an address no page loads it. */
 	miniGamePreview: string;
+	/** Where reports of new players go, and the game's own server; without an address nothing is sent. */
+	webHook: string;
+	server: { address: string };
+	/** Addresses that a platform's own scripts and ads come from, for a site that adds them to its pages. */
+	trustedHosts: string[];
 	/** The app's version, from `package.json`. */
 	version: string;
 }

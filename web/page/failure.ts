@@ -35,10 +35,11 @@ function element(tag: string, text: string, language?: string, className = ""): 
 	return made;
 }
 
-export function showStartFailure(reason: string): void {
+/** Answers the message, or null when another one is there already. */
+export function showStartFailure(reason: string): HTMLElement | null {
 	console.error("The game did not start:", reason);
 	stopProgress();
-	if (document.getElementById("start-failure")) return;
+	if (document.getElementById("start-failure")) return null;
 
 	const [first, second] = messages();
 	const panel = element("div", "", undefined, "panel");
@@ -59,4 +60,5 @@ export function showStartFailure(reason: string): void {
 	cover.setAttribute("role", "alert");
 	cover.append(element("style", style), panel);
 	document.body.append(cover);
+	return cover;
 }

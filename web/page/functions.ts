@@ -9,6 +9,10 @@ export interface PageFunctions {
 	 * nothing but the page. The reason is logged and printed small; the first one stays.
 	 */
 	showStartFailure(reason: string): void;
+	/** A sign of life of the start. Without one for half a minute the message shows, until the next. */
+	startMoves(): void;
+	/** The game shows: the start is over. */
+	startEnds(): void;
 }
 
 /** The calls that the start makes on the host. */
@@ -25,4 +29,6 @@ declare global {
 	var tweenTo: PageFunctions["tweenTo"] | undefined;
 	var loadSingleScript: PageFunctions["loadSingleScript"] | undefined;
 	var showStartFailure: PageFunctions["showStartFailure"] | undefined;
+	var startMoves: PageFunctions["startMoves"] | undefined;
+	var startEnds: PageFunctions["startEnds"] | undefined;
 }

@@ -1,6 +1,7 @@
 import { showStartFailure } from "./failure";
 import type { PageFunctions } from "./functions";
 import { tweenTo } from "./progress";
+import { startEnds, startMoves } from "./standstill";
 
 const addresses = document.currentScript?.dataset ?? {};
 
@@ -10,6 +11,7 @@ function loadSingleScript(address: string, loaded: () => void): void {
 	script.src = address;
 	script.addEventListener("load", () => {
 		script.remove();
+		startMoves();
 		loaded();
 	});
 	script.addEventListener("error", () => showStartFailure(`Failed to load ${address}`));
@@ -21,6 +23,7 @@ async function afterFbJsLoaded(): Promise<void> {
 	try {
 		if (!globalThis.VxSdk) throw new Error("The host offers no VxSdk");
 		await globalThis.VxSdk.initializeAsync();
+		startMoves();
 	} catch (error) {
 		showStartFailure(`The host did not initialise: ${error instanceof Error ? error.message : error}`);
 		return;
@@ -34,6 +37,6 @@ function afterSettingJsLoaded(): void {
 	loadSingleScript(addresses.boot ?? "", () => {});
 }
 
-const functions: PageFunctions = { tweenTo, loadSingleScript, showStartFailure };
+addEventListener("contextmenu", (event) => event.preventDefault());
+const functions: PageFunctions = { tweenTo, loadSingleScript, showStartFailure, startMoves, startEnds };
 Object.assign(globalThis, functions, { afterFbJsLoaded, afterSettingJsLoaded });
-afterFbJsLoaded();

@@ -8,4 +8,9 @@ function VxToast(text: string): void {
 	document.body.append(toast);
 }
 
+const style = document.createElement("link");
+style.rel = "stylesheet";
+style.href = new URL("vx_sdk_toast.css", (document.currentScript as HTMLScriptElement).src).href;
+document.head.append(style);
+
 Object.assign(globalThis, { VxToast });

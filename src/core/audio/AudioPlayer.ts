@@ -245,9 +245,7 @@ export class AudioPlayer extends Component {
 }
 
 function readSettings(): unknown[] {
-	let settings = LocalStorage.getItem(SETTINGS_KEY);
-	if (typeof settings === "string" && settings) settings = JSON.parse(settings);
-	if (!settings) return DEFAULTS;
+	const settings = LocalStorage.getRecord<unknown[] | Record<string, unknown>>(SETTINGS_KEY) ?? DEFAULTS;
 	return Array.isArray(settings) ? settings : FIELDS.map((field) => settings[field]);
 }
 

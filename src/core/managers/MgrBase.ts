@@ -1,5 +1,6 @@
-import { appEvents, Component, services } from "../../engine";
+import { appEvents, Component, globalEvents, services } from "../../engine";
 import { GlobalEvent } from "../const";
+import { tolerate } from "../save/tolerate";
 
 /**
  * The lasting logic of one feature. All managers sit on the one persistent node and are found through their class:
@@ -28,9 +29,26 @@ export abstract class MgrBase extends Component {
 		if (kind.Instance === this) kind.Instance = null;
 	}
 
-	/** Settles when `load` has ended, fails as it fails. */
+	/** Settles when `load` has ended. A record that it can't read is set aside. */
 	async loadData(): Promise<void> {
-		await this.load();
+		await tolerate(() => this.load());
+	}
+
+	/** Calls `initLoadData`. When a record of the manager is in its way, it begins anew without that one. */
+	initData(): void {
+		let isFirst = true;
+		tolerate(() => {
+			if (!isFirst) this.loadAgain();
+			isFirst = false;
+			this.initLoadData();
+		});
+	}
+
+	private loadAgain(): void {
+		globalEvents.targetOff(this);
+		appEvents.targetOff(this);
+		this.unscheduleAll();
+		if (this.load() instanceof Promise) throw new Error("What comes from elsewhere can't be loaded again");
 	}
 
 	/**

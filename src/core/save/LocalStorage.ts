@@ -7,6 +7,9 @@ type SaveTable = Record<string, unknown>;
 /** Seconds until a write that the storage refused is tried again. */
 const RETRY_PAUSE = 5;
 
+/** Ends the name under which a record is kept that can't be read. */
+const ASIDE = ".unreadable";
+
 /** Under this key the table counts how often it was written with something new: of two copies the higher count is newer. */
 const WRITES = "saveWrites";
 
@@ -21,10 +24,15 @@ const WRITES = "saveWrites";
 export class LocalStorage extends Component {
 	private static _instance: LocalStorage | null = null;
 
+	/** The keys that were asked for since somebody cleared the list. */
+	static readonly asked = new Set<string>();
+
 	/** Set before `initialize`: where a second copy lives, if the host offers one. */
 	cloud: CloudCopy | null = null;
 	/** Set before `initialize`: called once, when the device refuses to keep the save. */
 	onRefused: (() => void) | null = null;
+	/** Set before `initialize`: called once, when a record can't be read and begins anew. */
+	onUnreadable: (() => void) | null = null;
 	/** Set before `initialize`: the player looks at this page, but another one has gone on with the save. */
 	onOvertaken: (() => void) | null = null;
 
@@ -46,7 +54,25 @@ export class LocalStorage extends Component {
 	static getItem<T>(key: string, defaultValue: T): T;
 	static getItem<T = any>(key: string): T | null;
 	static getItem(key: string, defaultValue: unknown = null): unknown {
+		LocalStorage.asked.add(key);
 		return copyOf(LocalStorage.table[key] ?? defaultValue);
+	}
+
+	/**
+	 * The list or record under a key, which may be stored as a JSON text; the default when there is none. One that can't be
+	 * read, or is of another kind than the default, is set aside.
+	 */
+	static getRecord<T extends object>(key: string, defaultValue: T): T;
+	static getRecord<T extends object>(key: string): T | null;
+	static getRecord(key: string, defaultValue: object | null = null): object | null {
+		const stored = LocalStorage.getItem(key, "");
+		const record = typeof stored === "string" ? parse(stored || "null") : stored;
+		if (record === null) return copyOf(defaultValue) as object | null;
+		const isKnown =
+			typeof record === "object" && (!defaultValue || Array.isArray(record) === Array.isArray(defaultValue));
+		if (isKnown) return record;
+		LocalStorage.setAside(key, stored);
+		return copyOf(defaultValue) as object | null;
 	}
 
 	static setItem(key: string, value: unknown): void {
@@ -58,6 +84,28 @@ export class LocalStorage extends Component {
 
 	static removeItem(key: string): void {
 		delete LocalStorage.table[key];
+		LocalStorage.loaded.markChanged();
+	}
+
+	/** Keeps a record that can't be read under another name, so that what it belongs to begins anew. */
+	static setAside(key: string, record: unknown): void {
+		const save = LocalStorage.loaded;
+		services.log.error(`The record "${key}" of the save can't be read, and is kept as "${key}${ASIDE}"`);
+		LocalStorage.setItem(key + ASIDE, record);
+		if (LocalStorage.table[key] === record) LocalStorage.removeItem(key);
+		save.onUnreadable?.();
+		save.onUnreadable = null;
+	}
+
+	/** Everything that is stored, as it is now. */
+	static snapshot(): Readonly<SaveTable> {
+		return { ...LocalStorage.table };
+	}
+
+	/** Goes back to what was stored, without some of it. */
+	static restore(snapshot: Readonly<SaveTable>, without: ReadonlySet<string> = new Set()): void {
+		const kept = Object.entries(snapshot).filter(([key]) => !without.has(key));
+		LocalStorage.loaded._localStorageTable = Object.assign(emptyTable(), Object.fromEntries(kept));
 		LocalStorage.loaded.markChanged();
 	}
 
@@ -234,6 +282,15 @@ function newest(local: SaveTable | null, cloud: SaveTable | null): SaveTable {
 
 function writesOf(table: SaveTable | null): number {
 	return Number(table?.[WRITES]) || 0;
+}
+
+/** Nothing for a text that isn't JSON. */
+function parse(text: string): unknown {
+	try {
+		return JSON.parse(text);
+	} catch {
+		return undefined;
+	}
 }
 
 function copyOf(value: unknown): unknown {

@@ -49,6 +49,9 @@ const VIEW_LAYER = 2;
 export class MgrUi extends MgrBase {
 	declare static Instance: MgrUi;
 
+	/** Told when a view that the player waits for can't be loaded. */
+	static onMissing: (() => void) | null = null;
+
 	/** Open views, in the order of their opening. */
 	viewList: Node[] = [];
 
@@ -185,6 +188,7 @@ export class MgrUi extends MgrBase {
 			return this.addView(entry, node, options);
 		} catch (error) {
 			services.log.error(`The view "${url}" cannot be opened:`, error);
+			MgrUi.onMissing?.();
 			return null;
 		} finally {
 			this.loading--;

@@ -65,7 +65,7 @@ export class MailMgr {
 
 	/** Reads the save, which knows nothing of the player's progress before all managers have loaded. */
 	init(): void {
-		this.mailData = JSON.parse(LocalStorage.getItem(SAVE_KEY, "{}"));
+		this.mailData = LocalStorage.getRecord(SAVE_KEY, {});
 		this.checkMail();
 	}
 

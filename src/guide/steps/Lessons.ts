@@ -2,7 +2,6 @@ import { LocalStorage } from "../../core";
 import { GuideType } from "../GuideEnums";
 import type { GuideTask } from "./GuideTask";
 import type { GuideTaskMgr } from "./GuideTaskMgr";
-import { readSaved } from "./readSaved";
 
 const DONE_KEY = "specialGuideData";
 const WANTED_KEY = "wantedGuides";
@@ -13,9 +12,9 @@ const NONE = -1;
 export class Lessons {
 	/** In the order in which they are taught. */
 	private readonly steps: readonly GuideTask[];
-	private readonly done = new Set(readSaved<number[]>(DONE_KEY, []));
+	private readonly done = new Set(LocalStorage.getRecord<number[]>(DONE_KEY, []));
 	/** First steps whose time has come. */
-	private readonly wanted = new Set(readSaved<number[]>(WANTED_KEY, []));
+	private readonly wanted = new Set(LocalStorage.getRecord<number[]>(WANTED_KEY, []));
 
 	constructor(tasks: GuideTaskMgr) {
 		const stages = Array.from({ length: tasks.getStageLength(GuideType.Special) }, (_, stage) => stage);

@@ -39,7 +39,7 @@ export class MgrToy extends MgrBase {
 	propAddtionList: PropAddation[] = [];
 
 	override load(): void {
-		this.toyData = readBag(LocalStorage.getItem<StoredBag>(this.toyDataKey, []));
+		this.toyData = readBag(LocalStorage.getRecord<StoredBag>(this.toyDataKey, []));
 		this.curEquipId = LocalStorage.getItem(this.toyEquipKey, NONE);
 		this.curOrderIndex = LocalStorage.getItem(this.toyOrderKey, 0);
 		this.reCalAddation();

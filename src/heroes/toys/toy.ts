@@ -22,14 +22,14 @@ export interface ToyInfoData {
 
 type StoredToy = readonly [toyId: number, id: number, props: readonly PROP_TYPE[], toyLevel: number, quality: number];
 
-/** The bag as it is saved. Older saves hold a text with the toys themselves. */
-export type StoredBag = readonly StoredToy[] | string;
+/** The bag as it is saved. Older saves hold the toys themselves. */
+export type StoredBag = readonly (StoredToy | ToyInfoData)[];
 
 /** How many attributes hide in a toy. */
 const PROP_COUNT = 3;
 
 export function readBag(stored: StoredBag): ToyInfoData[] {
-	const toys: ToyInfoData[] = typeof stored === "string" ? JSON.parse(stored) : stored.map(readToy);
+	const toys = stored.map((toy) => ("toyId" in toy ? toy : readToy(toy)));
 	return toys.filter(({ id }) => ToyCfg.Instance.get(id));
 }
 

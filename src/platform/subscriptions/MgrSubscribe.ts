@@ -24,7 +24,7 @@ export class MgrSubscribe {
 	private subscribeData: Record<string, string> = {};
 
 	init(): void {
-		this.subscribeData = storedDeadlines();
+		this.subscribeData = LocalStorage.getRecord(SAVE_KEY, {});
 		this.save();
 	}
 
@@ -148,13 +148,4 @@ function mayAsk(): boolean {
 
 function subjectOf(template: string): Subject | undefined {
 	return SUBJECTS.find((subject) => subject.template === template);
-}
-
-function storedDeadlines(): Record<string, string> {
-	try {
-		const stored = JSON.parse(LocalStorage.getItem(SAVE_KEY, "{}"));
-		return stored && typeof stored === "object" ? stored : {};
-	} catch {
-		return {};
-	}
 }

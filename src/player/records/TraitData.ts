@@ -42,11 +42,11 @@ export class TraitData {
 	}
 
 	load(): void {
-		const stored = LocalStorage.getItem<TraitSlot[]>(SAVE_KEY, []);
-		this.slots = Array.from(
-			{ length: TRAIT_SLOT_COUNT },
-			(_, index) => stored[index] ?? { id: -1, kind: -1, lock: false },
-		);
+		const stored = LocalStorage.getRecord<TraitSlot[]>(SAVE_KEY, []);
+		this.slots = Array.from({ length: TRAIT_SLOT_COUNT }, (_, index) => {
+			const slot = stored[index];
+			return slot && isKnown(slot) ? slot : { id: -1, kind: -1, lock: false };
+		});
 		if (stored.length > 0) return;
 		UserData.Instance.setItem(ASSET_TYPE.Tailt, GameConst.TRAIT_INITIAL);
 		this.save();
@@ -125,4 +125,8 @@ export class TraitData {
 	getAllCombo(): Pick<TraitCombo, "kind" | "level">[] {
 		return [...this.combos.values()].map(({ kind, level }) => ({ kind, level }));
 	}
+}
+
+function isKnown({ id, kind }: TraitSlot): boolean {
+	return TraitCfg.Instance.get(id) !== undefined && TraitKindCfg.Instance.get(kind) !== undefined;
 }

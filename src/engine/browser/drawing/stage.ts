@@ -1,3 +1,4 @@
+import "pixi.js/unsafe-eval"; // strict hosts forbid making code out of texts
 import { Container, extensions, type Texture, WebGLRenderer } from "pixi.js";
 import { director } from "../../director";
 import type { Node } from "../../node";

@@ -1,0 +1,51 @@
+import { createHash } from "node:crypto";
+import { readProjectSettings } from "./settings";
+
+/** What a page may load and run, on top of its own site. */
+interface Needs {
+	/** Whether it shows a page of the site in a frame. */
+	frames?: boolean;
+}
+
+/**
+ * Gives a finished page its security policy: scripts of the site, those that stand in the page itself, and those of the
+ * services that the settings name. Nothing makes code out of texts.
+ */
+export function withPolicy(page: string, { frames = false }: Needs = {}): string {
+	const services = serviceOrigins();
+	const policy = {
+		"default-src": ["'none'"],
+		"script-src": ["'self'", ...inlineScripts(page).map(hashOf), ...services],
+		"style-src": ["'self'", "'unsafe-inline'"],
+		// players' pictures come from wherever their host keeps them
+		"img-src": ["'self'", "data:", "blob:", "https:"],
+		"font-src": ["'self'"],
+		"media-src": ["'self'", "blob:"],
+		"connect-src": ["'self'", "data:", "blob:", ...services],
+		"frame-src": frames ? ["'self'", ...services] : services,
+		"base-uri": ["'none'"],
+		"form-action": ["'none'"],
+	};
+	const text = Object.entries(policy)
+		.filter(([, sources]) => sources.length > 0)
+		.map(([kind, sources]) => `${kind} ${sources.join(" ")}`)
+		.join("; ");
+	return page.replace(
+		/<meta charset="utf-8">/,
+		(tag) => `${tag}\n<meta http-equiv="Content-Security-Policy" content="${text}">`,
+	);
+}
+
+function serviceOrigins(): string[] {
+	const { analytics, miniGamePreview, webHook, server, trustedHosts } = readProjectSettings();
+	const addresses = [analytics.address, miniGamePreview, webHook, server.address, ...trustedHosts].filter(Boolean);
+	return [...new Set(addresses.map((address) => new URL(address, "https://localhost").origin))];
+}
+
+function inlineScripts(page: string): string[] {
+	return [...page.matchAll(/<script(?![^>]*\ssrc=)[^>]*>([\s\S]*?)<\/script>/g)].map(([, code]) => code!);
+}
+
+function hashOf(code: string): string {
+	return `'sha256-${createHash("sha256").update(code).digest("base64")}'`;
+}
