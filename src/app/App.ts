@@ -20,7 +20,6 @@ import {
 	loop,
 	page,
 	services,
-	storage,
 	type TouchEvent2D,
 	touch,
 	view,
@@ -71,8 +70,6 @@ export class App extends Component {
 		globalEvents.once(GlobalEvent.Restart, this.onRestartEvent, this); // a second one finds a new root node
 		touch.addGlobalListener(this.onTouchStart, this);
 		Object.assign(assets.downloader, { maxConcurrency: 20, maxRequestsPerFrame: 20, limited: false });
-		AppConst.setFrameRate(storage.getItem("low-battery") === "true" ? 30 : 60);
-		loop.frameRate = AppConst.FRAME_RATE;
 		touch.multiTouch = false;
 		appEvents.on("show", this.onShow, this);
 
@@ -151,6 +148,9 @@ export class App extends Component {
 	private async addManagers(): Promise<void> {
 		const { UserData } = await loadGameScript();
 		UserData.isNewPlayer = isNewPlayer();
+		AppConst.setFrameRate(UserData.Instance.modeLow ? 30 : 60);
+		loop.frameRate = AppConst.FRAME_RATE;
+		if (!isNewPlayer()) page.keepStorage(); // some browsers ask the player, who should know by then what it is about
 		this.addComponent(Mgrs).loadMgrs();
 	}
 

@@ -70,6 +70,7 @@ export class NativeBridge {
 			const alert = Alert.open(question);
 			alert.confirm(() => resolve(true));
 			alert.cancel(() => resolve(false));
+			alert.unanswered(() => resolve(false));
 		});
 	}
 
@@ -85,6 +86,7 @@ export class NativeBridge {
 			const alert = Alert.open(texts.getLangByID("native_ad"));
 			alert.confirm(() => this.resposeAd(true), texts.getLangByID("native_ad_seen"));
 			alert.cancel(() => this.resposeAd(false), texts.getLangByID("native_ad_left"));
+			alert.unanswered(() => this.resposeAd(false));
 		});
 	}
 

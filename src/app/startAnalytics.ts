@@ -80,7 +80,8 @@ export function reportStartBegin(owner: object): void {
 }
 
 function summonCount(type: SUMMON_TYPE): number {
-	return Mgrs.Instance?.mgr<MgrSummon>("MgrSummon")?.getLvData(type)?.total ?? 0;
+	if (!Mgrs.Instance?.isLoaded) return 0;
+	return Mgrs.Instance.mgr<MgrSummon>("MgrSummon")?.getLvData(type)?.total ?? 0;
 }
 
 /** Tells how long the player has waited since the engine began to run; once, for a game that starts again was played meanwhile. */

@@ -52,6 +52,8 @@ export interface PageServices {
 	/** Listens to an event of the window; returns what ends it. Only a listener that is not passive may suppress it. */
 	listen(event: string, fn: (event: Event) => void, options?: { passive?: boolean }): () => void;
 	reload(): void;
+	/** Asks the browser not to delete what the game has stored when the player stays away for a while. */
+	keepStorage(): void;
 	/** Shows over the page how many frames run and how long they take. */
 	showStatistics(isShown: boolean): void;
 }
@@ -85,6 +87,7 @@ export const noPage: PageServices = {
 	saveFile: () => Promise.resolve(null),
 	listen: () => () => {},
 	reload() {},
+	keepStorage() {},
 	showStatistics() {},
 };
 

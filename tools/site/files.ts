@@ -1,9 +1,13 @@
 import { readFile } from "node:fs/promises";
+import sharp from "sharp";
 import { AVATARS, avatar } from "./avatars";
 import { FONTS, readFont } from "./fonts";
 import { licences } from "./licences";
 import { PAGE_SCRIPTS, pageScript } from "./pageScripts";
 import { gamePage, outerPage, type ScriptAddresses } from "./pages";
+
+/** Pixels of the icon that phones put on their home screen. */
+const HOME_SCREEN_ICON = 180;
 
 type Make = () => Promise<string | Uint8Array>;
 
@@ -16,6 +20,15 @@ export function siteFiles(addresses: ScriptAddresses, { driver }: { driver: bool
 		["index.html", outerPage],
 		["game.html", () => gamePage(addresses)],
 		["icon.svg", () => readFile("web/icon.svg")],
+		[
+			"icon.png",
+			() =>
+				sharp("web/icon.svg", { density: 300 })
+					.resize(HOME_SCREEN_ICON)
+					.flatten({ background: "#2b1a3a" })
+					.png()
+					.toBuffer(),
+		],
 		["licences.txt", licences],
 		["vx_sdk/vx_sdk_toast.css", () => readFile("web/vx_sdk/vx_sdk_toast.css")],
 	]);

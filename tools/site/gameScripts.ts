@@ -1,5 +1,8 @@
 import type { InlineConfig } from "vite";
 
+/** Those that have everything the scripts can't do without, or get it from the page (`web/page/olderBrowsers.ts`). */
+export const OLDEST_BROWSERS = ["chrome92", "safari15.4", "ios15.4", "firefox91"];
+
 /** How the game's own scripts are bundled: the boot script first, the rest in the parts that it asks for. */
 export function gameScripts(folder: string, { driver }: { driver: boolean }): InlineConfig {
 	return {
@@ -11,7 +14,7 @@ export function gameScripts(folder: string, { driver }: { driver: boolean }): In
 		build: {
 			outDir: folder,
 			emptyOutDir: true,
-			target: "es2022",
+			target: OLDEST_BROWSERS,
 			modulePreload: { polyfill: false },
 			chunkSizeWarningLimit: 2000,
 			rolldownOptions: {

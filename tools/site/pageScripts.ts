@@ -1,4 +1,5 @@
 import { build, type Rolldown } from "vite";
+import { OLDEST_BROWSERS } from "./gameScripts";
 
 /** The scripts that the pages load by themselves, each a plain script of its own, by their place on the site. */
 export const PAGE_SCRIPTS: Record<string, string> = {
@@ -18,7 +19,7 @@ export async function pageScript(entry: string): Promise<string> {
 		publicDir: false,
 		build: {
 			write: false,
-			target: "es2022",
+			target: OLDEST_BROWSERS,
 			lib: { entry, formats: ["iife"], name: "page" },
 			rolldownOptions: { output: { name: undefined, exports: "none" } },
 		},

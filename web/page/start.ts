@@ -1,3 +1,4 @@
+import "./olderBrowsers";
 import { showStartFailure } from "./failure";
 import type { PageFunctions } from "./functions";
 import { tweenTo } from "./progress";

@@ -36,6 +36,13 @@ export class AdEventDispatcher {
 	reportBannerHide = (): void => this.report("banner_hide");
 
 	private report(eventName: string): void {
-		for (const reporter of this.reporters) reporter.reportEvent(eventName);
+		for (const reporter of this.reporters) {
+			try {
+				reporter.reportEvent(eventName);
+			} catch (error) {
+				// a report that fails must not keep the player from the ad
+				SdkUtil.logEvents("VxAdEvents", "reportEvent", eventName, error);
+			}
+		}
 	}
 }

@@ -33,11 +33,11 @@ export class AdProviderCZ extends SelfLoadingProvider {
 
 	private show(ad: { isRewarded: boolean; refused: AdResult; broken: AdResult }, callback?: AdCallback): void {
 		const platform = page.CzPlatform;
-		if (!platform || platform.getAdState() > 0) {
+		if (!platform?.showAd || platform.getAdState() > 0) {
 			callback?.(ad.refused);
 			return;
 		}
-		platform.showAd?.({
+		platform.showAd({
 			completeCallback: (completion) => {
 				if (completion.isError) callback?.(ad.broken);
 				else callback?.(completion.isWatched() ? AdResult.Completed : AdResult.Dismissed);

@@ -6,8 +6,10 @@ import {
 	GAME_LEVEL_TYPE,
 	GlobalEvent,
 	LocalStorage,
+	MgrUi,
 	NumberPlus,
 	PROP_TYPE,
+	UIPrefabs,
 	UnlockSysType,
 } from "../../core";
 import { director, globalEvents, page, wait } from "../../engine";
@@ -70,7 +72,11 @@ function need(text: string, missing: string): string {
 	return text.trim();
 }
 
-const whole = (text: string, missing: string): number => Number.parseInt(need(text, missing), 10);
+function whole(text: string, missing: string): number {
+	const number = Number.parseInt(need(text, missing), 10);
+	if (Number.isNaN(number)) throw new Refusal(missing);
+	return number;
+}
 
 function known<T>(row: T | null | undefined, missing: string): T {
 	if (row === null || row === undefined) throw new Refusal(missing);
@@ -174,8 +180,8 @@ export const commands: Readonly<Record<string, Command>> = {
 			question.cancel(() => {});
 			question.confirm(() => {
 				// whoever is gone can't save anything again on the way out
+				director.find("App")?.getComponent(LocalStorage)?.clearCloudData();
 				director.find("App")?.destroy();
-				LocalStorage.clearStorage();
 				void wait(0).then(() => page.reload());
 			});
 		},
@@ -188,6 +194,11 @@ export const commands: Readonly<Record<string, Command>> = {
 			AppConst.DISPLAY_DEBUG = !AppConst.DISPLAY_DEBUG;
 			page.showStatistics(AppConst.DISPLAY_DEBUG);
 		},
+	},
+	debugShare: {
+		text: "分享列表",
+		closes: true,
+		run: () => void MgrUi.Instance.openViewAsync(UIPrefabs.UIShareView),
 	},
 	btnCreateRing: {
 		text: "创建戒指",

@@ -1,4 +1,4 @@
-/** What a running game looks up here and there while developers try things out. All off for players. */
+/** What a running game looks up here and there while developers try things out. Players keep what stands here. */
 export const switches = {
 	/** Whoever is born falls at the first hit. */
 	isMiao: false,
@@ -9,6 +9,6 @@ export const switches = {
 	/** Every rival of a ranking gains points at each refresh. */
 	isRankRefreshNoRandom: false,
 	/** Whether each gain of coins, and each wave won, is reported. */
-	reportGetGold: false,
-	reportLevelComplete: false,
+	reportGetGold: true,
+	reportLevelComplete: true,
 };

@@ -47,6 +47,7 @@ export function webPage(canvas: HTMLCanvasElement | null): PageServices {
 			return () => window.removeEventListener(event, fn);
 		},
 		reload: () => location.reload(),
+		keepStorage: () => void navigator.storage?.persist?.().catch(() => {}),
 		showStatistics,
 	};
 }

@@ -12,7 +12,7 @@ const FIRST_ABYSS = 7;
 export function showLevelName(name: Label, number: Label, level: LevelInfo, toName = difficultyName): void {
 	// The typeface has no numerals of its own: "Ⅱ" is written as two letters, which must not run into a word.
 	name.string = toName(level.difficulty)
-		.replace(/(?<=[a-z])(?=[Ⅰ-Ⅹ])/i, " ")
+		.replace(/([a-z])(?=[Ⅰ-Ⅹ])/i, "$1 ")
 		.normalize("NFKC");
 	name.node.color = LEVEL_DIFFICULTY_COLOR[Math.min(level.difficulty, FIRST_ABYSS) - 1]!;
 	name.outline = level.difficulty < FIRST_HELL ? INK : WHITE; // the last colours are nearly as dark as ink

@@ -10,6 +10,8 @@ import { SUBJECTS, SUBSCRIBE_ID, type Subject } from "./subjects";
 const SAVE_KEY = "subscribeData";
 const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
+/** Before a template's id: the deadline that a refusal has set. */
+const REFUSED = "refused:";
 /** Hours for a template that nobody knows. */
 const OTHER_PERIOD = 48;
 
@@ -48,13 +50,15 @@ export class MgrSubscribe {
 	/** The hero earns faster on the next level, so the message about the idle store is written anew. */
 	repostHangUpMsg(): void {
 		const template = SUBSCRIBE_ID.EARN_OF_HANGUP;
-		if (!isOffered() || this.checkGetPermissions(template) || getSurpuseCollectTime() <= 1000) return;
+		if (!isOffered() || this.checkGetPermissions(template) || this.isRefused(template)) return;
+		if (getSurpuseCollectTime() <= 1000) return;
 		this.sendSubscribe(subjectOf(template)!);
 	}
 
 	/** Tells the server which version a player has who wants to hear of newer ones. */
 	repostVersionMsg(): void {
-		if (isOffered() && this.getSubscribeTime(SUBSCRIBE_ID.UPDATE_VERSION)) this.reportVersion();
+		const template = SUBSCRIBE_ID.UPDATE_VERSION;
+		if (isOffered() && this.getSubscribeTime(template) && !this.isRefused(template)) this.reportVersion();
 	}
 
 	/** Acts on what the player answered to each template. */
@@ -86,6 +90,13 @@ export class MgrSubscribe {
 		return Number(this.getSubscribeTime(template)) < Tools.GetNowTime();
 	}
 
+	/** Whether the deadline that runs is that of a refusal: until then the game neither asks nor writes. */
+	private isRefused(template: string): boolean {
+		return (
+			this.subscribeData[REFUSED + template] === this.getSubscribeTime(template) && !this.checkGetPermissions(template)
+		);
+	}
+
 	getPromissionCd(template: string): number {
 		return subjectOf(template)?.permission ?? OTHER_PERIOD;
 	}
@@ -97,7 +108,7 @@ export class MgrSubscribe {
 	private async remind(template: string): Promise<void> {
 		if (!mayAsk()) return;
 		if (this.checkGetPermissions(template)) await this.askFor([template]);
-		else this.sendSubscribe(subjectOf(template)!);
+		else if (!this.isRefused(template)) this.sendSubscribe(subjectOf(template)!);
 	}
 
 	/** A platform that refuses the question changes nothing. */
@@ -131,6 +142,8 @@ export class MgrSubscribe {
 
 	private saveRejectTime(template: string): void {
 		this.saveSubscribeTime(template, HOUR * this.getRejectCd(template));
+		this.subscribeData[REFUSED + template] = this.getSubscribeTime(template);
+		this.save();
 	}
 
 	private save(): void {

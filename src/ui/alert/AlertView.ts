@@ -4,7 +4,7 @@ import { type Button, Component, component, globalEvents, type Label, type Layou
 import { VIEW_ANIM_EVENT } from "../anim";
 
 type Callback = () => void;
-type Choice = "ok" | "ad" | "cancel" | "close";
+type Choice = "ok" | "ad" | "cancel" | "close" | "none";
 
 /** The buttons that the opener asked for, with what they say and do. */
 type Choices = Partial<Record<Choice, { label?: string; callback?: Callback }>>;
@@ -47,6 +47,11 @@ export class AlertView extends Component {
 		this.choices.close = { callback };
 	}
 
+	/** Called when a change of scene takes the question away before it is answered. */
+	unanswered(callback: Callback): void {
+		this.choices.none = { callback };
+	}
+
 	reset(): void {
 		this.choices = {};
 		this.answered = false;
@@ -86,6 +91,7 @@ export class AlertView extends Component {
 	}
 
 	private dismiss(): void {
+		if (!this.answered) this.choices.none?.callback?.();
 		this.node.emit("remove", this);
 	}
 

@@ -1,10 +1,6 @@
 const GESTURES = ["pointerdown", "pointerup", "touchend", "click", "keydown"];
 
-/** Calls `fn` at each of the player's gestures until it answers true. */
-export function atGestures(fn: () => boolean): void {
-	const listen = () => {
-		if (!fn()) return;
-		for (const name of GESTURES) window.removeEventListener(name, listen, true);
-	};
-	for (const name of GESTURES) window.addEventListener(name, listen, true);
+/** Calls `fn` at each of the player's gestures: browsers allow some things only then. */
+export function atGestures(fn: () => void): void {
+	for (const name of GESTURES) window.addEventListener(name, fn, true);
 }

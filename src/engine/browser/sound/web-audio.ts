@@ -52,6 +52,7 @@ export class WebAudio implements AudioEngine {
 	private isUnlocked = this.context.state === "running";
 
 	constructor() {
+		// The first gesture lets the page be heard; later ones do so again after a call or another interruption.
 		atGestures(() => this.unlock());
 		appEvents.on("hide", () => void this.context.suspend());
 		appEvents.on("show", () => this.wake());
@@ -136,10 +137,9 @@ export class WebAudio implements AudioEngine {
 		return bus;
 	}
 
-	private unlock(): boolean {
+	private unlock(): void {
 		this.isUnlocked = this.context.state === "running";
 		if (!this.isUnlocked) this.wake();
-		return this.isUnlocked;
 	}
 
 	private wake(): void {
