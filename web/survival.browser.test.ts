@@ -107,6 +107,15 @@ describe("the game starts", () => {
 		["with a cloud copy that cannot be read", withStored({ [CLOUD]: JSON.stringify({ [SAVE]: "no save" }) })],
 		["with no copy that can be read", withStored({ [SAVE]: "no", [CLOUD]: JSON.stringify({ [SAVE]: "no" }) })],
 		[
+			"in a browser that lacks what came in the last years",
+			() =>
+				phone.addInitScript(() => {
+					for (const name of ["findLast", "findLastIndex", "toSorted"]) Reflect.deleteProperty(Array.prototype, name);
+					Reflect.deleteProperty(Object, "hasOwn");
+					Reflect.deleteProperty(AbortSignal, "timeout");
+				}),
+		],
+		[
 			"where storage is full",
 			() =>
 				phone.addInitScript(() => {
@@ -141,6 +150,12 @@ test("a start that stands still says so, and goes on when the line is back", asy
 	await phone.unrouteAll();
 	await message.waitForElementState("hidden");
 	await waitForScene(game, "Game");
+});
+
+test("a browser that is too old is told so, by a message that it can read", async () => {
+	await phone.addInitScript(() => void Reflect.deleteProperty(Array.prototype, "at"));
+	const { game } = await open();
+	await game.waitForSelector("text=too old for the game");
 });
 
 test("a missing picture neither freezes the start nor leaves it without a word", async () => {

@@ -37,6 +37,13 @@ it.each([
 	expect(quests).toEqual(isTrue ? [9] : []);
 });
 
+it("takes a question for declined that a change of scene has taken away", async () => {
+	const purchase = phone.requestBuy("gems", 4.99);
+	await game.run(1);
+	globalEvents.emit("launch-scene-before");
+	expect(await purchase).toBe(false);
+});
+
 it("measures a device once, and takes it for a usual one where nobody can", () => {
 	const measure = vi.spyOn(phone, "getBenchmarkLevel");
 	expect([phone.checkIsLowPhone(), phone.checkIsLowPhone()]).toEqual([false, false]);

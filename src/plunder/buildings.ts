@@ -56,7 +56,9 @@ export type StoredPlunder = readonly [
 
 /** Older saves hold the record itself. */
 export function readPlunder(stored: StoredPlunder | Partial<Plunder> | null): Plunder {
-	const plunder: Partial<Plunder> = Array.isArray(stored) ? readParts(stored as StoredPlunder) : ((stored ?? {}) as Partial<Plunder>);
+	const plunder: Partial<Plunder> = Array.isArray(stored)
+		? readParts(stored as StoredPlunder)
+		: ((stored ?? {}) as Partial<Plunder>);
 	const { buildInfo = [], speedUpEndTime = NEVER, lastSpeedUpTime = NEVER, robLevel = 1, robExp = 0 } = plunder;
 	return { buildInfo, speedUpEndTime, lastSpeedUpTime, robLevel, robExp: Number(robExp) < 0 ? 0 : robExp };
 }

@@ -26,6 +26,18 @@ test("the page's analytics hear of a request and, after the caller, of its end",
 	expect(events).toEqual(["rewarded_request", "FAAS-tail", "rewarded_failure", "FAAS-tail"]);
 });
 
+test("analytics that fail keep nobody from an ad", async () => {
+	const { ads } = await openReportingPage("FAAS", "viewed");
+	vi.stubGlobal("VxAnalytics", {
+		sendEvent() {
+			throw new Error("no analytics today");
+		},
+	});
+	const heard = vi.fn();
+	await ads.showRewardedVideo("place", heard);
+	expect(heard).toHaveBeenCalledExactlyOnceWith("completed");
+});
+
 test("the app's own channel reports nothing", async () => {
 	const { ads, events } = await openReportingPage("FAFA");
 	await ads.showRewardedVideo("place");

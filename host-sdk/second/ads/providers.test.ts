@@ -99,6 +99,7 @@ describe("each platform ends a rewarded video and an interstitial in its way", (
 		],
 		["TS, no ad", "FATS", tsPage("adBreakDone"), ["notReady", "completed"], []],
 
+		["CZ without ads", "FACZ", { CzPlatform: { addListener() {}, getAdState: () => 0 } }, ["notReady", "failed"], []],
 		["CZ, busy", "FACZ", czPage({}, 1), ["notReady", "failed"], []],
 		["CZ, broken", "FACZ", czPage({ isError: true }), ["failed", "notReady"], []],
 		["CZ, seen", "FACZ", czPage({ isWatched: () => true }), ["completed", "completed"], []],

@@ -1,6 +1,6 @@
 import { page } from "../page";
 import { SdkUtil } from "../SdkUtil";
-import { HostStorage } from "./HostStorage";
+import { HostStorage, isGameItem } from "./HostStorage";
 import { type PlayerData, PlayerDataStore } from "./PlayerDataStore";
 import type { AsyncKeyValueStorage } from "./storages";
 
@@ -41,7 +41,8 @@ export abstract class AsyncStorageAdapter extends HostStorage<AsyncKeyValueStora
 
 	async clearItems(): Promise<void> {
 		this.log("clearItems");
-		await this.getStorage().clear();
+		const storage = this.getStorage();
+		for (const key of (await storage.keys()).filter(isGameItem)) await storage.removeItem(key);
 	}
 
 	async listKeys(): Promise<string[]> {

@@ -1,7 +1,7 @@
 import type { EngineStorage } from "../../common/engine";
 import { page } from "../page";
 import { SdkUtil } from "../SdkUtil";
-import { HostStorage } from "./HostStorage";
+import { HostStorage, isGameItem } from "./HostStorage";
 import { PlayerDataStore } from "./PlayerDataStore";
 import type { KeyValueStorage } from "./storages";
 
@@ -44,7 +44,9 @@ export class StorageAdapter extends HostStorage<KeyValueStorage> {
 
 	clearItems(): void {
 		this.log("clearItems");
-		this.getStorage().clear();
+		const storage = this.getStorage();
+		const keys = Array.from({ length: storage.length }, (_, index) => storage.key(index) ?? "");
+		for (const key of keys.filter(isGameItem)) storage.removeItem(key);
 	}
 
 	/**

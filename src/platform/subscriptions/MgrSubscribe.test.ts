@@ -74,7 +74,13 @@ it("respects a refusal", async () => {
 	await manager.checkHangUpSubscribe();
 	expect([sent.length, rest("idle")]).toEqual([0, 48]);
 	await manager.checkHangUpSubscribe();
-	expect(asked).toHaveLength(1);
+	manager.repostHangUpMsg();
+	expect([asked.length, sent.length, rest("idle")]).toEqual([1, 0, 48]);
+	Tools.serverTime += 49 * HOUR;
+	choices.idle = "accept";
+	await manager.checkHangUpSubscribe();
+	await manager.checkHangUpSubscribe();
+	expect([asked.length, sent.length]).toEqual([2, 2]);
 });
 
 it("asks about keys and versions at once, and of versions for a month at a time", async () => {
