@@ -37,14 +37,14 @@ test("the game runs from the outer page to its main scene without an error", asy
 	expect(await game.evaluate(() => globalThis.bootSettings)).toBeUndefined();
 	expect(await game.evaluate(() => typeof globalThis.tumblewick)).toBe(inject("driver") ? "object" : "undefined");
 	expect(errors).toEqual([]);
-	const makesCode = () => {
-		try {
-			return new Function("return true")();
-		} catch {
-			return false;
-		}
+
+	const runsStrangers = () => {
+		const script = document.createElement("script");
+		script.textContent = "document.title = 'strange'";
+		document.body.append(script);
+		return document.title === "strange";
 	};
-	expect(await game.evaluate(makesCode)).toBe(false);
+	expect(await game.evaluate(runsStrangers)).toBe(false);
 });
 
 /** How often the game says it was started on this phone, by the save in this storage. */

@@ -7,6 +7,7 @@ import { hostSdk } from "./hostSdk";
 import {
 	type AdVideoOption,
 	type BannerOption,
+	type GameRecorder,
 	type InterstitialOption,
 	type ModalOption,
 	type SdkRecord,
@@ -135,6 +136,13 @@ export class SdkBridge {
 	}
 	static getIsIos(): boolean {
 		return SdkBridge.wrapper.getIsIos?.() ?? false;
+	}
+	/** Null where the game can't be filmed. */
+	static get recorder(): GameRecorder | null {
+		return SdkBridge.wrapper.recorder ?? null;
+	}
+	static getMenuBottom(): number {
+		return SdkBridge.wrapper.getMenuBottom?.() ?? 0;
 	}
 	static getIsNetConnect(): Promise<boolean> {
 		return SdkBridge.wrapper.getIsNetConnect();

@@ -51,6 +51,21 @@ export interface ModalOption {
 	fail?(): void;
 }
 
+export enum VIDEO_STATE {
+	close = 0,
+	start = 1,
+	end = 2,
+}
+
+/** Films the game for a video to share. */
+export interface GameRecorder {
+	getVideoState(): VIDEO_STATE;
+	/** Seconds of the film that is being made. */
+	getRecordTime(): number;
+	recordStart(): void;
+	recordStop(done: () => void): void;
+}
+
 export type SdkRecord = Record<string, unknown>;
 
 /** What every channel offers the game, and then what only some do. The game reaches it through `SdkBridge` only. */
@@ -89,6 +104,9 @@ export interface SdkWrapper {
 	updateTime?(): void;
 	isSupportShare?(): boolean;
 	getIsIos?(): boolean;
+	readonly recorder?: GameRecorder;
+	/** Where the platform's own buttons end at the top of the screen, as a share of its height. */
+	getMenuBottom?(): number;
 	tryToSubscribeBotAsync?(): Promise<unknown>;
 	createShortcutAsync?(): Promise<unknown>;
 }

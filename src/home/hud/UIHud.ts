@@ -1,5 +1,7 @@
 import {
 	AppConst,
+	AssetPool,
+	BUNDLE_NAMES,
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
@@ -10,7 +12,7 @@ import {
 	UIPrefabs,
 	UNLOCKSYS_ID,
 } from "../../core";
-import { appEvents, type Button, Component, component, globalEvents, type Sprite } from "../../engine";
+import { appEvents, type Button, Component, component, globalEvents, type Sprite, view, Widget } from "../../engine";
 import { MgrRoulette, MgrSevenChallenge, WeekMgr } from "../../events";
 import { MgrLevel, MgrRankAct } from "../../modes";
 import { ChannelManager, ChannelType, SdkBridge } from "../../platform";
@@ -21,6 +23,8 @@ import { IDLE_CHEST_TIME, isIdleChestFull, queueStartPopups } from "./startPopup
 const TIPS = ["Game_Tips_02", "Game_Tips_03", "Game_Tips_04", "Game_Tips_05"];
 /** The ranking that the main screen leads to. */
 const RANKING = 1;
+/** Between the buttons of the platform and those of the game. */
+const MENU_GAP = 3;
 const UNLIT = "#B4B4B4";
 
 /** A button that opens a view once a system is open. */
@@ -77,6 +81,16 @@ export class UIHud extends Component {
 		this.opens(this.btnGm, { url: "UI/GM/UIGameGM" });
 		appEvents.on(GlobalEvent.GameResume, this.showIdleChest, this);
 		if (ChannelManager.getChannelType() === ChannelType.WECHAT) SdkBridge.showRightUpShare();
+		if (isLeft) void this.addRecordButton();
+	}
+
+	/** The platform of some channels has buttons of its own in the corner. */
+	override start(): void {
+		if (ChannelManager.getChannelType() !== ChannelType.BYTEDANCE) return;
+		const column = this.btnPass.node.parent!.getComponent(Widget)!;
+		const menuBottom = SdkBridge.getMenuBottom() * view.visibleSize.height - view.safeArea.top;
+		column.top = Math.max(column.top ?? 0, menuBottom + MENU_GAP);
+		column.updateAlignment();
 	}
 
 	override onEnable(): void {
@@ -170,6 +184,11 @@ export class UIHud extends Component {
 		if (this.hasInvite || !canShare() || !UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Invite)) return;
 		this.hasInvite = true;
 		void createShareButton(UIPrefabs.InviteBtn, "Invite").then((button) => this.btnPass.node.parent?.addChild(button));
+	}
+
+	private async addRecordButton(): Promise<void> {
+		const button = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, UIPrefabs.RecordBtn.url);
+		this.btnPass.node.parent?.addChild(button);
 	}
 
 	private showBlessing(kind: number): void {

@@ -3,11 +3,11 @@ import { MgrAlchemy } from "../../alchemy";
 import { BattleWorld } from "../../battle";
 import { GlobalEvent, LocalStorage, MgrUi, UIPrefabs, UNLOCKSYS_ID, UnlockSysType } from "../../core";
 import type { TestGame } from "../../core/testing";
-import { type Component, globalEvents, instantiate, type Node, Prefab, Sprite, storage } from "../../engine";
+import { type Component, globalEvents, instantiate, type Node, Prefab, Sprite, storage, Widget } from "../../engine";
 import { node, prefab } from "../../engine/prefab";
 import { MgrRoulette, MgrSevenChallenge } from "../../events";
 import { MgrBreakMastery, MgrHero } from "../../heroes";
-import { MgrAds } from "../../platform";
+import { ChannelManager, ChannelType, MgrAds, SdkBridge, VIDEO_STATE } from "../../platform";
 import { BlessData, MgrObtain, UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
 import { MgrQuest } from "../../quests";
@@ -18,6 +18,7 @@ import { bundlesOf } from "../../ui/testing";
 import blessingPrefabs from "../blessings/blessings.prefab";
 import giftPrefab from "../rewards/UIReturnGift.prefab";
 import { hud } from "./hud";
+import recordPrefab from "./recordButton.prefab";
 
 const MINUTE = 60;
 const NOW = new Date(2024, 4, 1, 7).getTime();
@@ -34,7 +35,9 @@ const idleChest = () => button("lower/corner/idle").active;
 async function start(save: Record<string, unknown> = {}): Promise<void> {
 	game = await startTestPlayer({
 		now: NOW,
-		bundles: bundlesOf([screen, idleView, letterPrefab, rewardPrefab, giftPrefab, ...blessingPrefabs].flat()),
+		bundles: bundlesOf(
+			[screen, idleView, letterPrefab, rewardPrefab, giftPrefab, recordPrefab, ...blessingPrefabs].flat(),
+		),
 		save,
 		tables: {
 			levelUnlock: { 1: { type: Bless, unlockType: UnlockSysType.Level, unlockValue: 15 } },
@@ -127,6 +130,33 @@ it("a player whom the host's message has brought back gets a gift, once a day", 
 	await start({ vqreturnreward: taken - 24 * 60 * MINUTE * 1000 });
 	expect(gift()).not.toBeNull();
 	vi.unstubAllGlobals();
+});
+
+it("films the game where the channel can, below the platform's own buttons", async () => {
+	let state = VIDEO_STATE.close;
+	let seconds = 3;
+	const recorder = {
+		getVideoState: () => state,
+		getRecordTime: () => seconds,
+		recordStart: () => void (state = VIDEO_STATE.start),
+		recordStop(done: () => void) {
+			state = VIDEO_STATE.end;
+			done();
+		},
+	};
+	vi.spyOn(ChannelManager, "getChannelType").mockReturnValue(ChannelType.BYTEDANCE);
+	vi.spyOn(SdkBridge, "recorder", "get").mockReturnValue(recorder);
+	vi.spyOn(SdkBridge, "getMenuBottom").mockReturnValue(0.1);
+	await start();
+	expect(button("top/right").getComponent(Widget)!.top).toBeCloseTo(133.4 + 3);
+
+	const states = [];
+	for (seconds of [0, 3, 5]) {
+		game.tap(button("top/right/btnRecord"));
+		await game.run(0.5);
+		states.push(state);
+	}
+	expect(states).toEqual([VIDEO_STATE.start, VIDEO_STATE.start, VIDEO_STATE.end]);
 });
 
 it("tells a tip at once and another each minute, in a circle", async () => {

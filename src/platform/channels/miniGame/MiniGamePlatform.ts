@@ -29,11 +29,24 @@ export interface MiniGameApi {
 	showShareMenu(options: { withShareTicket: boolean; menus: string[] }): void;
 	onShareAppMessage(makeContent: () => ShareContent): void;
 
+	/** These two are ByteDance's. */
+	getGameRecorderManager?(): FilmCamera;
+	getMenuButtonLayout?(): { readonly bottom: number };
+
 	requestSubscribeMessage(options: {
 		tmplIds: readonly string[];
 		success(answer: SubscribeAnswer): void;
 		fail(reason: unknown): void;
 	}): void;
+}
+
+export interface FilmCamera {
+	/** Ends by itself after so many seconds. */
+	start(options: { duration: number }): void;
+	stop(): void;
+	onStart(listener: () => void): void;
+	onStop(listener: () => void): void;
+	onError(listener: () => void): void;
 }
 
 interface Ad {
@@ -77,6 +90,7 @@ interface BannerStyle {
 interface SystemInfo {
 	readonly windowWidth: number;
 	readonly windowHeight: number;
+	readonly screenHeight: number;
 	readonly platform: string;
 	readonly model: string;
 	/** How fast the device is; the platform doesn't know it of phones by Apple. */

@@ -64,6 +64,11 @@ const match =
 	'<path class="c1" fill="#F2C58A" d="M5 53L33 25L40 32L12 60Q8 62 5 59Q3 56 5 53Z"/>' +
 	`<g transform="translate(22 -1) scale(.68)">${ICONS.flame}</g>`;
 
+const camera =
+	'<path class="c1" fill="#8A5BE8" d="M42 29L57 19Q61 17 61 22V46Q61 51 57 49L42 39Z"/>' +
+	'<rect class="c1" x="3" y="13" width="43" height="41" rx="10" fill="#A87BF0"/>' +
+	'<circle class="c1" cx="24.5" cy="33.5" r="11" fill="#F04A5C"/><circle cx="21" cy="29.500" r="3" fill="#FFC9D0"/>';
+
 /** The pages at the foot of the screen, and what stands at its sides. */
 export default {
 	hero: icon(ICONS.helm),
@@ -82,6 +87,7 @@ export default {
 	ranking: icon(cup),
 	idle: icon(ICONS.chest),
 	invite: icon(match),
+	record: icon(camera),
 	worth: icon(ICONS.sword),
 	skill: icon(ICONS.flame),
 };
