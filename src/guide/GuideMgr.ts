@@ -63,7 +63,7 @@ export class GuideMgr {
 		for (const row of config) this.tasks.addTask(row.type, row.stage, row.step, row);
 		this.saveHandler = saveHandler;
 		this.mainLine = new MainLine(this.tasks, guideData);
-		this.lessons = new Lessons(this.tasks);
+		this.lessons = new Lessons(this.tasks).load();
 		this.running = { is: "nothing", seconds: Number.POSITIVE_INFINITY };
 		this.wayBack = [...(this.lessons.resume()?.wayBack ?? [])];
 		this.lessons.skipMissed();

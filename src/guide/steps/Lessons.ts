@@ -12,13 +12,20 @@ const NONE = -1;
 export class Lessons {
 	/** In the order in which they are taught. */
 	private readonly steps: readonly GuideTask[];
-	private readonly done = new Set(LocalStorage.getRecord<number[]>(DONE_KEY, []));
+	private readonly done = new Set<number>();
 	/** First steps whose time has come. */
-	private readonly wanted = new Set(LocalStorage.getRecord<number[]>(WANTED_KEY, []));
+	private readonly wanted = new Set<number>();
 
 	constructor(tasks: GuideTaskMgr) {
 		const stages = Array.from({ length: tasks.getStageLength(GuideType.Special) }, (_, stage) => stage);
 		this.steps = stages.flatMap((stage) => tasks.getTask(GuideType.Special, stage, 0) ?? []);
+	}
+
+	/** Reads how far the player has come. */
+	load(): this {
+		for (const id of LocalStorage.getRecord<number[]>(DONE_KEY, [])) this.done.add(id);
+		for (const id of LocalStorage.getRecord<number[]>(WANTED_KEY, [])) this.wanted.add(id);
+		return this;
 	}
 
 	get(id: number): GuideTask | undefined {

@@ -45,7 +45,7 @@ export class TraitData {
 		const stored = LocalStorage.getRecord<TraitSlot[]>(SAVE_KEY, []);
 		this.slots = Array.from({ length: TRAIT_SLOT_COUNT }, (_, index) => {
 			const slot = stored[index];
-			return slot && isKnown(slot) ? slot : { id: -1, kind: -1, lock: false };
+			return slot && TraitCfg.Instance.get(slot.id) ? slot : { id: -1, kind: -1, lock: false };
 		});
 		if (stored.length > 0) return;
 		UserData.Instance.setItem(ASSET_TYPE.Tailt, GameConst.TRAIT_INITIAL);
@@ -71,7 +71,7 @@ export class TraitData {
 				return [kind, { kind, count, level: TraitComboCfg.Instance.getComboLevel(kind, count) }];
 			}),
 		);
-		const reached = [...this.combos.values()].filter(({ level }) => level > 0);
+		const reached = [...this.combos.values()].filter(({ kind, level }) => level > 0 && TraitKindCfg.Instance.get(kind));
 		const bonuses = reached.map(({ kind }) => this.calcComboProp(kind));
 		this.comboSums.set(bonuses.map(({ prop, value }) => [prop, value]));
 	}
@@ -125,8 +125,4 @@ export class TraitData {
 	getAllCombo(): Pick<TraitCombo, "kind" | "level">[] {
 		return [...this.combos.values()].map(({ kind, level }) => ({ kind, level }));
 	}
-}
-
-function isKnown({ id, kind }: TraitSlot): boolean {
-	return TraitCfg.Instance.get(id) !== undefined && TraitKindCfg.Instance.get(kind) !== undefined;
 }

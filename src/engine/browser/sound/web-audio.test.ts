@@ -40,8 +40,8 @@ class Context {
 		};
 	}
 
-	async decodeAudioData(url: string) {
-		return { url };
+	async decodeAudioData(file: ArrayBuffer) {
+		return { url: new TextDecoder().decode(file) };
 	}
 }
 
@@ -50,7 +50,7 @@ beforeEach(() => {
 	clock = 0;
 	vi.stubGlobal("AudioContext", Context);
 	vi.stubGlobal("window", { addEventListener() {}, removeEventListener() {} });
-	vi.stubGlobal("fetch", async (url: string) => ({ ok: true, arrayBuffer: async () => url }));
+	vi.stubGlobal("fetch", async (url: string) => new Response(url));
 });
 afterEach(() => vi.unstubAllGlobals());
 
