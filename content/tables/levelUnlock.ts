@@ -1,6 +1,6 @@
 import { UNLOCKSYS_ID, UnlockSysType } from "../../src/core";
 import type { SysUnlockRow, Tables } from "../../src/tables";
-import constants from "./const";
+import { questId } from "./quests/place";
 
 /**
  * What opens when. Never two things at once: each gets a moment of its own, and a guide that may follow it. Slots come
@@ -45,18 +45,16 @@ const byLevel: Readonly<Partial<Record<keyof typeof UNLOCKSYS_ID, number>>> = {
 };
 
 /** By chain quests claimed: small gifts along the way that no quest depends on. */
-const byQuest: Readonly<Partial<Record<keyof typeof UNLOCKSYS_ID, number>>> = {
-	Sign: 9,
-	Wheel: 16,
-	Atlas: 21,
-	Invite: 29,
+const byQuest: Readonly<Partial<Record<keyof typeof UNLOCKSYS_ID, string>>> = {
+	Sign: "gearup 1",
+	Wheel: "health 30",
+	Atlas: "level 19",
+	Invite: "research 1",
 };
 
 const rows: readonly SysUnlockRow[] = [
 	...Object.entries(byLevel).map(([system, level]) => row(system, UnlockSysType.Level, level)),
-	...Object.entries(byQuest).map(([system, quest]) =>
-		row(system, UnlockSysType.Task, constants.CHAIN_QUEST_DEFAULT_ID - 1 + quest),
-	),
+	...Object.entries(byQuest).map(([system, quest]) => row(system, UnlockSysType.Task, questId(quest))),
 	// What lies under the town is found by digging.
 	row("Rob", UnlockSysType.MineDeep, 180),
 	row("DoubleShotAtribute", UnlockSysType.DoubleShot, 60),

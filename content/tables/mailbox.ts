@@ -1,7 +1,7 @@
 import { ASSET_TYPE } from "../../src/core";
 import type { MailRow, Tables } from "../../src/tables";
-import constants from "./const";
 import { byId } from "./curves/curve";
+import { questId } from "./quests/place";
 
 const {
 	Diamond,
@@ -26,12 +26,8 @@ type When = Pick<MailRow, "receiveType" | "receive" | "timeType" | "time">;
 
 const always = { timeType: 0, time: "" } as const;
 const atLevel = (receive: number): When => ({ receiveType: 1, receive, ...always });
-/** Once the quest of this number is done. */
-const afterQuest = (number: number): When => ({
-	receiveType: 2,
-	receive: constants.CHAIN_QUEST_DEFAULT_ID - 1 + number,
-	...always,
-});
+/** Once this quest is done. */
+const afterQuest = (name: string): When => ({ receiveType: 2, receive: questId(name), ...always });
 const onSaturdays: When = { ...atLevel(10), timeType: 1, time: "6" };
 /** Months count from 0, as calendars in code do. */
 const on = (date: string): When => ({ ...atLevel(5), timeType: 2, time: date });
@@ -44,8 +40,8 @@ const letters: readonly (readonly [from: string, when: When, gifts: Readonly<Rec
 	["town", atLevel(3), { [Diamond]: 100, [purse]: 1 }],
 	["snuffer", atLevel(20), { [gatekey]: 1 }],
 	["nettle", atLevel(42), { [shard]: 10, [pickaxe]: 20 }],
-	["grumble", afterQuest(35), { [forgekey]: 1, [quirk]: 20 }],
-	["clerk", afterQuest(50), { [Diamond]: 500, [sack]: 1 }],
+	["grumble", afterQuest("grumble 1"), { [forgekey]: 1, [quirk]: 20 }],
+	["clerk", afterQuest("level 83"), { [Diamond]: 500, [sack]: 1 }],
 	["pestle", atLevel(88), { [tincture]: 30 }],
 	["hoot", atLevel(143), { [fork]: 100 }],
 	["gran", atLevel(213), { [shard]: 30, [barrow]: 1 }],

@@ -5,7 +5,7 @@ import { chainClaims } from "./chain";
 import { play } from "./player";
 import { presents, priceOfCards } from "./presents";
 
-const moments = play(31);
+const moments = play(61);
 
 it.each([1 / 24, 0.5, 1, 3, 7, 14, 30])("presents pay for the cards that day %d counts on", (day) => {
 	const given = presents(moments)(day);
@@ -23,10 +23,13 @@ it("has paid for the first cards of each kind when the chain asks for them", () 
 	}
 });
 
-it("leads on through the whole first month, never silent for long", () => {
+it("leads on through the first two months, never silent for long", () => {
 	const days = chainClaims(moments).map(({ day }) => day);
-	const pauses = days.map((day, index) => day - (days[index - 1] ?? 0));
-	expect(days.at(-1)).toBeGreaterThan(25);
-	expect(Math.max(...pauses)).toBeLessThan(4);
+	const pauses = days.map((day, index) => Math.min(day, 61) - (days[index - 1] ?? 0));
+	const longest = (from: number, to: number) =>
+		Math.max(...pauses.filter((_, index) => days[index] > from && (days[index - 1] ?? 0) < to));
+	expect(longest(0, 30)).toBeLessThan(4);
+	expect(longest(30, 61)).toBeLessThan(5);
+	expect(days.at(-1)).toBe(Number.POSITIVE_INFINITY);
 	expect(days.filter((day) => day <= 1 / 24).length).toBeGreaterThanOrEqual(30);
 });
