@@ -1,10 +1,11 @@
 import { describe, expect, it, vi } from "vitest";
-import { ASSET_TYPE, PROP_TYPE } from "../core";
+import { ASSET_TYPE, PROP_TYPE, redDotCounts, UNLOCKSYS_ID } from "../core";
 import { captureLog } from "../core/testing";
 import { AnalyticsManager } from "../platform";
-import { HeroData, neighbours, PropAddation, UserData } from "../player";
+import { HeroData, neighbours, PropAddation, UnlockData, UserData } from "../player";
 import { hear, startTestPlayer } from "../player/testing";
 import { HeroCfg } from "../tables";
+import "./counts";
 import { MgrHero } from "./MgrHero";
 
 const { SlimeExp, Sp } = ASSET_TYPE;
@@ -94,6 +95,19 @@ it("takes no diamonds for a hero who is there, nor for a break that isn't due", 
 	UserData.Instance.setItem(ASSET_TYPE.SlimeBreakExp, 100);
 	expect([heroes.buy(SECOND), heroes.buy(SECOND), heroes.breakThrough(FIRST)]).toEqual([true, false, false]);
 	expect(UserData.Instance.diams).toBe("89700");
+});
+
+it("lights up for who can rise or pay his break, not for who only waits", async () => {
+	const heroes = await start({ [FIRST]: [5, 0, 0], [SECOND]: [CAP, 99, 0], [THIRD]: [CAP + 20, 99, 1] }, 9);
+	UnlockData.Instance.unlock(UNLOCKSYS_ID.Hero);
+	const count = () => redDotCounts.calcHeroEnhanceExpCount!();
+	expect([heroes.lvupEnableHeros().length, count()]).toEqual([3, 1]);
+	UserData.Instance.setItem(ASSET_TYPE.SlimeBreakExp, 20);
+	UserData.Instance.setItem(ASSET_TYPE.Diamond, 10_000);
+	expect(count()).toBe(2);
+	heroes.breakThrough(SECOND);
+	UserData.Instance.setItem(SlimeExp, 0);
+	expect(count()).toBe(0);
 });
 
 it("points at the first break only when it is near", async () => {

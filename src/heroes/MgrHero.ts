@@ -125,14 +125,24 @@ export class MgrHero extends MgrBase {
 		return { breakExp: this.getBreakNeedBreakExpNum(breaks), diamonds: this.getBreakNeedDiamsNum(breaks) };
 	}
 
+	/** The heroes who only wait for the player to pay their next break. */
+	getReadyToBreak(): number[] {
+		const wallet = UserData.Instance;
+		return roster().flatMap(({ id }) => {
+			const { breakExp, diamonds } = this.getBreakPrice(id);
+			const canPay =
+				NumberPlus.compare(wallet.diams, diamonds) &&
+				NumberPlus.compare(wallet.getItem(ASSET_TYPE.SlimeBreakExp), breakExp);
+			return this.isCanBreak(id) && canPay ? id : [];
+		});
+	}
+
 	/** Pays, and has a hero break through. Answers false when something is missing. */
 	breakThrough(heroId: number): boolean {
-		if (!this.isCanBreak(heroId)) return false;
+		if (!this.getReadyToBreak().includes(heroId)) return false;
 		const { breakExp, diamonds } = this.getBreakPrice(heroId);
-		const wallet = UserData.Instance;
-		if (!NumberPlus.compare(wallet.diams, diamonds)) return false;
-		if (!wallet.subItem(ASSET_TYPE.SlimeBreakExp, breakExp)) return false;
-		wallet.decDiams(diamonds);
+		UserData.Instance.subItem(ASSET_TYPE.SlimeBreakExp, breakExp);
+		UserData.Instance.decDiams(diamonds);
 		HeroData.Instance.break(heroId);
 		return true;
 	}

@@ -6,8 +6,13 @@ import { MgrMastery } from "./mastery/MgrMastery";
 
 /** What waits for the player on the heroes' page. */
 
-redDotCounts.calcHeroEnhanceExpCount = () =>
-	UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Hero) ? MgrHero.Instance.lvupEnableHeros().length : 0;
+/** Who waits for a break counts only when it can be paid: shards would be lost on him. */
+redDotCounts.calcHeroEnhanceExpCount = () => {
+	const heroes = MgrHero.Instance;
+	if (!UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Hero)) return 0;
+	const growing = heroes.lvupEnableHeros().filter((id) => !heroes.isAtLimit(id));
+	return growing.length + heroes.getReadyToBreak().length;
+};
 
 const countMastery = () => MgrMastery.Instance.getAffordableCount();
 /** Points for it may come before the first hero has broken through. */
@@ -16,4 +21,6 @@ const countBreakMastery = () =>
 
 redDotCounts.calceMasteryCommonCount = countMastery;
 redDotCounts.calceMasteryBreakCount = countBreakMastery;
-redDotCounts.calceMasteryCount = () => countMastery() + countBreakMastery();
+/** The first points come before the tab opens. */
+redDotCounts.calceMasteryCount = () =>
+	UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Mastery) ? countMastery() + countBreakMastery() : 0;

@@ -3,6 +3,7 @@ import "./campaign/views/UIBossBattleTip";
 import "./campaign/views/UIGameLost";
 import "./campaign/views/UILevelTip";
 import "./dungeons";
+import "./levels/count";
 import "./ranking";
 import "./rushes";
 import "./titles/BattleGoldRushTitle";

@@ -1,17 +1,20 @@
-import { redDotCounts, SUMMON_TYPE, UNLOCKSYS_ID } from "../core";
-import { MgrUser } from "../player";
+import { GameConst, redDotCounts, SUMMON_TYPE, UNLOCKSYS_ID } from "../core";
+import { MgrUser, UserData } from "../player";
 import { MgrPass } from "./pass/MgrPass";
 import { MgrShop } from "./shop/MgrShop";
 import { MgrSummon } from "./summon/MgrSummon";
 import { poolOf, pools } from "./summon/pools";
 
 const { Skill, Gear, Partner, Toy } = SUMMON_TYPE;
+/** What diamonds summon. */
+const CARDS = [Skill, Gear, Partner];
+
+const isPoolOpen = (type: SUMMON_TYPE) => MgrUser.Instance.isUnlock(pools[poolOf(type)].system);
 
 /** Summons for videos that can be had now. */
 function readySummons(type: SUMMON_TYPE): number {
 	const pool = poolOf(type);
-	const isReady = MgrUser.Instance.isUnlock(pools[pool].system) && MgrSummon.Instance.getAdCd(pool) <= 0;
-	return isReady ? MgrSummon.Instance.getAdCount(pool) : 0;
+	return isPoolOpen(type) && MgrSummon.Instance.getAdCd(pool) <= 0 ? MgrSummon.Instance.getAdCount(pool) : 0;
 }
 
 function readySummonsOf(types: readonly SUMMON_TYPE[]): number {
@@ -23,12 +26,21 @@ function isShopOpen(): boolean {
 }
 
 redDotCounts.calcSummonItemCount = readySummons;
-redDotCounts.calceSummonAdCount = () => readySummonsOf([Skill, Gear, Partner]);
+redDotCounts.calceSummonAdCount = () => readySummonsOf(CARDS);
 
 /** Today's present comes first; the videos wait until it is taken. */
 redDotCounts.calceShopCount = () => isShopOpen() && MgrShop.Instance.getFreeEnable();
 redDotCounts.calceMenuShopAdCount = () =>
 	isShopOpen() && !MgrShop.Instance.getFreeEnable() ? readySummonsOf([Skill, Gear, Partner, Toy]) : 0;
+
+/** The largest summons that the player can pay. A small one he can nearly always pay, and may well be saving up. */
+function payableSummons(): number {
+	if (!isShopOpen() || !CARDS.some(isPoolOpen)) return 0;
+	return Math.floor(Number(UserData.Instance.diams) / GameConst.SUMMON_PRICE_FULL);
+}
+
+redDotCounts.calcShopTabCount = () => Number(isShopOpen() && MgrShop.Instance.getFreeEnable()) + payableSummons();
+redDotCounts.calcSummonTabCount = () => readySummonsOf(CARDS) + payableSummons();
 
 /** Rewards of the pass that wait. */
 redDotCounts.calcPassCount = () => {

@@ -14,7 +14,7 @@ export class Playthrough {
 
 	private constructor(
 		readonly game: HeadlessGame,
-		private readonly player: SimulatedPlayer,
+		readonly player: SimulatedPlayer,
 	) {}
 
 	/** `player` is one of those in `players`. */

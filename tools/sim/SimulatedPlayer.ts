@@ -2,6 +2,7 @@ import { BattleWorld } from "../../src/battle";
 import { GAME_LEVEL_TYPE } from "../../src/core";
 import type { Habit } from "./habits/habit";
 import { takingGifts } from "./habits/parade";
+import type { Signposts } from "./habits/signs";
 
 /** Seconds between two looks at the screen. */
 const GLANCE = 3;
@@ -17,6 +18,8 @@ export class SimulatedPlayer {
 		private readonly errands: readonly Habit[],
 		/** How many times as long as others he takes. */
 		private readonly slowness = 1,
+		/** What he was led to, if he needs to be led. */
+		readonly signposts?: Signposts,
 	) {}
 
 	/** Looks at the screen and does something, if there is anything to do. Answers after how many seconds he looks again. */

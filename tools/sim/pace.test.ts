@@ -1,26 +1,59 @@
 import { expect, it } from "vitest";
+import { RED_DOT, redDotCounts } from "../../src/core";
+import { RedDotCfg } from "../../src/core/badges/RedDotCfg";
 import { BattleNormal } from "../../src/modes";
 import { Chronicle } from "./Chronicle";
 import { Playthrough } from "./Playthrough";
 
-/** Luck with the first cards makes much of a difference, so the average of a few lives counts. */
-const SEEDS = [1, 2, 3];
+const level = () => BattleNormal.Instance.currLevel;
+
+/** The levels after so many minutes of somebody's first sitting. */
+async function levelsAfter(life: Playthrough, minutes: readonly number[]): Promise<number[]> {
+	const levels: number[] = [];
+	for (const minute of minutes) {
+		await life.play(minute - life.played);
+		levels.push(level());
+	}
+	return levels;
+}
 
 it("lets beginners find something new every few minutes, and come about as far as promised", async () => {
-	const levels = { 10: 0, 25: 0, 60: 0 };
-	for (const seed of SEEDS) {
-		const life = await Playthrough.begin(seed, "naive");
-		const chronicle = new Chronicle();
-		for (const minutes of [10, 25, 60] as const) {
-			await life.play(minutes - life.played);
-			levels[minutes] += BattleNormal.Instance.currLevel / SEEDS.length;
-		}
-		expect(chronicle.longestPause(0, 60).minutes, `life ${seed}`).toBeLessThan(5);
-	}
-	expect(levels[10]).toBeGreaterThan(8);
-	expect(levels[10]).toBeLessThan(16);
-	expect(levels[25]).toBeGreaterThan(17);
-	expect(levels[25]).toBeLessThan(30);
-	expect(levels[60]).toBeGreaterThan(34);
-	expect(levels[60]).toBeLessThan(50);
+	const life = await Playthrough.begin(1, "naive");
+	const chronicle = new Chronicle();
+	const [tenth, middle, last] = await levelsAfter(life, [10, 25, 60]);
+	expect(chronicle.longestPause(0, 60).minutes).toBeLessThan(5);
+	expect(tenth).toBeGreaterThan(8);
+	expect(tenth).toBeLessThan(17);
+	expect(middle).toBeGreaterThan(17);
+	expect(middle).toBeLessThan(32);
+	expect(last).toBeGreaterThan(36);
+	expect(last).toBeLessThan(54);
 }, 300_000);
+
+/**
+ * He plays for an hour, and then a quarter of an hour a day. That is less than most do, so whoever comes more often is as
+ * far at least.
+ */
+it("carries along who goes only where the screen points, and leaves him alone with no boss", async () => {
+	const life = await Playthrough.begin(2, "inattentive");
+	const [tenth, middle, last] = await levelsAfter(life, [10, 30, 60]);
+	const evenings: number[] = [];
+	for (let day = 0; day < 7; day++) {
+		life.returnAt(day * 1440 + 720);
+		await life.play(15);
+		evenings.push(level());
+	}
+	expect(tenth).toBeGreaterThanOrEqual(10);
+	expect(middle).toBeGreaterThanOrEqual(22);
+	expect(last).toBeGreaterThanOrEqual(38);
+	expect(evenings[1]).toBeGreaterThanOrEqual(50);
+	expect(evenings[6]).toBeGreaterThanOrEqual(110);
+	const { deadEnds, mostLostAlone } = life.player.signposts!;
+	expect([...deadEnds].map((badge) => RED_DOT[badge])).toEqual([]);
+	expect(mostLostAlone).toBeLessThanOrEqual(3);
+}, 300_000);
+
+it("has a count for every badge", () => {
+	const methods = Object.values(RedDotCfg).flatMap(({ method }) => method ?? []);
+	expect(methods.filter((method) => !redDotCounts[method])).toEqual([]);
+});

@@ -1,4 +1,4 @@
-import { QUEST_ACTIVE_ID, RED_DOT } from "../../src/core";
+import { QUEST_ACTIVE_ID as Quest, RED_DOT, UNLOCKSYS_ID } from "../../src/core";
 import type { Rhythm } from "../economy/plan";
 import { callingBoss } from "./habits/boss";
 import { equipBest, equipShiniest, raiseCards, raiseCollections } from "./habits/cards";
@@ -11,12 +11,12 @@ import { makeHeroes } from "./habits/kitchen";
 import { learnMasteries } from "./habits/masteries";
 import { diggingWithTools } from "./habits/mine";
 import { joinParade } from "./habits/parade";
-import { whenPointedAt } from "./habits/pointers";
 import { emptyIdleChest, readPost, signIn, spinWheel, takeMorningGift } from "./habits/presents";
 import { claimChain, claimDailies, readChallenge, readPass } from "./habits/quests";
 import { wakeRelics } from "./habits/relics";
 import { research } from "./habits/research";
 import { polishRings } from "./habits/rings";
+import { type Sign, Signposts } from "./habits/signs";
 import { summoning } from "./habits/summons";
 import { drawToys, playWithToys } from "./habits/toys";
 import { trainAlike, trainingAttack, trainWell } from "./habits/training";
@@ -38,6 +38,7 @@ const systems = (): readonly Habit[] => [
 	readChallenge,
 	readPass,
 	visitingDungeons(),
+	fightAtFair,
 	wakeRelics,
 	drawToys,
 	playWithToys,
@@ -46,33 +47,36 @@ const systems = (): readonly Habit[] => [
 	makeHeroes,
 	joinParade,
 	polishRings,
-	fightAtFair,
 	spendRibbons,
 ];
 
-/** Goes only where the main screen's badges and the quest bar point. */
-const pointedAt = (): readonly Habit[] => {
-	const Quest = QUEST_ACTIVE_ID;
-	const cards = { badges: [RED_DOT.HeroMenu, RED_DOT.PartnerMenu], quests: [Quest.EnhanceGear, Quest.EnhanceSkill] };
-	const dungeons = [Quest.ClearBoss, Quest.ClearGold, Quest.ClearDwarvenKing, Quest.ClearCaveRush];
-	return [
-		whenPointedAt({ quests: [Quest.SummonGear, Quest.SummonSkill, Quest.SummonPartner] }, summoning()),
-		whenPointedAt(cards, equipShiniest),
-		whenPointedAt(cards, raiseCards),
-		whenPointedAt({ badges: [RED_DOT.CollectionAll] }, raiseCollections),
-		whenPointedAt({ badges: [RED_DOT.HeroMenu], quests: [Quest.HeroLvup] }, raiseHeroes),
-		whenPointedAt({ badges: [RED_DOT.HeroMenu] }, learnMasteries),
-		whenPointedAt({ quests: [Quest.MineDig] }, diggingWithTools()),
-		whenPointedAt({ badges: [RED_DOT.HeroMine], quests: [Quest.MineResearch] }, research),
-		whenPointedAt({ badges: [RED_DOT.HeroMine] }, makeHeroes),
-		whenPointedAt({ badges: [RED_DOT.SevenChallenge] }, readChallenge),
-		whenPointedAt({ badges: [RED_DOT.PassHallMenu] }, readPass),
-		whenPointedAt({ quests: dungeons }, visitingDungeons()),
-		whenPointedAt({ quests: [Quest.ClearLegionRush] }, joinParade),
-		whenPointedAt({ quests: [Quest.GetRelic] }, wakeRelics),
-		whenPointedAt({ badges: [RED_DOT.Rank] }, fightAtFair),
-	];
-};
+/** Where the main screen's badges and the quest bar lead. */
+const signs = (): readonly Sign[] => [
+	{
+		badge: RED_DOT.ShopTab,
+		quests: [Quest.SummonGear, Quest.SummonSkill, Quest.SummonPartner],
+		habits: [takeMorningGift, summoning()],
+	},
+	{
+		badge: RED_DOT.HeroMenu,
+		quests: [Quest.EnhanceGear, Quest.EnhanceSkill, Quest.HeroLvup],
+		habits: [equipShiniest, raiseCards, raiseHeroes, breakThrough, learnMasteries],
+	},
+	{ badge: RED_DOT.PartnerMenu, habits: [equipShiniest, raiseCards] },
+	{ badge: RED_DOT.CollectionAll, system: UNLOCKSYS_ID.Atlas, habits: [raiseCollections] },
+	{
+		badge: RED_DOT.DungeonKeys,
+		quests: [Quest.ClearBoss, Quest.ClearGold, Quest.ClearDwarvenKing, Quest.ClearCaveRush, Quest.ClearLegionRush],
+		habits: [visitingDungeons(), joinParade],
+		isFight: true,
+	},
+	{ badge: RED_DOT.HeroMine, habits: [research, makeHeroes] },
+	{ quests: [Quest.MineDig, Quest.MineResearch], habits: [research, diggingWithTools()] },
+	{ quests: [Quest.GetRelic], habits: [wakeRelics] },
+	{ badge: RED_DOT.SevenChallenge, system: UNLOCKSYS_ID.SevenChallenge, habits: [readChallenge] },
+	{ badge: RED_DOT.PassHallMenu, system: UNLOCKSYS_ID.Pass, habits: [readPass] },
+	{ badge: RED_DOT.Rank, system: UNLOCKSYS_ID.Rank, habits: [fightAtFair], isFight: true },
+];
 
 /** Those who can be asked to play, by name. Nobody ever sees a video. */
 export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
@@ -100,8 +104,11 @@ export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
 		),
 
 	/** Trains attack, calls the boss at once, and does only what the game itself points at. */
-	inattentive: () =>
-		new SimulatedPlayer([claimChain, trainingAttack(), callingBoss(15, false)], [...pickUps, ...pointedAt()], 1.5),
+	inattentive: () => {
+		const signposts = new Signposts(signs());
+		const reflexes = [claimChain, trainingAttack(), callingBoss(15, false)];
+		return new SimulatedPlayer(reflexes, [...pickUps, signposts.follow], 1.5, signposts);
+	},
 };
 
 /** Those who play at other times than most: an hour to get to know it, and a quarter of an hour whenever they have one. */

@@ -43,4 +43,7 @@ export enum RED_DOT {
 	MasteryCommonToggle = 10008,
 	MasteryBreakToggle = 10009,
 	HeroMine = 10010,
+	DungeonKeys = 10011,
+	ShopTab = 10012,
+	SummonTab = 10013,
 }

@@ -40,6 +40,15 @@ const SUMMON_SYSTEMS = [
 	GlobalEvent.UnlockPartner,
 	GlobalEvent.UnlockSkill,
 ];
+const SUMMONS = [GlobalEvent.SummonSuccess, `${GlobalEvent.AssetItemChange}${ASSET_TYPE.Diamond}`, ...SUMMON_SYSTEMS];
+const FREE_GIFT = `${GlobalEvent.ShopPurchaseSuccess}${GameConst.SHOP_FREE_ID}`;
+const DUNGEON_KEYS = [
+	ASSET_TYPE.BossRushKey,
+	ASSET_TYPE.GoldRushKey,
+	ASSET_TYPE.DwarvenKing,
+	ASSET_TYPE.CaveRushKey,
+	ASSET_TYPE.HeroLegion,
+];
 const MINE_RESEARCH = [
 	GlobalEvent.UnlockMine,
 	GlobalEvent.MineResearchStartUpgrading,
@@ -72,7 +81,12 @@ export const RedDotCfg: Readonly<Record<number, RedDotEntry>> = {
 	[RED_DOT.HeroEnhance]: {
 		parent: RED_DOT.HeroToggle,
 		method: "calcHeroEnhanceExpCount",
-		event: `${GlobalEvent.AssetItemChange}${ASSET_TYPE.SlimeExp}`,
+		event: [
+			...[ASSET_TYPE.SlimeExp, ASSET_TYPE.SlimeBreakExp, ASSET_TYPE.Diamond].map(
+				(item) => GlobalEvent.AssetItemChange + item,
+			),
+			...[GlobalEvent.HeroExpChange, GlobalEvent.HeroLevelChange, GlobalEvent.HeroBreak, GlobalEvent.UnlockHero],
+		],
 	},
 	[RED_DOT.HeroMenu]: {},
 	[RED_DOT.PartnerLvupCount]: { parent: RED_DOT.PartnerMenu, method: "calcPartnerCount", event: PARTNERS },
@@ -102,11 +116,7 @@ export const RedDotCfg: Readonly<Record<number, RedDotEntry>> = {
 	[RED_DOT.BlessCnt]: { method: "calceBlessCount", event: GlobalEvent.BlessTakeEffect },
 	[RED_DOT.ShopAdCnt]: {
 		method: "calceMenuShopAdCount",
-		event: [
-			GlobalEvent.SummonSuccess,
-			`${GlobalEvent.ShopPurchaseSuccess}${GameConst.SHOP_FREE_ID}`,
-			...SUMMON_SYSTEMS,
-		],
+		event: [GlobalEvent.SummonSuccess, FREE_GIFT, ...SUMMON_SYSTEMS],
 	},
 	[RED_DOT.SummonAdCnt]: { method: "calceSummonAdCount", event: [GlobalEvent.SummonSuccess, ...SUMMON_SYSTEMS] },
 	[RED_DOT.SummonAdItem]: { method: "calcSummonItemCount", event: GlobalEvent.SummonSuccess },
@@ -119,7 +129,7 @@ export const RedDotCfg: Readonly<Record<number, RedDotEntry>> = {
 	[RED_DOT.MineResearchItemCnt]: { method: "calcMineResearchItemEnable", event: MINE_RESEARCH },
 	[RED_DOT.ShopMenu]: {
 		method: "calceShopCount",
-		event: `${GlobalEvent.ShopPurchaseSuccess}${GameConst.SHOP_FREE_ID}`,
+		event: FREE_GIFT,
 	},
 	[RED_DOT.WeaponRedCount]: {
 		parent: RED_DOT.HeroToggle,
@@ -158,4 +168,14 @@ export const RedDotCfg: Readonly<Record<number, RedDotEntry>> = {
 		event: `${GlobalEvent.AssetItemChange}${ASSET_TYPE.Break_SP}`,
 	},
 	[RED_DOT.HeroMine]: {},
+	[RED_DOT.DungeonKeys]: {
+		method: "calcDungeonKeys",
+		event: [
+			...DUNGEON_KEYS.map((key) => GlobalEvent.AssetItemChange + key),
+			...[GlobalEvent.UnlockBossRush, GlobalEvent.UnlockGoldRush, GlobalEvent.UnlockTrait],
+			...[GlobalEvent.UnlockRelices, GlobalEvent.UnlockHeroRush],
+		],
+	},
+	[RED_DOT.ShopTab]: { method: "calcShopTabCount", event: [FREE_GIFT, ...SUMMONS] },
+	[RED_DOT.SummonTab]: { method: "calcSummonTabCount", event: SUMMONS },
 };

@@ -11,16 +11,22 @@ const FIRST_ACTIVITY = 10;
 /** The player has trained for the first time, and been paid for it. */
 const FIRST_LESSONS = 1;
 
-/** Points at the button of the stat that the quest chain asks for, while the coins for it are there. */
+/**
+ * Points at the button of the stat that the quest chain asks for, while the coins for it are there. Who has lost a fight is
+ * shown a stat that he has forgotten.
+ */
 @component("TaskWeakGuide")
 export class TaskWeakGuide extends WeakGuide {
 	override readonly weakGuideType = WeakGuideType.Task;
 
 	private taskType = FIRST_ACTIVITY + PROP_TYPE.ATK;
+	private isBeaten = false;
 
 	override onEnable(): void {
 		globalEvents.on(GlobalEvent.ChainQuestStatusChange, this.refresh, this);
 		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.Coin, this.refresh, this);
+		globalEvents.on(GlobalEvent.RestartLevel, () => this.noteFight(true), this);
+		globalEvents.on(GlobalEvent.ChangeLevel, () => this.noteFight(false), this);
 		GlobalEventTarget.on(GuideEvent.COMPLETE_NORMAL_GUIDE, this.refresh, this);
 		this.refresh();
 	}
@@ -48,11 +54,21 @@ export class TaskWeakGuide extends WeakGuide {
 		this.pulse();
 	}
 
+	private noteFight(isLost: boolean): void {
+		this.isBeaten = isLost;
+		this.refresh();
+	}
+
 	private isDue(): boolean {
+		const stat = this.taskType - FIRST_ACTIVITY;
+		if (!GuideMgr.instance.isCompleteGuide(FIRST_LESSONS) || !UserProp.Instance.levelUpEnable(stat)) return false;
+		return this.isAsked() || (this.isBeaten && UserProp.Instance.findForgotten() === stat);
+	}
+
+	private isAsked(): boolean {
 		const { chainQuestId } = QuestChain.Instance;
-		if (chainQuestId > GameConst.GUIDE_END || !GuideMgr.instance.isCompleteGuide(FIRST_LESSONS)) return false;
 		const quest = QuestChain.Instance.getData(chainQuestId);
-		if (quest?.activeId !== this.taskType || quest.status !== QUEST_STATUS.Job) return false;
-		return UserProp.Instance.levelUpEnable(this.taskType - FIRST_ACTIVITY);
+		const isGuided = chainQuestId <= GameConst.GUIDE_END;
+		return isGuided && quest?.activeId === this.taskType && quest.status === QUEST_STATUS.Job;
 	}
 }

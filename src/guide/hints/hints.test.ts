@@ -12,7 +12,7 @@ import {
 } from "../../core";
 import type { TestGame } from "../../core/testing";
 import { globalEvents, type Label, Node } from "../../engine";
-import { UserData } from "../../player";
+import { UserData, UserProp } from "../../player";
 import { hear } from "../../player/testing";
 import { QuestChain } from "../../quests";
 import { questRow, startTestQuests } from "../../quests/testing";
@@ -50,6 +50,23 @@ describe("the hint at a stat", () => {
 		expect(await shows(() => UserData.Instance.subItem(ASSET_TYPE.Coin, 1))).toBe(false);
 		expect(await shows(() => UserData.Instance.addItem(ASSET_TYPE.Coin, 1))).toBe(true);
 		expect(await shows(() => QuestChain.Instance.complete())).toBe(false);
+	});
+
+	it("shows what was forgotten to who has lost, until he wins", async () => {
+		vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
+		button.addComponent(TaskWeakGuide).setTaskType(PROP_TYPE.HPRecovery + 10);
+		const shows = async (event: string) => {
+			globalEvents.emit(event);
+			await game.run(0.1);
+			return hint() !== null;
+		};
+		UserData.Instance.addItem(ASSET_TYPE.Coin, 1e6);
+		const price = vi.spyOn(UserProp.Instance, "lvupCoins");
+		price.mockImplementation((type) => (type === PROP_TYPE.HPRecovery ? "2" : "13"));
+		expect([await shows(GlobalEvent.ChangeLevel), await shows(GlobalEvent.RestartLevel)]).toEqual([false, true]);
+		expect(await shows(GlobalEvent.ChangeLevel)).toBe(false);
+		price.mockReturnValue("13");
+		expect(await shows(GlobalEvent.RestartLevel)).toBe(false);
 	});
 });
 

@@ -1,10 +1,22 @@
-import { ButtonAudio } from "../../core";
+import { ButtonAudio, RED_DOT } from "../../core";
 import { Button, Label, Sprite, Widget } from "../../engine";
 import { at, type ComponentSource, frame, type NodeSource, node, prefabRef, use } from "../../engine/prefab";
 import { ToyItem, UIHeroInfo, UIHeroLevelProps, UIHeroPropInfo, UIHeroSkillInfo } from "../../heroes";
 import { attributeList, heroInfo, levelProps, skillInfo } from "../../heroes/kit/heroParts";
 import { toyFields, toyParts } from "../../heroes/kit/toyParts";
-import { button, CELL, cellFields, cellParts, heading, INK, icon, type Place, picture, stretched } from "../../ui/kit";
+import {
+	badge,
+	button,
+	CELL,
+	cellFields,
+	cellParts,
+	heading,
+	INK,
+	icon,
+	type Place,
+	picture,
+	stretched,
+} from "../../ui/kit";
 import { UIHeroEquipInfo } from "./UIHeroEquipInfo";
 import { UIHeroPageView } from "./UIHeroPageView";
 
@@ -46,7 +58,7 @@ function slot(
 	);
 }
 
-function gearSlot(name: string, place: Place, caption: string, emptyIcon: string): NodeSource {
+function gearSlot(name: string, place: Place, caption: string, emptyIcon: string, redDot: RED_DOT): NodeSource {
 	const fields = {
 		qualitySprite: cellFields.qualitySprite,
 		iconSprite: cellFields.iconSprite,
@@ -56,7 +68,8 @@ function gearSlot(name: string, place: Place, caption: string, emptyIcon: string
 		emptyName: caption,
 	};
 	const empty = icon("empty", emptyIcon, { y: 2, size: 60, opacity: 90 });
-	return slot(name, place, undefined, [...cellParts(), empty], [use(UIHeroEquipInfo, fields)]);
+	const dot = badge("badge", redDot, { x: CELL / 2 - 8, y: CELL / 2 - 8 });
+	return slot(name, place, undefined, [...cellParts(), empty, dot], [use(UIHeroEquipInfo, fields)]);
 }
 
 const noToy = node("empty", { y: 2, width: 60, height: 60, opacity: 90 }, [
@@ -131,8 +144,8 @@ export function heroPage(
 						STAGE,
 						[use(Widget, { top: 0 })],
 						[
-							gearSlot("weapon", { x: -SIDE, y: 150 }, "hero_slot_weapon", "sword"),
-							gearSlot("armor", { x: -SIDE, y: -24 }, "hero_slot_armor", "shield"),
+							gearSlot("weapon", { x: -SIDE, y: 150 }, "hero_slot_weapon", "sword", RED_DOT.WeaponRedCount),
+							gearSlot("armor", { x: -SIDE, y: -24 }, "hero_slot_armor", "shield", RED_DOT.ArmorRedCount),
 							slot("ring", { x: SIDE, y: 150 }, "hero_slot_ring", [], []),
 							slot(
 								"toy",
@@ -151,6 +164,7 @@ export function heroPage(
 				[use(Widget, { bottom: 0 })],
 				[
 					withLock(button("change", { x: -178, y: top - 50, width: 330, size: "medium", lang: "hero_change" })),
+					badge("badge", RED_DOT.HeroEnhance, { x: -178 + 330 / 2 - 14, y: top - 24 }),
 					modeSwitch("mode", { x: 178, y: top - 48 }),
 					skillInfo("skill", { y: top - BUTTONS - 74, width: content.width }),
 					levelProps("gifts", { y: top - BUTTONS - 230, scale: 1.08, title: "hero_gifts" }),

@@ -53,7 +53,7 @@ const TABS: readonly Tab[] = [
 	{
 		page: MenuPageId.Boss,
 		icon: "dungeon",
-		redDot: RED_DOT.RedRoot,
+		redDot: RED_DOT.DungeonKeys,
 		uses: [
 			...[ASSET_TYPE.BossRushKey, ASSET_TYPE.GoldRushKey, ASSET_TYPE.CaveRushKey],
 			...[ASSET_TYPE.DwarvenKing, ASSET_TYPE.HeroLegion],
@@ -75,7 +75,7 @@ const TABS: readonly Tab[] = [
 	{
 		page: MenuPageId.Shop,
 		icon: "shop",
-		redDot: RED_DOT.ShopMenu, // today's present, then summons for a film
+		redDot: RED_DOT.ShopTab, // today's present and what diamonds pay, then summons for a film
 		nextRedDot: RED_DOT.ShopAdCnt,
 		steps: [301, 401, 501, 1601],
 		quests: [Quest.Summon, Quest.SummonGear, Quest.SummonSkill, Quest.SummonPartner],

@@ -1,10 +1,19 @@
 import { describe, expect, it, vi } from "vitest";
 import { BattleWorld } from "../../battle";
-import { ASSET_TYPE, ENEMY_TYPE, GAME_LEVEL_TYPE, GlobalEvent, LocalStorage } from "../../core";
+import {
+	ASSET_TYPE,
+	ENEMY_TYPE,
+	GAME_LEVEL_TYPE,
+	GlobalEvent,
+	LocalStorage,
+	redDotCounts,
+	UNLOCKSYS_ID,
+} from "../../core";
 import { AdsManager, MgrAds } from "../../platform";
 import { UserData } from "../../player";
 import { hear, startTestPlayer, type TestPlayerOptions } from "../../player/testing";
 import { Alert, AlertView } from "../../ui";
+import "./count";
 import { MgrLevel } from "./MgrLevel";
 
 const { BossRush, GoldRush, DwarvenKing, LegionRush } = GAME_LEVEL_TYPE;
@@ -49,6 +58,13 @@ describe("keys", () => {
 		expect(keysOf(ASSET_TYPE.BossRushKey, ASSET_TYPE.GoldRushKey)).toEqual([2, 5]);
 		expect(heard).toHaveLength(1);
 		expect(levels.lastAutoReplenished).toBe(new Date(2024, 0, 2, 8).getTime());
+	});
+
+	it("count for the menu where their dungeon is open", async () => {
+		await start({ save: { "user-unlock-data": { [UNLOCKSYS_ID.BossRush]: 1, [UNLOCKSYS_ID.HeroRush]: 1 } } });
+		expect(redDotCounts.calcDungeonKeys!()).toBe(3);
+		UserData.Instance.setItem(ASSET_TYPE.BossRushKey, 0);
+		expect(redDotCounts.calcDungeonKeys!()).toBe(1);
 	});
 
 	it("come once after several days away, and not again on the same day", async () => {

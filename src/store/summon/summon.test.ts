@@ -56,6 +56,17 @@ describe("a summon for diamonds", () => {
 		expect(LocalStorage.getItem("summon-levels")[Gear]).toEqual({ level: 2, count: 1, total: 11 });
 	});
 
+	it("lights the shop as soon as the largest can be paid", async () => {
+		const unlocks = { [UNLOCKSYS_ID.Shop]: 1, [UNLOCKSYS_ID.Equip]: 1 };
+		await start({ save: { ...wallet(Diamond, 1499), "user-unlock-data": unlocks } });
+		const badges = () => [redDotCounts.calcShopTabCount!(), redDotCounts.calcSummonTabCount!()];
+		const [tab, page] = badges().map(Number);
+		UserData.Instance.addItem(Diamond, 1);
+		expect(badges()).toEqual([tab + 1, page + 1]);
+		MgrSummon.Instance.DiamondSummon(Gear, 1500);
+		expect(badges()).toEqual([tab, page]);
+	});
+
 	it.each([
 		["a price that doesn't exist", 700, 5000],
 		["too few diamonds", 1500, 1499],

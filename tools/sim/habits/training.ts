@@ -1,6 +1,7 @@
 import { heroStrength } from "../../../content/tables/curves/skills";
 import { BattleWorld } from "../../../src/battle";
 import { PROP_TYPE, QUEST_ACTIVE_ID, UNLOCKSYS_ID } from "../../../src/core";
+import { BattleNormal } from "../../../src/modes";
 import { BASE_STATS, HeldUpgrade, MgrUser, UserData, UserProp } from "../../../src/player";
 import { spend } from "../../economy/hero";
 import type { Strength } from "../../economy/strength";
@@ -40,26 +41,29 @@ function strengthOfNow(): Strength {
 	};
 }
 
-/** Where the quest bar's finger points, or else whichever of the first three stats is cheapest: a level or two at a time. */
+/** Where the finger points, or else whichever of the first three stats is cheapest: a level or two at a time. */
 export function trainAlike(): number {
 	const [cheapest] = [PROP_TYPE.ATK, PROP_TYPE.HP, PROP_TYPE.HPRecovery].toSorted((a, b) => levelOf(a) - levelOf(b));
-	return trainALittle(askedStat() ?? cheapest);
+	return trainALittle(pointedStat() ?? cheapest);
 }
 
-/** Where the quest bar's finger points, or else attack, and health every fifth time. */
+/** Where the finger points, or else attack, and health every fifth time. */
 export function trainingAttack(): Habit {
 	let times = 0;
 	return () => {
-		const taken = trainALittle(askedStat() ?? (times % 5 === 4 ? PROP_TYPE.HP : PROP_TYPE.ATK));
+		const taken = trainALittle(pointedStat() ?? (times % 5 === 4 ? PROP_TYPE.HP : PROP_TYPE.ATK));
 		if (taken > 0) times++;
 		return taken;
 	};
 }
 
-/** The stat that the quest bar asks for, if there are coins for it. */
-function askedStat(): PROP_TYPE | undefined {
-	const stat = (askedFor()?.activity ?? 0) - QUEST_ACTIVE_ID.EnhanceAtk + PROP_TYPE.ATK;
-	return BASE_STATS.includes(stat) && isTrainable(stat) && UserProp.Instance.levelUpEnable(stat) ? stat : undefined;
+/** The stat that the quest bar asks for, or after a defeat the one that was forgotten, if there are coins for it. */
+export function pointedStat(): PROP_TYPE | undefined {
+	const asked = (askedFor()?.activity ?? 0) - QUEST_ACTIVE_ID.EnhanceAtk + PROP_TYPE.ATK;
+	const forgotten = BattleNormal.Instance.boosFailTimes > 0 ? UserProp.Instance.findForgotten() : undefined;
+	return [asked, forgotten].find(
+		(stat) => stat && BASE_STATS.includes(stat) && isTrainable(stat) && UserProp.Instance.levelUpEnable(stat),
+	);
 }
 
 function trainALittle(stat: PROP_TYPE): number {

@@ -61,7 +61,7 @@ const pages = [
 ];
 
 const tabs = tabBar("strip", { width: 720 }, [
-	{ name: "summon", lang: "shop_summon", children: [badge("badge", RED_DOT.SummonAdCnt, { x: 70, y: 26 })] },
+	{ name: "summon", lang: "shop_summon", children: [badge("badge", RED_DOT.SummonTab, { x: 70, y: 26 })] },
 	{ name: "packages", lang: "shop_packages" },
 	{ name: "offers", lang: "shop_offers", children: [badge("badge", RED_DOT.ShopMenu, { x: 70, y: 26 })] },
 	{ name: "supplies", lang: "shop_supplies" },

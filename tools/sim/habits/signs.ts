@@ -1,0 +1,63 @@
+import { GlobalEvent, MgrRed, QUEST_ACTIVE_ID, type RED_DOT, type UNLOCKSYS_ID } from "../../../src/core";
+import { globalEvents, services } from "../../../src/engine";
+import { BattleNormal } from "../../../src/modes";
+import { type Habit, isOpen } from "./habit";
+import { askedFor } from "./quests";
+import { pointedStat } from "./training";
+
+/** Something on the main screen that leads players somewhere, and what they do there. */
+export interface Sign {
+	readonly badge?: RED_DOT;
+	/** What opens the button that wears the badge, unless that is always there. */
+	readonly system?: UNLOCKSYS_ID;
+	/** What the quest bar may ask for. */
+	readonly quests?: readonly QUEST_ACTIVE_ID[];
+	readonly habits: readonly Habit[];
+	/** Behind it waits a fight that may still be too hard for him. */
+	readonly isFight?: true;
+}
+
+/** Seconds between two pieces of advice after defeats. */
+const ADVICE_EVERY = 300;
+
+/** What somebody was led to who goes wherever a sign points, and how long he was left alone with a boss. */
+export class Signposts {
+	/** Badges that shone though there was nothing to do behind them. */
+	readonly deadEnds = new Set<RED_DOT>();
+	/** The most bosses that he lost in a row while nothing on the screen made him stronger. */
+	mostLostAlone = 0;
+
+	private lostAlone = 0;
+	private advisedAt = 0;
+
+	constructor(private readonly signs: readonly Sign[]) {
+		globalEvents.on(GlobalEvent.RestartLevel, this.onDefeat, this);
+	}
+
+	/** Goes where the signs point, one way after the other. */
+	readonly follow: Habit = async () => {
+		for (const { badge, system, quests = [], habits, isFight } of this.signs) {
+			const isThere = badge !== undefined && (system === undefined || isOpen(system));
+			const isLit = isThere && MgrRed.Instance.getNode(badge)!.getResult() > 0;
+			if (!isLit && !quests.includes(askedFor()?.activity ?? 0)) continue;
+			for (const habit of habits) {
+				const taken = await habit();
+				if (taken === 0) continue;
+				this.lostAlone = 0;
+				return taken;
+			}
+			if (isLit && !isFight) this.deadEnds.add(badge);
+		}
+		return 0;
+	};
+
+	private onDefeat(): void {
+		if (BattleNormal.Instance.boosFailTimes === 0) return;
+		const asked = pointedStat() ?? askedFor()?.activity;
+		const isAdvised = services.now() - this.advisedAt > 1000 * ADVICE_EVERY;
+		if (isAdvised) this.advisedAt = services.now();
+		const isAlone = !isAdvised && (asked === undefined || asked === QUEST_ACTIVE_ID.ClearStage);
+		this.lostAlone = isAlone ? this.lostAlone + 1 : 0;
+		this.mostLostAlone = Math.max(this.mostLostAlone, this.lostAlone);
+	}
+}
