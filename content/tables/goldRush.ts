@@ -5,10 +5,10 @@ import { bossOf, difficulties, idleCoins, rushLevel } from "./curves/rushes";
 
 const piggy = enemies.find(({ role }) => role === "gold")!;
 /**
- * A win is worth so many idle minutes: an hour in the first one, when hours are long, and four from the second day on. The
+ * A win is worth so many idle minutes: an hour or less on the first day, when hours are long, and four from the second day on. The
  * boss rush is as hard as this one at each difficulty.
  */
-const rewardMinutes = through({ 1: 60, 2: 90, 4: 240, 50: 240 });
+const rewardMinutes = through({ 1: 60, 2: 45, 4: 240, 50: 240 });
 
 export default eachLevel(1, difficulties, (difficulty) => {
 	const level = rushLevel(difficulty);

@@ -70,7 +70,7 @@ const steps = [0.16, 0.32, 0.48, 0.68, 1];
 const prices = [3, 5, 8, 12, 20];
 const priceGrowth = 1.9;
 /** Minutes of the first level, by layer. Every further level takes twice as long as the one before it. */
-const minutes = [1, 3, 10, 25, 60, 140, 280, 500, 800, 1200];
+const minutes = [1, 3, 10, 25, 50, 90, 170, 300, 480, 720];
 
 const idOf = (name: string) => researches.find(({ key }) => key === name)!.id;
 

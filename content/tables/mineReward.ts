@@ -37,8 +37,8 @@ export default {
 	},
 	// bronze
 	3: oneOf([penny, 150, 6], [cogs, 4, 4], [penny, 1500, 1]),
-	// coins: for beginners, who still turn each one over
-	4: oneOf([Coin, 2000, 9], [Coin, 10000, 1]),
+	// coins: for beginners, who still turn each one over; a lucky find must not decide their first hour
+	4: oneOf([Coin, 1000, 9], [Coin, 3000, 1]),
 	// drill
 	5: oneOf([MineDrill, 1, 9], [MineDrill, 2, 1]),
 	// experience

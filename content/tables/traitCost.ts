@@ -6,5 +6,6 @@ export default {
 	1: { cost: 15 },
 	2: { cost: 25 },
 	3: { cost: 45 },
-	4: { cost: 80 },
+	// Four that fit together are there soon; after that, points are for polishing the fifth.
+	4: { cost: 40 },
 } satisfies Tables["traitCost"];
