@@ -1,4 +1,4 @@
-import { ASSET_TYPE, GlobalEvent, Language, NumberPlus, Utils } from "../core";
+import { ASSET_TYPE, GlobalEvent, Language, MgrRed, NumberPlus, RED_DOT, Utils } from "../core";
 import { component, globalEvents, services } from "../engine";
 import { AnalyticsManager } from "../platform";
 import { RELIC_TOTAL_COUNT, RelicData, UserData } from "../player";
@@ -59,6 +59,7 @@ export class MgrRelic extends MgrCollectibles {
 			...reportOf(relic, cost),
 			Treasure_FInd_Num: this.items.getRelicCount(),
 		});
+		MgrRed.Instance?.reCalculate(RED_DOT.RelicToggle);
 		return relic.id;
 	}
 

@@ -1,4 +1,5 @@
 /** Relics, treasures and rings: things with a will of their own that the hero takes along. */
+import "./counts";
 import "./effects";
 import "./views";
 

@@ -8,12 +8,12 @@ import type { Habit } from "./habits/habit";
 import { breakThrough, buyHero, heroSavings, raiseHeroes } from "./habits/heroes";
 import { visitIsland } from "./habits/island";
 import { makeHeroes } from "./habits/kitchen";
-import { learnMasteries } from "./habits/masteries";
+import { learnAnything, learnMasteries } from "./habits/masteries";
 import { diggingWithTools } from "./habits/mine";
 import { joinParade } from "./habits/parade";
 import { emptyIdleChest, readPost, signIn, spinWheel, takeMorningGift } from "./habits/presents";
 import { claimChain, claimDailies, readChallenge, readPass } from "./habits/quests";
-import { wakeRelics } from "./habits/relics";
+import { raiseAnyRelic, wakeRelics } from "./habits/relics";
 import { research } from "./habits/research";
 import { polishRings } from "./habits/rings";
 import { type Sign, Signposts } from "./habits/signs";
@@ -59,8 +59,8 @@ const signs = (): readonly Sign[] => [
 	},
 	{
 		badge: RED_DOT.HeroMenu,
-		quests: [Quest.EnhanceGear, Quest.EnhanceSkill, Quest.HeroLvup],
-		habits: [equipShiniest, raiseCards, raiseHeroes, breakThrough, learnMasteries],
+		quests: [Quest.EnhanceGear, Quest.EnhanceSkill, Quest.HeroLvup, Quest.GetRelic],
+		habits: [equipShiniest, raiseCards, raiseHeroes, breakThrough, learnAnything, raiseAnyRelic],
 	},
 	{ badge: RED_DOT.PartnerMenu, habits: [equipShiniest, raiseCards] },
 	{ badge: RED_DOT.CollectionAll, system: UNLOCKSYS_ID.Atlas, habits: [raiseCollections] },
@@ -72,7 +72,6 @@ const signs = (): readonly Sign[] => [
 	},
 	{ badge: RED_DOT.HeroMine, habits: [research, makeHeroes] },
 	{ quests: [Quest.MineDig, Quest.MineResearch], habits: [research, diggingWithTools()] },
-	{ quests: [Quest.GetRelic], habits: [wakeRelics] },
 	{ badge: RED_DOT.SevenChallenge, system: UNLOCKSYS_ID.SevenChallenge, habits: [readChallenge] },
 	{ badge: RED_DOT.PassHallMenu, system: UNLOCKSYS_ID.Pass, habits: [readPass] },
 	{ badge: RED_DOT.Rank, system: UNLOCKSYS_ID.Rank, habits: [fightAtFair], isFight: true },

@@ -46,4 +46,5 @@ export enum RED_DOT {
 	DungeonKeys = 10011,
 	ShopTab = 10012,
 	SummonTab = 10013,
+	RelicToggle = 10014,
 }

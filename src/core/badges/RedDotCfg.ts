@@ -109,7 +109,10 @@ export const RedDotCfg: Readonly<Record<number, RedDotEntry>> = {
 	[RED_DOT.MasteryToggle]: {
 		parent: RED_DOT.HeroMenu,
 		method: "calceMasteryCount",
-		event: [`${GlobalEvent.AssetItemChange}${ASSET_TYPE.Sp}`, GlobalEvent.MasteryLvChange, GlobalEvent.MasteryUnlock],
+		event: [
+			...[ASSET_TYPE.Sp, ASSET_TYPE.Break_SP].map((points) => GlobalEvent.AssetItemChange + points),
+			...[GlobalEvent.MasteryLvChange, GlobalEvent.MasteryBreakLvChange, GlobalEvent.MasteryUnlock],
+		],
 	},
 	[RED_DOT.RouletteFree]: { method: "calceRouletteFreeCount", event: GlobalEvent.RouletteSendReward },
 	[RED_DOT.RouletteAd]: { method: "calceRouletteAdCount", event: GlobalEvent.RouletteSendReward },
@@ -175,6 +178,11 @@ export const RedDotCfg: Readonly<Record<number, RedDotEntry>> = {
 			...[GlobalEvent.UnlockBossRush, GlobalEvent.UnlockGoldRush, GlobalEvent.UnlockTrait],
 			...[GlobalEvent.UnlockRelices, GlobalEvent.UnlockHeroRush],
 		],
+	},
+	[RED_DOT.RelicToggle]: {
+		parent: RED_DOT.HeroMenu,
+		method: "calcRelicCount",
+		event: [`${GlobalEvent.AssetItemChange}${ASSET_TYPE.Fork}`, GlobalEvent.RelicLvup, GlobalEvent.UnlockRelices],
 	},
 	[RED_DOT.ShopTab]: { method: "calcShopTabCount", event: [FREE_GIFT, ...SUMMONS] },
 	[RED_DOT.SummonTab]: { method: "calcSummonTabCount", event: SUMMONS },

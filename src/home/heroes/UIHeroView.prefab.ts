@@ -24,7 +24,7 @@ const FOLDER = "UI/UIPrefabs/HeroView";
 const TABS: readonly Tab[] = [
 	{ name: "equipment", icon: "helm", redDot: RED_DOT.HeroToggle },
 	{ name: "skills", icon: "flame", redDot: RED_DOT.SkilToggle, page: `${FOLDER}/UISkillView` },
-	{ name: "relics", icon: "relic_tinderbox", page: "UI/UIPrefabs/Relic/UIRelicPageView" },
+	{ name: "relics", icon: "relic_tinderbox", redDot: RED_DOT.RelicToggle, page: "UI/UIPrefabs/Relic/UIRelicPageView" },
 	{ name: "mastery", icon: "item_idea", redDot: RED_DOT.MasteryToggle, page: `${FOLDER}/UIMasteryMainView` },
 	{ name: "traits", icon: "item_quirk", page: `${FOLDER}/UITraitView` },
 ];

@@ -1,5 +1,6 @@
 import { MAKE_STATUS, MgrAlchemy, MgrAlchemyShop } from "../../../src/alchemy";
-import { ASSET_TYPE, GameConst, UNLOCKSYS_ID } from "../../../src/core";
+import { ASSET_TYPE, GameConst, GlobalEvent, UNLOCKSYS_ID } from "../../../src/core";
+import { globalEvents } from "../../../src/engine";
 import { HeroData } from "../../../src/player";
 import { AlchemyShopCfg } from "../../../src/tables";
 import { amountOf, isOpen, VISIT } from "./habit";
@@ -9,6 +10,7 @@ export function makeHeroes(): number {
 	if (!isOpen(UNLOCKSYS_ID.Alchemy)) return 0;
 	const kitchen = MgrAlchemy.Instance;
 	const gift = kitchen.getDayFreeCoin();
+	if (gift > 0) globalEvents.emit(GlobalEvent.AchemyRefreshRedDot); // as the button does
 	const heroes = kitchen.getHeroListData().filter(({ id }) => !HeroData.Instance.getData(id));
 	for (const { id } of heroes) {
 		if (kitchen.getHeroData(id).status === MAKE_STATUS.Done) kitchen.confirmMakeHero(id);

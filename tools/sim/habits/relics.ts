@@ -13,6 +13,17 @@ export function wakeRelics(): number {
 	return repeat(spendForks) > 0 ? VISIT : 0;
 }
 
+/** Raises whatever can be raised, and finds another when nothing can. */
+export function raiseAnyRelic(): number {
+	const relics = MgrRelic.Instance;
+	const ids = Object.values(RelicCfg.Instance.cfg).map(({ id }) => id);
+	const raiseOne = () => {
+		const id = ids.find((one) => relics.lvupEnable(one));
+		return id !== undefined ? relics.lvup(id) : relics.findEnable() && relics.equip(relics.findRelic()) !== null;
+	};
+	return isOpen(UNLOCKSYS_ID.Relices) && repeat(raiseOne) > 0 ? VISIT : 0;
+}
+
 function spendForks(): boolean {
 	const found = RelicData.Instance.getRelicCount();
 	const findPrice = Number(RelicCostCfg.Instance.get(found)?.cost ?? Number.POSITIVE_INFINITY);
