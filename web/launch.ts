@@ -1,5 +1,5 @@
 import { assets, type Bundle, director, type SceneAsset, services, wait } from "../src/engine";
-import { prepareBrowserEngine, startBrowserEngine } from "../src/engine/browser";
+import { fetchAhead, prepareBrowserEngine, startBrowserEngine } from "../src/engine/browser";
 import type { BootSettings } from "./settings";
 
 declare global {
@@ -18,6 +18,7 @@ export async function launch(settings: BootSettings): Promise<void> {
 	if (__DRIVER__) await import("../tools/driver");
 	const canvas = document.getElementById("GameCanvas") as HTMLCanvasElement;
 	globalThis.fb = {};
+	fetchAhead(settings.ahead);
 	prepareBrowserEngine(canvas);
 	// A host may keep the save in a storage of its own; that must be in place before the launch scene reads it.
 	const hostStorage = wait(HOST_LOOKS);

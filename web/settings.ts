@@ -17,6 +17,8 @@ export interface BootSettings {
 	/** Plugin scripts to run before the main bundle, addressed from `src/`. */
 	jsList: string[];
 	bundleVers: BundleVersions;
+	/** What a first start will ask for, in that order: it is fetched ahead, so that the line never rests. */
+	ahead: readonly string[];
 	debug?: boolean;
 }
 

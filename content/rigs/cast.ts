@@ -21,8 +21,8 @@ export interface CastMember {
 	readonly shown: "right" | "left";
 }
 
-/** Grades of the campaign that a new player sees at once: what is drawn for them has a small page of its own. */
-const FIRST_GRADES = 3;
+/** Figures of the road's first stretch have a small page of their own: a new player sees them at once. */
+const FIRST_STRETCH = 1;
 
 const ALL: readonly ClipName[] = ["standby", "run", "play", "be_hit", "dead"];
 const without = (...names: readonly ClipName[]) => ALL.filter((clip) => !names.includes(clip));
@@ -43,7 +43,7 @@ const clipsOfRole: Partial<Record<string, readonly ClipName[]>> = {
 
 function pageOf(role: EnemyEntry["role"], firstGrade = Number.POSITIVE_INFINITY): string {
 	if (role !== "common" && role !== "runaway" && role !== "henchman") return "bosses";
-	return firstGrade <= FIRST_GRADES ? "first" : "enemies";
+	return firstGrade === FIRST_STRETCH ? "first" : "enemies";
 }
 
 export const cast: readonly CastMember[] = [

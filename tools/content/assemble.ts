@@ -83,6 +83,6 @@ function addTables(bundle: BundleWriter, { tables, plain, unwritten }: DataSourc
 		);
 	}
 	for (const [name, table] of Object.entries(plain)) {
-		bundle.add(`Cfgs/${name}`, "json", bundle.pack("plain", name, table));
+		bundle.add(`Cfgs/${name}`, "json", bundle.pack("tables", name, table));
 	}
 }

@@ -1,11 +1,12 @@
 import { buildContent, ContentError } from ".";
-import { weighFirstFight } from "./firstFight";
+import { filesOfFirstFight, weighPictures } from "./firstFight";
 import { printFirstFight, printReport } from "./report";
 
 const start = performance.now();
 try {
-	printReport(await buildContent(), (performance.now() - start) / 1000);
-	printFirstFight(await weighFirstFight());
+	const content = await buildContent();
+	printReport(content, (performance.now() - start) / 1000);
+	printFirstFight(weighPictures(await filesOfFirstFight(content.versions)));
 } catch (error) {
 	if (!(error instanceof ContentError)) throw error;
 	printReport(error.content, (performance.now() - start) / 1000);

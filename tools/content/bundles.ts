@@ -41,7 +41,7 @@ export class BundleWriter {
 
 	addScene(name: string, scene: unknown): void {
 		if (this.has(name, "scene")) throw new Error(`The scene "${name}" is in the bundle "${this.name}" twice`);
-		this.manifest.scenes[name] = this.store(name, JSON.stringify(scene), ".json");
+		this.manifest.scenes[name] = this.pack("prefabs", `scene ${name}`, scene);
 	}
 
 	/** Writes a file whose name tells its content, and answers that name. */

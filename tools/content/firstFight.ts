@@ -1,35 +1,26 @@
-import "../../src/app/game";
 import { statSync } from "node:fs";
-import { Launder } from "../../src/app/Launder";
-import { Mgrs } from "../../src/app/Mgrs";
-import { useBuiltContent } from "../../src/core/builtContent";
-import { startTestGame } from "../../src/core/testing";
-import { assets, services } from "../../src/engine";
+import { join } from "node:path";
+import { CONTENT_FOLDER, STORE } from ".";
+import { Workshop } from "./workshop";
+
+/** The files of the bundles that a new player's game reads until it fights, in their order. */
+export async function filesOfFirstFight(versions: Record<string, string>): Promise<string[]> {
+	const workshop = new Workshop(STORE);
+	try {
+		return await workshop.make("firstFight", versions);
+	} finally {
+		workshop.close();
+	}
+}
 
 export interface Weight {
 	pictures: number;
 	bytes: number;
 }
 
-/** Loads what a new player's game loads before its first fight, and weighs the pictures. */
-export async function weighFirstFight(): Promise<Weight> {
-	const game = await startTestGame({ toleratesErrors: true });
-	services.log = { ...services.log, debug() {}, log() {}, warn() {} };
-	await useBuiltContent();
-	const pictures = new Set<string>();
-	const { source } = assets;
-	assets.source = {
-		readText: (url) => source.readText(url),
-		readPicture(url) {
-			pictures.add(url);
-			return source.readPicture(url);
-		},
-	};
-	game.app.addComponent(Mgrs).loadMgrs();
-	for (const load of Launder.Instance.getLoadFuncs()) await load();
-	await new Promise<void>((resolve, reject) => {
-		assets.getBundle("Game")!.loadScene("Game", null, (error) => (error ? reject(error) : resolve()));
-	});
-	const bytes = [...pictures].reduce((sum, file) => sum + statSync(file).size, 0);
-	return { pictures: pictures.size, bytes };
+/** Weighs the pictures among them. */
+export function weighPictures(files: readonly string[]): Weight {
+	const pictures = files.filter((file) => file.endsWith(".webp"));
+	const bytes = pictures.reduce((sum, file) => sum + statSync(join(CONTENT_FOLDER, file)).size, 0);
+	return { pictures: pictures.length, bytes };
 }

@@ -16,6 +16,8 @@ export interface Jobs {
 	readArt: typeof import("./jobs/readArt").default;
 	readData: typeof import("./jobs/readData").default;
 	readTrees: typeof import("./jobs/readTrees").default;
+	/** Finds out what a new player's first fight needs of the bundles with these versions. */
+	firstFight: typeof import("./jobs/firstFight").default;
 	/** Checks the tables as they are now. */
 	checkTables: typeof import("./jobs/checkTables").default;
 }

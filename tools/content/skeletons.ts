@@ -21,6 +21,9 @@ interface Sheet extends PageMember {
 	of: DrawnSkeleton;
 }
 
+/** What is painted on these shows in the first fights. */
+const EARLY_PAGES = ["first", "blows"];
+
 /** The clips of each skeleton by its path. */
 export type Clips = ReadonlyMap<string, readonly string[]>;
 
@@ -47,9 +50,13 @@ export async function addSkeletons(
 		// What has a page of its own is seen first.
 		own.sort((a, b) => Number(a.member.page === a.member.of.page) - Number(b.member.page === b.member.of.page));
 		const atlases = own.map(({ member, layout }) => atlasOf(member, layout));
-		const file = bundle.store(basename(id), JSON.stringify({ skeleton: skeleton.json, atlases }), ".json");
-		const pages = own.map(({ page }) => page);
-		bundle.add(id, "skeleton", { file: [file, "skeleton"], atlases: [file, "atlases"], pages });
+		// Those of the first fights are fetched together.
+		const pack = own.every(({ member }) => EARLY_PAGES.includes(member.page)) ? "first" : basename(id);
+		bundle.add(id, "skeleton", {
+			file: bundle.pack(pack, `${id} skeleton`, skeleton.json),
+			atlases: bundle.pack(pack, `${id} atlases`, atlases),
+			pages: own.map(({ page }) => page),
+		});
 	}
 	return new Map(drawn.flat().map(({ id, skeleton }) => [id, new SkeletonData(skeleton.json).clipNames]));
 }

@@ -1,5 +1,12 @@
 import { UIPrefabs } from "../../src/core/const/prefabs";
-import { type AssetReference, isAssetReference, mapReferences, type NodeData } from "../../src/engine/assets/node-data";
+import {
+	type AssetReference,
+	assetReferences,
+	isAssetReference,
+	mapReferences,
+	type NodeData,
+} from "../../src/engine/assets/node-data";
+import type { TreeSource } from "../../src/engine/prefab";
 import type { BundleWriter, Kind } from "./bundles";
 import type { TreeSources } from "./jobs/readTrees";
 import type { Clips } from "./skeletons";
@@ -15,13 +22,6 @@ const KINDS: Record<AssetReference["kind"], Kind> = {
 /** What is loaded before any other bundle, so that all may refer to it. */
 const ALWAYS_THERE = ["resources", "main"];
 
-/** Views that are loaded when they are opened: the first fight need not wait for them. */
-const LATE_VIEWS = new Set<string>(
-	Object.values(UIPrefabs)
-		.flat()
-		.flatMap((entry) => ("lazy" in entry && entry.lazy ? entry.url : [])),
-);
-
 /**
  * Stores prefabs and scenes. A reference that names no bundle is looked up in the tree's own, then in those that are always
  * there; what nobody has is a fault.
@@ -35,6 +35,7 @@ export function addTrees(
 		Boolean(bundles.get(bundle)?.has($asset, KINDS[kind])) ||
 		(kind === "prefab" && trees.some((tree) => tree.kind === kind && tree.bundle === bundle && tree.path === $asset));
 
+	const late = lateViews(trees);
 	for (const { kind, bundle: own, path, root, file } of trees) {
 		const found = withAssets(root, (reference) => {
 			const places = reference.bundle ? [reference.bundle] : [own, ...ALWAYS_THERE];
@@ -47,8 +48,26 @@ export function addTrees(
 		if (!bundle) faults.push({ at: file, what: `there is no bundle "${own}"` });
 		else if (bundle.has(path, kind)) faults.push({ at: file, what: `there is another ${kind} "${path}"` });
 		else if (kind === "scene") bundle.addScene(path, { root: found });
-		else bundle.add(path, "prefab", bundle.pack(LATE_VIEWS.has(path) ? "views" : "prefabs", path, { root: found }));
+		else bundle.add(path, "prefab", bundle.pack(late.has(path) ? "views" : "prefabs", path, { root: found }));
 	}
+}
+
+/** The guide leads through the first fight, and quests make their rows ahead. */
+const { GuideUI, GuideTextUI, MaskUI, QuestDailyItem } = UIPrefabs;
+
+/** Views that are loaded when they are opened, and that nothing shows before: the first fight need not wait for them. */
+function lateViews(trees: TreeSources["trees"]): ReadonlySet<string> {
+	const entries = Object.values(UIPrefabs).flat();
+	const late = new Set<string>(entries.flatMap((entry) => ("lazy" in entry && entry.lazy ? entry.url : [])));
+	for (const { url } of [GuideUI, GuideTextUI, MaskUI, QuestDailyItem]) late.delete(url);
+	const showParts = ({ root }: TreeSource) => {
+		for (const { kind, $asset } of assetReferences(root)) {
+			const part = kind === "prefab" && late.delete($asset) && trees.find(({ path }) => path === $asset);
+			if (part) showParts(part);
+		}
+	};
+	for (const tree of trees) if (!late.has(tree.path)) showParts(tree);
+	return late;
 }
 
 /** Clips that figures of the tree are to play from the start, and don't have. */

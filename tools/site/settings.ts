@@ -25,7 +25,7 @@ export function readProjectSettings(): ProjectSettings {
 }
 
 /** The script that hands the boot script its settings. */
-export function settingsScript(bundleVers: BundleVersions): string {
+export function settingsScript(bundleVers: BundleVersions, ahead: readonly string[] = []): string {
 	const settings: BootSettings = {
 		platform: "instant-games",
 		groupList: ["default", "ui", "world"],
@@ -38,6 +38,7 @@ export function settingsScript(bundleVers: BundleVersions): string {
 		orientation: "portrait",
 		jsList: [],
 		bundleVers,
+		ahead,
 	};
 	return `globalThis.bootSettings = ${JSON.stringify(settings, null, "\t")};\n`;
 }

@@ -9,6 +9,7 @@ import { view } from "../view";
 import { PictureStore } from "./drawing/pictures";
 import { Stage } from "./drawing/stage";
 import { runFrames } from "./frames";
+import { larder } from "./larder";
 import { pageStorage } from "./page-storage";
 import { listenToPointers } from "./pointers";
 import { publishEngine } from "./published";
@@ -24,6 +25,11 @@ export interface BrowserEngineOptions {
 	frameRate?: number;
 	/** Shows frame statistics, and the game's debug lines on the console. */
 	debug?: boolean;
+}
+
+/** Begins to fetch what the start will ask for; to be called as early as possible. */
+export function fetchAhead(urls: readonly string[]): void {
+	larder.stock(urls, true);
 }
 
 /**

@@ -1,7 +1,7 @@
 import { ImageSource, Texture } from "pixi.js";
 import type { HeldPixels } from "../../assets/asset";
 import type { AssetSource, PictureFile } from "../../assets/source";
-import { request } from "../request";
+import { larder } from "../larder";
 import type { Stage } from "./stage";
 import type { DrawnPage } from "./textures";
 
@@ -55,7 +55,7 @@ export class PictureStore implements AssetSource {
 	constructor(readonly stage: Stage) {}
 
 	async readText(url: string): Promise<string> {
-		return (await request(url)).text();
+		return (await larder.take(url)).text();
 	}
 
 	async readPicture(url: string): Promise<PictureFile> {
@@ -77,5 +77,5 @@ export class PictureStore implements AssetSource {
 }
 
 async function decode(url: string): Promise<ImageBitmap> {
-	return createImageBitmap(await (await request(url)).blob(), { premultiplyAlpha: "premultiply" });
+	return createImageBitmap(await larder.take(url), { premultiplyAlpha: "premultiply" });
 }

@@ -9,8 +9,8 @@ const ours = (name: keyof typeof ICONS, mark?: string) =>
 		`<g class="ink">${ICONS[name]}</g>${mark ? `<g class="ink">${flatIcon(mark, { x: 32, y: 32, size: 34 })}</g>` : ""}`,
 	);
 
-/** The main screen shows most of them, so they don't come with hundreds of others. */
-export default onPage("main", {
+/** What the main screen trains comes with it. */
+const trained = onPage("main", {
 	prop_attack: ours("sword"),
 	prop_health: ours("heart"),
 	prop_recovery: iconOf("mending-heart"),
@@ -23,6 +23,9 @@ export default onPage("main", {
 		flatIcon("dagger", { x: 24, y: 8, size: 50 }),
 		flatIcon("dagger", { x: 4, y: -2, size: 56 }),
 	),
+});
+
+const others = onPage("attributes", {
 	prop_walk: iconOf("footprints"),
 	prop_coins: ours("coin", "plus"),
 	prop_skill: ours("flame", "sparkles"),
@@ -50,3 +53,5 @@ export default onPage("main", {
 	prop_frenzy: iconOf("honeybee"),
 	prop_shield: ours("shield"),
 });
+
+export default { ...trained, ...others };
