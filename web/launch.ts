@@ -1,5 +1,5 @@
-import { assets, type Bundle, director, type SceneAsset, services, wait } from "../src/engine";
-import { fetchAhead, prepareBrowserEngine, startBrowserEngine } from "../src/engine/browser";
+import { assets, type Bundle, director, globalEvents, type SceneAsset, services, wait } from "../src/engine";
+import { fetchAhead, fetchInRests, prepareBrowserEngine, startBrowserEngine } from "../src/engine/browser";
 import type { BootSettings } from "./settings";
 
 declare global {
@@ -18,7 +18,8 @@ export async function launch(settings: BootSettings): Promise<void> {
 	if (__DRIVER__) await import("../tools/driver");
 	const canvas = document.getElementById("GameCanvas") as HTMLCanvasElement;
 	globalThis.fb = {};
-	fetchAhead(settings.ahead);
+	fetchAhead(settings.ahead.fight);
+	globalEvents.once("scene-launched", () => fetchInRests(settings.ahead.later));
 	prepareBrowserEngine(canvas);
 	// A host may keep the save in a storage of its own; that must be in place before the launch scene reads it.
 	const hostStorage = wait(HOST_LOOKS);

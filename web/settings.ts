@@ -17,8 +17,11 @@ export interface BootSettings {
 	/** Plugin scripts to run before the main bundle, addressed from `src/`. */
 	jsList: string[];
 	bundleVers: BundleVersions;
-	/** What a first start will ask for, in that order: it is fetched ahead, so that the line never rests. */
-	ahead: readonly string[];
+	/**
+	 * What a first start will ask for, in that order: it is fetched ahead, so that the line never rests. What is needed
+	 * soon after comes behind the fight.
+	 */
+	ahead: { fight: readonly string[]; later: readonly string[] };
 	debug?: boolean;
 }
 

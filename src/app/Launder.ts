@@ -14,7 +14,7 @@ import {
 	SPINE_DATAS,
 	UIPrefabs,
 } from "../core";
-import { assets, globalEvents, type Prefab, SpriteFrame, services } from "../engine";
+import { assets, globalEvents, SpriteFrame } from "../engine";
 import { MailMgr } from "../events";
 import { MgrLevel } from "../modes";
 import { HeroData } from "../player";
@@ -52,21 +52,19 @@ export class Launder extends VersionCheck {
 
 	private async loadManagersAndPrefabs(): Promise<void> {
 		const prefabs = preloadedPrefabs();
-		const loaded: Prefab[] = [];
+		let count = 0;
 		const loadPrefab = async ({ url, viewComp }: PrefabEntry): Promise<void> => {
 			const prefab = await AssetMgr.Instance.loadPrefabAsync(BUNDLE_NAMES.Game, url);
-			loaded.push(prefab);
-			say("Loading_tips_07", `${loaded.length}/${prefabs.length}`);
+			say("Loading_tips_07", `${++count}/${prefabs.length}`);
 			AssetPool.Instance.addPrefab(prefab, url, viewComp);
 		};
-		// their pictures can wait until the player sees the game
+		// their pictures are read when they show
 		assets.treesBringPixels = false;
 		try {
 			await Promise.all([Mgrs.Instance?.load(), ...prefabs.map(loadPrefab)]);
 		} finally {
 			assets.treesBringPixels = true;
 		}
-		globalEvents.once("scene-launched", () => void fetchPixels(loaded));
 	}
 
 	private async loadBattle(): Promise<void> {
@@ -105,13 +103,6 @@ async function loadFrames(folder: string): Promise<void> {
 	// a prefab that goes must not take along frames that the game relies on
 	AssetMgr.Instance.retainAsset(folder, BUNDLE_NAMES.Game);
 	for (const { name } of frames) void AssetMgr.Instance.loadSpriteFrame(BUNDLE_NAMES.Game, `${folder}/${name}`);
-}
-
-/** One after another, so that whatever the player opens meanwhile comes first. */
-async function fetchPixels(prefabs: readonly Prefab[]): Promise<void> {
-	for (const prefab of prefabs) {
-		await prefab.fetchPixels().catch((error) => services.log.warn(`Pictures of "${prefab.path}":`, error));
-	}
 }
 
 /** The registered prefabs that the game has ready before it starts. */

@@ -35,7 +35,7 @@ export {
 	componentClass,
 	componentName,
 } from "./registry";
-export { type NodeMirror, type Renderer, setRenderer } from "./renderer";
+export { type NodeMirror, type Renderer, setRenderer, showWhole } from "./renderer";
 export { type Log, type Services, services, wait } from "./services";
 export { MemoryStorage, storage, type TextStorage, tabStorage } from "./storage";
 export * from "./touch";

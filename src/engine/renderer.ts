@@ -18,6 +18,8 @@ export interface Renderer {
 	/** Called when a node is first active in the scene, its parent first; must show the node as it is now. */
 	createMirror(node: Node): NodeMirror;
 	draw(): void;
+	/** Keeps a node hidden for the moment that its pictures need to be drawn, so that it appears whole. */
+	showWhole?(node: Node): void;
 }
 
 let renderer: Renderer | null = null;
@@ -28,4 +30,9 @@ export function setRenderer(next: Renderer | null): void {
 
 export function currentRenderer(): Renderer | null {
 	return renderer;
+}
+
+/** Lets a node that was just put into the scene appear with all its pictures, unless they take too long. */
+export function showWhole(node: Node): void {
+	renderer?.showWhole?.(node);
 }

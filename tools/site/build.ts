@@ -2,7 +2,7 @@ import { cp, mkdir, writeFile } from "node:fs/promises";
 import { dirname, join } from "node:path";
 import { build, type Rolldown } from "vite";
 import { CONTENT_FOLDER, type Content } from "../content";
-import { filesOfFirstFight } from "../content/firstFight";
+import { startFiles } from "../content/firstFight";
 import { siteFiles } from "./files";
 import { gameScripts } from "./gameScripts";
 import { contentHash, settingsScript } from "./settings";
@@ -13,8 +13,7 @@ export async function buildSite(folder: string, content: Content, options: { dri
 	const chunks = scripts.output.filter((file) => file.type === "chunk");
 	const boot = chunks.find((chunk) => chunk.isEntry)!;
 
-	const ahead = (await filesOfFirstFight(content.versions)).map((file) => `assets/${file}`);
-	const settings = settingsScript(content.versions, ahead);
+	const settings = settingsScript(content.versions, await startFiles(content.versions));
 	const settingsAddress = `src/settings.${contentHash(settings)}.js`;
 	await write(join(folder, settingsAddress), settings);
 	const assets = content.bundles.flatMap(({ name, files }) => files.map((file) => join(name, file.name)));

@@ -25,7 +25,10 @@ export function readProjectSettings(): ProjectSettings {
 }
 
 /** The script that hands the boot script its settings. */
-export function settingsScript(bundleVers: BundleVersions, ahead: readonly string[] = []): string {
+export function settingsScript(
+	bundleVers: BundleVersions,
+	start = { fight: [] as string[], later: [] as string[] },
+): string {
 	const settings: BootSettings = {
 		platform: "instant-games",
 		groupList: ["default", "ui", "world"],
@@ -38,9 +41,13 @@ export function settingsScript(bundleVers: BundleVersions, ahead: readonly strin
 		orientation: "portrait",
 		jsList: [],
 		bundleVers,
-		ahead,
+		ahead: { fight: start.fight.map(addressOf), later: start.later.map(addressOf) },
 	};
 	return `globalThis.bootSettings = ${JSON.stringify(settings, null, "\t")};\n`;
+}
+
+function addressOf(file: string): string {
+	return `assets/${file}`;
 }
 
 /** The short text in a file's name that changes with its content. */

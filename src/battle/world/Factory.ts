@@ -130,7 +130,8 @@ export class Factory {
 
 	/** Loads a prefab unless it is there, with one node in its pool and `more` of them besides. */
 	private async keep(path: string, more = 0): Promise<void> {
-		if (AssetPool.Instance.getPrefab(path)) return;
+		const known = AssetPool.Instance.getPrefab(path);
+		if (known) return known.fetchPixels(); // they may have been given back meanwhile
 		const prefab = await AssetMgr.Instance.loadPrefabAsync(BUNDLE_NAMES.Game, path);
 		AssetPool.Instance.addPrefab(prefab, path);
 		this.makeAhead(path, more);

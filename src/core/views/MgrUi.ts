@@ -1,4 +1,4 @@
-import { Component, component, director, globalEvents, loop, type Node, services } from "../../engine";
+import { Component, component, director, globalEvents, loop, type Node, services, showWhole } from "../../engine";
 import { AssetPool, type PoolHandler } from "../assets/AssetPool";
 import { BUNDLE_NAMES, type BundleRef } from "../assets/AssetRes";
 import { AsyncQueue } from "../async/AsyncQueue";
@@ -206,6 +206,7 @@ export class MgrUi extends MgrBase {
 	private addView({ url, isPassing }: PrefabEntry, node: Node, { root, priority, callback }: OpenOptions): Node {
 		node.parent = root ?? MgrUi.root(priority);
 		node.active = true;
+		showWhole(node);
 		node.__url__ = url;
 		if (isPassing) this.passing.add(node);
 		for (const listener of globalListeners(node)) listener.onGlobalEvent();

@@ -64,13 +64,16 @@ export type AssetKind<T extends Asset = Asset> = new (...args: any[]) => T;
 export interface HeldPixels {
 	/** Gives them up; more than once does no harm. */
 	destroy(): void;
+	/** Learns which texture shows them. */
+	heldBy?(texture: Texture): void;
 }
 
 /** A whole picture file. */
 export class Texture extends Asset {
-	/** Gets the pixels, as long as nobody has needed them. */
+	/** Gets the pixels when somebody needs them. */
 	private read: (() => Promise<PictureFile>) | null = null;
 	private reading: Promise<void> | null = null;
+	private isRead = true;
 
 	constructor(
 		readonly url = "",
@@ -86,19 +89,28 @@ export class Texture extends Asset {
 	static onDemand(url: string, read: () => Promise<PictureFile>): Texture {
 		const texture = new Texture(url);
 		texture.read = read;
+		texture.isRead = false;
 		return texture;
 	}
 
 	/** Whether its pixels are there. */
 	get isReady(): boolean {
-		return !this.read;
+		return this.isRead;
 	}
 
 	/** Settles when its pixels are there. A failure is forgotten by the next try. */
 	async fetchPixels(): Promise<void> {
-		if (!this.read) return;
+		if (this.isRead || !this.read) return;
 		this.reading ??= this.takePixels(this.read);
 		await this.reading;
+	}
+
+	/** Gives the pixels back until somebody wants to see them again. */
+	rest(): void {
+		if (!this.read || !this.isRead) return;
+		this.isRead = false;
+		this.giveUpPixels();
+		this.image = null;
 	}
 
 	override free(isBundleGone = false): void {
@@ -109,7 +121,8 @@ export class Texture extends Asset {
 	private async takePixels(read: () => Promise<PictureFile>): Promise<void> {
 		try {
 			Object.assign(this, await read());
-			this.read = null;
+			this.isRead = true;
+			(this.image as Partial<HeldPixels> | null)?.heldBy?.(this);
 			if (!this.isValid) this.giveUpPixels();
 		} finally {
 			this.reading = null;

@@ -1,5 +1,6 @@
 import type { Node } from "../node";
 import { Asset, SpriteFrame } from "./asset";
+import { SkeletonData } from "./skeleton-data";
 
 type Settable =
 	| "x"
@@ -89,6 +90,7 @@ class TreeAsset extends Asset {
 		await Promise.all(
 			this.parts.map((part) => {
 				if (part instanceof TreeAsset) return part.fetchPixels();
+				if (part instanceof SkeletonData) return part.sheets[0]?.page.fetchPixels();
 				return part instanceof SpriteFrame && part.texture?.fetchPixels();
 			}),
 		);

@@ -7,6 +7,7 @@ import { services } from "../services";
 import { storage, tabStorage } from "../storage";
 import { view } from "../view";
 import { PictureStore } from "./drawing/pictures";
+import { giveBackSparePages } from "./drawing/spare-pages";
 import { Stage } from "./drawing/stage";
 import { runFrames } from "./frames";
 import { larder } from "./larder";
@@ -30,6 +31,11 @@ export interface BrowserEngineOptions {
 /** Begins to fetch what the start will ask for; to be called as early as possible. */
 export function fetchAhead(urls: readonly string[]): void {
 	larder.stock(urls, true);
+}
+
+/** Fetches one after another what may be asked for later, while the game itself waits for nothing. */
+export function fetchInRests(urls: readonly string[]): void {
+	larder.stock(urls);
 }
 
 /**
@@ -72,6 +78,7 @@ export async function startBrowserEngine({
 		void pictures.restore();
 		texts.redraw();
 	});
+	giveBackSparePages(stage, pictures);
 	drawSkeletons(stage);
 	setRenderer(stage);
 

@@ -9,6 +9,14 @@ export abstract class PictureComponent extends VisualComponent {
 	/** Adds what it shows to the picture. Called again after `invalidate`, and when the node's size or colour changed. */
 	abstract draw(picture: Picture): void;
 
+	/** Pages on their way that it shows. */
+	private missing = 0;
+
+	/** Whether something of its picture is still on its way. */
+	get isIncomplete(): boolean {
+		return this.missing > 0;
+	}
+
 	/** Null as long as there is nothing to show; pixels that nobody has needed before are fetched, and drawn when they come. */
 	protected pixelsOf(frame: SpriteFrame | null, look: Look, isTrimmed: boolean): FramePixels | null {
 		const texture = frame?.texture;
@@ -18,10 +26,14 @@ export abstract class PictureComponent extends VisualComponent {
 
 	/** Draws the component anew when the texture's pixels are there. */
 	protected fetchPixels(texture: Texture): void {
-		texture.fetchPixels().then(
-			() => this.invalidate(),
-			(error) => reportError(error, `Picture "${texture.url}"`),
-		);
+		this.missing++;
+		texture
+			.fetchPixels()
+			.then(
+				() => this.invalidate(),
+				(error) => reportError(error, `Picture "${texture.url}"`),
+			)
+			.finally(() => this.missing--);
 	}
 
 	/** The node's own rectangle. */

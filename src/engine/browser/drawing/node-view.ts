@@ -10,11 +10,14 @@ const DEGREE = Math.PI / 180;
 
 /** Keeps a node's view like the node. What is costly is put off to the next drawing, and then done once. */
 export class NodeView implements NodeMirror {
-	readonly view = new PictureView();
+	readonly view = new PictureView(() => this.paint());
 	/** Waits in the stage's list of pictures to be drawn anew. */
 	isStale = false;
 	/** Waits in the stage's list of children to be put in order. */
 	isUnordered = false;
+
+	/** Hidden until its pictures are there. */
+	isHeldBack = false;
 
 	private clip: PictureView | null = null;
 	private isTurned = false;
@@ -51,7 +54,7 @@ export class NodeView implements NodeMirror {
 
 	show(): void {
 		const { active, opacity } = this.node;
-		this.view.visible = active && opacity > 0;
+		this.view.visible = active && opacity > 0 && !this.isHeldBack;
 		this.view.alpha = opacity / 255;
 	}
 
@@ -134,7 +137,7 @@ export class NodeView implements NodeMirror {
 
 	private clipTo(isClipping: boolean): void {
 		if (isClipping && !this.clip) {
-			this.clip = new PictureView();
+			this.clip = new PictureView(() => this.paint());
 			this.view.addChildAt(this.clip, 0);
 			this.view.mask = this.clip;
 		} else if (!isClipping && this.clip) {

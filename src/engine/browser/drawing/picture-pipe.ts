@@ -1,7 +1,7 @@
 import { type BLEND_MODES, ExtensionType, type InstructionSet, type Renderer, type RenderPipe } from "pixi.js";
 import type { QuadList } from "../../visuals/picture";
 import { type PictureView, QuadElement } from "./picture-view";
-import { textureOf } from "./textures";
+import { isAbsent, textureOf } from "./textures";
 
 const VERTICES_PER_QUAD = 4;
 const INDICES_PER_QUAD = 6;
@@ -16,6 +16,8 @@ export class PicturePipe implements RenderPipe<PictureView> {
 		const { lists, listCount } = view.picture;
 		for (let i = 0; i < listCount; i++) {
 			const quads = lists[i]!;
+			// It was given back while the picture was out of the scene.
+			if (isAbsent(quads.page)) view.repaint();
 			view.elements[i] ??= new QuadElement(view, quads);
 			const element = view.elements[i]!;
 			element.texture = textureOf(quads.page);

@@ -38,7 +38,8 @@ export class PictureView extends ViewContainer {
 	/** 0xBBGGRR */
 	tintColor = 0xffffff;
 
-	constructor() {
+	/** `repaint` has the picture drawn anew before the next frame. */
+	constructor(readonly repaint: () => void) {
 		super({ autoGarbageCollect: false });
 		this.allowChildren = true;
 	}

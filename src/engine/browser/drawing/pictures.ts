@@ -1,5 +1,5 @@
 import { ImageSource, Texture } from "pixi.js";
-import type { HeldPixels } from "../../assets/asset";
+import type { HeldPixels, Texture as ShownTexture } from "../../assets/asset";
 import type { AssetSource, PictureFile } from "../../assets/source";
 import { larder } from "../larder";
 import type { Stage } from "./stage";
@@ -9,14 +9,20 @@ import type { DrawnPage } from "./textures";
 const nothing = document.createElement("canvas");
 
 /** A picture file on the graphics card. Its pixels are kept nowhere else: a fight's pages would fill a small phone. */
-class PicturePage implements DrawnPage, HeldPixels {
+export class PicturePage implements DrawnPage, HeldPixels {
 	readonly texture: Texture<ImageSource>;
+	/** Without its smaller copies. */
+	readonly bytes: number;
+	/** When something last showed it, in milliseconds. */
+	lastShown = performance.now();
+	private holder: ShownTexture | null = null;
 
 	constructor(
-		private readonly url: string,
+		private readonly file: Blob,
 		bitmap: ImageBitmap,
 		private readonly store: PictureStore,
 	) {
+		this.bytes = bitmap.width * bitmap.height * 4;
 		this.texture = new Texture({
 			source: new ImageSource({
 				resource: bitmap,
@@ -33,8 +39,17 @@ class PicturePage implements DrawnPage, HeldPixels {
 		this.store.forget(this);
 	}
 
+	heldBy(texture: ShownTexture): void {
+		this.holder = texture;
+	}
+
+	/** Gives its pixels back until they are to be seen again. */
+	rest(): void {
+		this.holder?.rest();
+	}
+
 	async reload(): Promise<void> {
-		const bitmap = await decode(this.url);
+		const bitmap = await decode(this.file);
 		if (this.texture.destroyed) return;
 		this.texture.source.resource = bitmap;
 		this.texture.source.update();
@@ -50,7 +65,9 @@ class PicturePage implements DrawnPage, HeldPixels {
 
 /** Reads files over the network, decodes pictures off the main thread and hands them to the graphics card. */
 export class PictureStore implements AssetSource {
-	private readonly pages = new Set<PicturePage>();
+	readonly pages = new Set<PicturePage>();
+	/** All pictures that were shown, as small as they came: to be seen again at once, on the worst line. */
+	private readonly files = new Map<string, Blob>();
 
 	constructor(readonly stage: Stage) {}
 
@@ -59,9 +76,11 @@ export class PictureStore implements AssetSource {
 	}
 
 	async readPicture(url: string): Promise<PictureFile> {
-		const bitmap = await decode(url);
+		const file = this.files.get(url) ?? (await larder.take(url));
+		this.files.set(url, file);
+		const bitmap = await decode(file);
 		const { width, height } = bitmap;
-		const page = new PicturePage(url, bitmap, this);
+		const page = new PicturePage(file, bitmap, this);
 		this.pages.add(page);
 		return { width, height, image: page };
 	}
@@ -76,6 +95,6 @@ export class PictureStore implements AssetSource {
 	}
 }
 
-async function decode(url: string): Promise<ImageBitmap> {
-	return createImageBitmap(await larder.take(url), { premultiplyAlpha: "premultiply" });
+function decode(file: Blob): Promise<ImageBitmap> {
+	return createImageBitmap(file, { premultiplyAlpha: "premultiply" });
 }

@@ -7,6 +7,7 @@ import { reportError } from "../../services";
 import { NodeView } from "./node-view";
 import { PictureBatcher } from "./picture-batcher";
 import { PicturePipe } from "./picture-pipe";
+import { WholeViews } from "./whole-views";
 
 extensions.add(PicturePipe, PictureBatcher);
 
@@ -30,6 +31,7 @@ export class Stage implements Renderer {
 	private unordered: NodeView[] = [];
 	/** Textures to be given up once nothing shows them. */
 	private released: Texture[] = [];
+	private readonly wholeViews = new WholeViews();
 	/** The world that a camera moves. */
 	private world: NodeView | null = null;
 
@@ -60,11 +62,16 @@ export class Stage implements Renderer {
 	draw(): void {
 		this.followCamera();
 		this.paintStale();
+		this.wholeViews.release();
 		this.reorderChildren();
 		this.beforeDraw();
 		this.gpu.render({ container: this.root });
 		for (const texture of this.released) texture.destroy(true);
 		this.released.length = 0;
+	}
+
+	showWhole(node: Node): void {
+		if (node.mirror) this.wholeViews.add(node.mirror as NodeView);
 	}
 
 	/** Has a picture drawn anew before the next frame is shown. */

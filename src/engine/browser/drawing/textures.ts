@@ -7,6 +7,11 @@ export interface DrawnPage {
 	readonly texture: PixiTexture;
 }
 
+/** Whether a picture must be read before it can be shown, for the first time or again. */
+export function isAbsent(page: PixelPage): boolean {
+	return page instanceof Texture && page.isValid && !page.isReady;
+}
+
 /** What the graphics card knows a page as. A picture that is missing or was freed shows nothing. */
 export function textureOf(page: PixelPage): PixiTexture {
 	if (page === null) return PixiTexture.WHITE;

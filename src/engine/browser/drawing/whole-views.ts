@@ -1,0 +1,45 @@
+import type { Node } from "../../node";
+import { PictureComponent } from "../../visuals/picture-component";
+import type { NodeView } from "./node-view";
+import { isAbsent } from "./textures";
+
+/** Longer than this, in milliseconds, nobody waits for a picture: the rest of the view is shown without it. */
+const PATIENCE = 500;
+
+/** Holds views back for the few frames in which their pictures are read, so that none is seen half empty. */
+export class WholeViews {
+	private readonly waiting = new Map<NodeView, number>();
+
+	add(view: NodeView): void {
+		this.waiting.set(view, performance.now());
+		this.holdBack(view, true);
+	}
+
+	/** To be called when all that has changed is painted. */
+	release(): void {
+		for (const [view, since] of this.waiting) {
+			if (!view.isDisposed && performance.now() - since < PATIENCE && isIncomplete(view.node)) continue;
+			this.waiting.delete(view);
+			if (!view.isDisposed) this.holdBack(view, false);
+		}
+	}
+
+	private holdBack(view: NodeView, isHeldBack: boolean): void {
+		view.isHeldBack = isHeldBack;
+		view.show();
+	}
+}
+
+/** Visits all of it, so that whatever is missing is fetched side by side. */
+function isIncomplete(node: Node): boolean {
+	if (!node.active) return false;
+	let isWaiting = node.components.some((part) => part instanceof PictureComponent && part.isIncomplete);
+	const view = node.mirror as NodeView | null;
+	for (let i = 0; i < (view?.view.picture.listCount ?? 0); i++) {
+		if (!isAbsent(view!.view.picture.lists[i]!.page)) continue;
+		view!.paint(); // asks for the pixels
+		isWaiting = true;
+	}
+	for (const child of node.children) isWaiting = isIncomplete(child) || isWaiting;
+	return isWaiting;
+}
