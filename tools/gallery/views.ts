@@ -52,6 +52,8 @@ function clear(): void {
 
 /** Shows any prefab of the running game by its name, with sample data where there is some. */
 const views = {
+	clear,
+
 	names(): string[] {
 		const prefabs = assets.bundles.flatMap((bundle) => bundle.paths().filter((path) => bundle.has(path, Prefab)));
 		return [...new Set([...prefabs.map(shortName), ...Object.keys(samples)])].sort();
