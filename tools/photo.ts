@@ -77,6 +77,7 @@ async function openView(game: Frame, name: string): Promise<void> {
 
 async function runAhead(game: Frame): Promise<void> {
 	await game.evaluate((seconds) => tumblewick.advance(seconds), Number(values.after));
+	await game.waitForFunction(() => gallery.isComplete());
 }
 
 /** What a phone has stored whose player has chosen a language. */

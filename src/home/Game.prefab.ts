@@ -43,7 +43,7 @@ export default prefab(
 			node(
 				"title",
 				{ width: 460, height: 90 },
-				[use(Widget, { top: 92 })],
+				[use(Widget, { top: 92, isBelowNotch: true })],
 				[battleTitles("bars", { bossButton: [use(BossWeakGuide)] })],
 			),
 			battleChest("sky"),

@@ -1,5 +1,6 @@
 import { MgrUi } from "../../src/core";
-import { assets, director, instantiate, type Node, Prefab } from "../../src/engine";
+import { assets, director, instantiate, type Node, Prefab, wait } from "../../src/engine";
+import { PictureComponent } from "../../src/engine/visuals/picture-component";
 
 /**
  * How a view looks in the game. A file beside the view, named like its prefab (`AlertView.sample.ts`), exports one of two
@@ -11,6 +12,8 @@ interface Sample {
 }
 
 const ABOVE_ALL = 1000;
+/** In tenths of a second. */
+const LONGEST_LOAD = 30;
 
 const samples = Object.fromEntries(
 	Object.entries(import.meta.glob<Sample>("../../src/**/*.sample.ts")).map(([file, load]) => [shortName(file), load]),
@@ -70,7 +73,17 @@ const views = {
 			director.find("Canvas")?.addChild(view, ABOVE_ALL);
 			sample?.fill?.(view);
 		} else sample?.open?.();
-		shown = [...allNodes()].filter((node) => !before.has(node) && before.has(node.parent!));
+		const newcomers = () => [...allNodes()].filter((node) => !before.has(node) && before.has(node.parent!));
+		// what the game opens may have to be loaded first
+		for (let tries = 0; tries < LONGEST_LOAD && !newcomers().length; tries++) await wait(0.1);
+		shown = newcomers();
+	},
+
+	/** Whether everything that is seen at this moment has its pictures. */
+	isComplete(): boolean {
+		return ![...allNodes()].some(({ components }) =>
+			components.some((part) => part instanceof PictureComponent && part.isIncomplete),
+		);
 	},
 };
 

@@ -29,6 +29,7 @@ export function siteFiles(addresses: ScriptAddresses, { driver }: { driver: bool
 					.png()
 					.toBuffer(),
 		],
+		["frame.svg", () => readFile("web/frame.svg")],
 		["licences.txt", licences],
 		["vx_sdk/vx_sdk_toast.css", () => readFile("web/vx_sdk/vx_sdk_toast.css")],
 	]);

@@ -17,7 +17,12 @@ test.each<[string, { width: number; height: number }, DeviceKind]>([
 test.each<[DeviceKind, number, number, string, string]>([
 	["pc", 1000, 1334, "750px", "100%"],
 	["pc", 750, 2000, "100%", "1334px"],
-	["phone", 400, 900, "100%", "100%"],
+	["phone", 320, 568, "100%", "100%"],
+	["phone", 600, 960, "100%", "100%"],
+	["phone", 844, 390, `${750 * (390 / 1334)}px`, "100%"],
+	["phone", 768, 1024, `${750 * (1024 / 1334)}px`, "100%"],
+	["iPad", 768, 1024, `${750 * (1024 / 1334)}px`, "100%"],
+	["iPad", 400, 900, "100%", "100%"],
 ])("a %s window of %i x %i frames the game in %s x %s", (device, width, height, frameWidth, frameHeight) => {
 	expect(frameFor(device, width, height)).toEqual({ width: frameWidth, height: frameHeight, bodyPosition: "absolute" });
 });

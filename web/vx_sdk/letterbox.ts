@@ -1,5 +1,7 @@
 const DESIGN_WIDTH = 750;
 const DESIGN_HEIGHT = 1334;
+/** Height for each width from which on a phone shows everything on its whole screen. */
+const SLIM = 1.6;
 const PHONES = ["Android", "iPhone", "SymbianOS", "Windows Phone", "iPad", "iPod"];
 
 export type DeviceKind = "pc" | "iPad" | "phone";
@@ -17,9 +19,15 @@ export function deviceKind(userAgent: string, screen: { width: number; height: n
 	return PHONES.some((name) => userAgent.includes(name)) ? "phone" : "pc";
 }
 
-/** The largest upright frame that fits a window of this size; phones use the whole window. */
+/** Whether the game fills the window: on phones and tablets that are held upright and are slim enough. */
+export function fillsWindow(device: DeviceKind, clientWidth: number, clientHeight: number): boolean {
+	return device !== "pc" && clientHeight >= SLIM * clientWidth;
+}
+
+/** What the game fills of a window of this size: all of it, or the largest upright frame. */
 export function frameFor(device: DeviceKind, clientWidth: number, clientHeight: number): Frame {
-	if (device !== "pc") return { width: "100%", height: "100%", bodyPosition: "absolute" };
+	if (fillsWindow(device, clientWidth, clientHeight))
+		return { width: "100%", height: "100%", bodyPosition: "absolute" };
 	const widthRatio = clientWidth / DESIGN_WIDTH;
 	const heightRatio = clientHeight / DESIGN_HEIGHT;
 	if (widthRatio < heightRatio) {

@@ -11,12 +11,18 @@ export class Texts {
 	private readonly atlas: GlyphAtlas;
 	private density = 0;
 	private resting: ReturnType<typeof setTimeout> | undefined;
+	private arriving: ReturnType<typeof setTimeout> | undefined;
 
 	constructor(private readonly stage: Stage) {
 		this.atlas = new GlyphAtlas((texture) => stage.release(texture));
 		stage.beforeDraw = () => this.atlas.upload();
-		// Fonts arrive late, and the Chinese one only when the first text needs it.
-		document.fonts.addEventListener("loadingdone", () => this.redraw());
+		// Fonts arrive late, and the Chinese one only when the first text needs it. Not every browser tells when all are there.
+		for (const face of document.fonts) {
+			face.loaded.then(
+				() => this.redrawSoon(),
+				() => {}, // texts keep the next face in line
+			);
+		}
 	}
 
 	/** Screen pixels per design pixel. */
@@ -27,6 +33,12 @@ export class Texts {
 		clearTimeout(this.resting);
 		if (isFirst) this.redraw();
 		else this.resting = setTimeout(() => this.redraw(), RESIZE_REST);
+	}
+
+	/** Several faces may come at once. */
+	private redrawSoon(): void {
+		clearTimeout(this.arriving);
+		this.arriving = setTimeout(() => this.density && this.redraw());
 	}
 
 	redraw(): void {

@@ -23,11 +23,15 @@ const EDGES = ["top", "bottom", "left", "right"] as const;
 /** What notches and rounded corners take, in design pixels. */
 function coveredEdges(canvas: HTMLCanvasElement, scale: number): Insets {
 	const style = getComputedStyle(canvas);
+	// In a letterbox the canvas may begin behind them.
+	const { top, left, bottom, right } = canvas.getBoundingClientRect();
+	const distances = { top, left, bottom: window.innerHeight - bottom, right: window.innerWidth - right };
 	const insets = { top: 0, bottom: 0, left: 0, right: 0 };
 	for (const edge of EDGES) {
 		// Only style sheets can ask for this; a property of our own brings the answer here.
 		canvas.style.setProperty(`--covered-${edge}`, `env(safe-area-inset-${edge}, 0px)`);
-		insets[edge] = (Number.parseFloat(style.getPropertyValue(`--covered-${edge}`)) || 0) * scale;
+		const covered = Number.parseFloat(style.getPropertyValue(`--covered-${edge}`)) || 0;
+		insets[edge] = Math.max(0, covered - Math.max(0, distances[edge])) * scale;
 	}
 	return insets;
 }

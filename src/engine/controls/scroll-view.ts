@@ -1,5 +1,5 @@
 import { Component } from "../component";
-import type { Vec2 } from "../geometry";
+import type { Size, Vec2 } from "../geometry";
 import type { Node } from "../node";
 import { component } from "../registry";
 import { setTouchTaker } from "../touch";
@@ -21,12 +21,19 @@ export class ScrollView extends Component implements ScrollHost {
 	draggable = true;
 
 	private readonly scroller = new Scroller(this);
+	private viewport: Node | null = null;
+	private viewportSize: Size = { width: 0, height: 0 };
 
 	override onEnable(): void {
 		setTouchTaker(this.node, this.scroller);
+		this.viewport = this.content?.parent ?? null;
+		if (!this.viewport) return;
+		this.viewportSize = { width: this.viewport.width, height: this.viewport.height };
+		this.viewport.on("size-changed", this.followViewport, this);
 	}
 
 	override onDisable(): void {
+		this.viewport?.off("size-changed", this.followViewport, this);
 		setTouchTaker(this.node, null);
 		this.scroller.stop();
 	}
@@ -88,6 +95,15 @@ export class ScrollView extends Component implements ScrollHost {
 
 	/** @internal */
 	dragEnded(): void {}
+
+	/** What was at the beginning of the viewport stays there, as on a screen that is shorter than the design. */
+	private followViewport({ width, height, anchorX, anchorY }: Node): void {
+		const { content, viewportSize: before } = this;
+		this.viewportSize = { width, height };
+		if (!content) return;
+		content.x -= anchorX * (width - before.width);
+		content.y += (1 - anchorY) * (height - before.height);
+	}
 
 	private scroll(track: ScrollTrack, place: number, seconds: number): void {
 		if (track === this.scroller.across ? !this.horizontal : !this.vertical) return;

@@ -17,6 +17,8 @@ export class Widget extends Component {
 	/** How far the node's middle lies to the right of, or above, the parent's. */
 	horizontalCenter: number | null = null;
 	verticalCenter: number | null = null;
+	/** `top` counts from below a notch, for what aligns to the upper edge of the screen. */
+	isBelowNotch = false;
 
 	override onEnable(): void {
 		this.updateAlignment();
@@ -41,10 +43,14 @@ export class Widget extends Component {
 		const upright = align(
 			{ size: node.height * scaleY, anchor: node.anchorY, place: node.y },
 			{ size: parent.height, anchor: parent.anchorY },
-			{ low: this.bottom, high: this.top, center: this.verticalCenter },
+			{ low: this.bottom, high: this.distanceFromTop, center: this.verticalCenter },
 		);
 		node.setContentSize(across.size / scaleX, upright.size / scaleY);
 		node.setPosition(across.place, upright.place);
+	}
+
+	private get distanceFromTop(): number | null {
+		return this.top !== null && this.isBelowNotch ? this.top + view.safeArea.top : this.top;
 	}
 
 	/** What it aligns to must have followed first. */

@@ -50,6 +50,17 @@ describe("a scroll view", () => {
 		expect(round(view.getScrollOffset())).toEqual(offset);
 	});
 
+	it("shows the same beginning when its viewport is aligned to another screen", () => {
+		const view = scrollView(500, 1000, both);
+		view.node.active = false;
+		view.node.active = true; // opened with its content, as from a prefab
+		view.node.setContentSize(160, 120);
+		expect(round(view.getScrollOffset())).toEqual([0, 0]);
+		view.scrollToOffset({ x: 30, y: 40 });
+		view.node.setContentSize(200, 300);
+		expect(round(view.getScrollOffset())).toEqual([-30, 40]);
+	});
+
 	it("gets there in time, and only along its axes", async () => {
 		const view = scrollView(500, 1000);
 		view.scrollToOffset({ x: 100, y: 100 }, 0.2);
