@@ -1,7 +1,10 @@
+import { wait } from "../services";
 import { request } from "./request";
 
 /** Two side by side keep the line busy between two answers, and what is needed first still comes first. */
 const SIDE_BY_SIDE = 2;
+/** Seconds after which the game is taken to have all that it has asked for. */
+const REST = 0.4;
 
 /**
  * Fetches files before the game asks for them. Those of the start come in the order in which it will need them; all others
@@ -36,6 +39,12 @@ class Larder {
 			this.asked--;
 			this.goOn();
 		}
+	}
+
+	/** Settles when the game has what it needs: large files that can wait come then. */
+	async rest(): Promise<void> {
+		do await wait(REST);
+		while (this.asked > 0 || this.starters.length > 0);
 	}
 
 	private isKnown(url: string): boolean {

@@ -3,6 +3,7 @@ import type { AudioEngine } from "../../audio";
 import { Crowd } from "../../crowd";
 import { appEvents } from "../../events";
 import { reportError, services } from "../../services";
+import { larder } from "../larder";
 import { request } from "../request";
 import { atGestures } from "./gesture";
 
@@ -205,7 +206,9 @@ export class WebAudio implements AudioEngine {
 	private async bufferOf(clip: AudioClip): Promise<AudioBuffer | null> {
 		let buffer = this.buffers.get(clip.url);
 		if (!buffer) {
-			buffer = request(clip.url)
+			// Music is large, and nobody should wait for a picture because of it.
+			buffer = (clip.duration > LONG ? larder.rest() : Promise.resolve())
+				.then(() => request(clip.url))
 				.then((answer) => answer.arrayBuffer())
 				.then((bytes) => this.context.decodeAudioData(bytes));
 			this.buffers.set(clip.url, buffer);
