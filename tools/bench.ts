@@ -5,13 +5,18 @@ import { decipher, encipher } from "../src/core/save/cipher";
 import { measureDrawnFight } from "./bench/drawnFight";
 import { measureGrowth, measureSpeed, type Population } from "./bench/headlessFights";
 import { measureRuntime } from "./bench/runtime";
+import { LINES, measureFirstStart, measureGraphicsMemory } from "./bench/smallPhones";
 import { gameFrame, launchBrowser, newPhone, waitForScene } from "./browser/phone";
+import type { Line } from "./browser/traffic";
 import { buildSite } from "./site/build";
-import { serveBuild } from "./site/serveBuild";
+import { serveBuild, serveNewBuild } from "./site/serveBuild";
 import { soundContent } from "./site/soundContent";
 
 const FOLDER = "dist";
 const STARTS = 5;
+const SLOW_STARTS = 3;
+/** Of the processor, as a cheap phone has it. */
+const SLOWDOWN = 4;
 const SAVE_BYTES = 200_000;
 const CIPHER_ROUNDS = 50;
 /** Of the fight that must not grow. */
@@ -41,6 +46,12 @@ async function measureStart(site: string): Promise<Start> {
 	const seconds = (performance.now() - begin) / 1000;
 	await browser.close();
 	return { seconds, scriptsTo: { Splash: untilSplash, Game: [...scripts] } };
+}
+
+async function secondsUntilFight(site: string, line: Line): Promise<number> {
+	const times: number[] = [];
+	for (let i = 0; i < SLOW_STARTS; i++) times.push((await measureFirstStart(site, line)).seconds);
+	return median(times);
 }
 
 /** What the network carries for these files, in KB. */
@@ -82,10 +93,19 @@ await buildSite(FOLDER, await soundContent(), { driver: false });
 const server = await serveBuild(FOLDER);
 const starts: Start[] = [];
 for (let i = 0; i < STARTS; i++) starts.push(await measureStart(server.url));
+const untilFight = {
+	slow4G: await secondsUntilFight(server.url, LINES.slow4G),
+	fast4G: await secondsUntilFight(server.url, LINES.fast4G),
+};
+const weight = await measureFirstStart(server.url);
 await server.close();
+const withDriver = await serveNewBuild();
+const graphics = await measureGraphicsMemory(withDriver.url);
+await withDriver.close();
 const runtime = await measureRuntime();
 const cipher = measureCipher();
 const frame = await measureDrawnFight();
+const slowFrame = await measureDrawnFight(SLOWDOWN);
 const speed = await measureSpeed();
 const { before, after } = await measureGrowth(MINUTES);
 
@@ -105,6 +125,13 @@ print(
 	`${(await compressedSize(scriptsTo.Game)).toFixed(0)} KB`,
 	"at most 600 KB",
 );
+print("Carried until the first fight", `${weight.megabytes.toFixed(2)} MB`, "at most 2.1 MB");
+print("Requests until then", String(weight.requests));
+print("Until the first fight on slow 4G", `${untilFight.slow4G.toFixed(1)} s`, "at most 12 s");
+print("The same on 4G", `${untilFight.fast4G.toFixed(1)} s`, "at most 5 s");
+print("Graphics memory in the first fight", `${graphics.fight.toFixed(0)} MB`, "at most 90 MB");
+print("The same when every view was open once", `${graphics.afterTour.toFixed(0)} MB`, "at most 160 MB");
+print("And five minutes later", `${graphics.later.toFixed(0)} MB`, "as in the fight");
 print("A frame of 1,000 nodes, 300 of them moving", `${runtime.engine.toFixed(2)} ms`);
 print("The same picture with bare PixiJS", `${runtime.bare.toFixed(2)} ms`);
 print("The runtime's share", `x ${(runtime.engine / runtime.bare).toFixed(2)}`, "at most x 1.5");
@@ -112,5 +139,10 @@ print("Sealing a save of 200 KB", `${cipher.seal.toFixed(1)} ms`, "at most 5 ms"
 print("Opening it", `${cipher.open.toFixed(1)} ms`);
 print("A frame of a heavy fight, script, median", `${frame.median.toFixed(1)} ms`, "at most 4 ms");
 print("One frame in a hundred takes longer than", `${frame.slow.toFixed(1)} ms`, "at most 8 ms");
+print(
+	`One in a hundred with the processor ${SLOWDOWN} times slower`,
+	`${slowFrame.slow.toFixed(1)} ms`,
+	"at most 8 ms",
+);
 print("An ordinary fight without a screen", `x ${speed.toFixed(0)}`, "at least x 300");
 console.log(`A heavy fight after a minute: ${tell(before)}\n  and ${MINUTES} minutes later: ${tell(after)}`);

@@ -11,8 +11,8 @@ export interface FrameCost {
 	slow: number;
 }
 
-/** What a frame costs while the hero, five partners and six skills fight twenty enemies who never fall. */
-export async function measureDrawnFight(): Promise<FrameCost> {
+/** What a frame costs while the hero, five partners and six skills fight twenty enemies who never fall; `slowdown` says how many times slower the processor works. */
+export async function measureDrawnFight(slowdown = 1): Promise<FrameCost> {
 	const server = await serveNewBuild();
 	const browser = await launchBrowser();
 	try {
@@ -23,6 +23,8 @@ export async function measureDrawnFight(): Promise<FrameCost> {
 		await waitForScene(game, "Game");
 		await game.waitForFunction(() => battleWorld?.enemys.length);
 		await game.evaluate(crowdField);
+		const processor = await page.context().newCDPSession(page);
+		await processor.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
 		await page.waitForTimeout(4000);
 		return await game.evaluate(watchFrames, 20);
 	} finally {
