@@ -11,6 +11,7 @@ import snow from "./clips/snow";
 import spirit from "./clips/spirit";
 import stubs from "./clips/stubs";
 import thorns from "./clips/thorns";
+import triumph from "./clips/triumph";
 import { joined, onPage } from "./kit/effect";
 
 /** All clips that skills and blows share. */
@@ -28,4 +29,5 @@ export default joined(
 	stubs,
 	frenzy,
 	spirit,
+	triumph,
 );

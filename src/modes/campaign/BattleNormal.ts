@@ -6,6 +6,7 @@ import {
 	GlobalEvent,
 	LocalStorage,
 	MgrUi,
+	NumberPlus,
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
 	Tools,
@@ -18,6 +19,7 @@ import { AssetGetType, HeroData, MgrUser, UserData } from "../../player";
 import { LevelCfg, type LevelInfo, type WaveEnemies } from "../../tables";
 import { MgrLevel } from "../levels/MgrLevel";
 import { BossDrums } from "./BossDrums";
+import { BossFall } from "./BossFall";
 
 const LOOP_KEY = "normal_level_loop";
 const FALLBACK_SCENE = "scene001";
@@ -40,6 +42,7 @@ export class BattleNormal extends IBattleCtrl {
 	/** Seconds that are left to beat him. */
 	bossWaveDuration = 0;
 	private readonly drums = new BossDrums();
+	private readonly fall = new BossFall();
 	/** Defeats by this level's boss. */
 	boosFailTimes = 0;
 	killCount = 0;
@@ -62,6 +65,18 @@ export class BattleNormal extends IBattleCtrl {
 	/** The running wave, from 0; −1 for a moment when the loop begins anew. */
 	get currWave(): number {
 		return this.wave;
+	}
+
+	/** Who ends this level. */
+	get bossId(): number {
+		return this.waves.at(-1)?.[0]?.id ?? -1;
+	}
+
+	/** What he has left, from 1 to 0; all of it while he is on his way. */
+	get bossHealth(): number {
+		const boss = this.delegate.enemys.find((enemy) => enemy.isBoss);
+		if (boss?.isAlive()) return Math.max(0.01, NumberPlus.percent(boss.hp, boss.maxHp));
+		return this.isCleared ? 0 : 1;
 	}
 
 	get maxWave(): number {
@@ -138,6 +153,7 @@ export class BattleNormal extends IBattleCtrl {
 
 	override onEnemyDead(enemy: EnemyEntity): void {
 		this.killCount++;
+		if (this.state === BATTLE_STATE.NextLevel) this.fall.begin(this.delegate, enemy);
 		if (enemy.gold === "0") return;
 		UserData.Instance.addCoin(MgrUser.Instance.calcAddationCoins(enemy.gold), {
 			sourcePos: director.worldToUi(enemy.node.convertToWorldSpaceAR()),
@@ -159,8 +175,9 @@ export class BattleNormal extends IBattleCtrl {
 	override fixUpdate(dt: number): void {
 		this.drums.follow(this.bossWave && this.state === BATTLE_STATE.Battle);
 		if (this.paused) return;
-		if (this.state === BATTLE_STATE.NextLevel) void this.nextLevel();
-		else if (this.state === BATTLE_STATE.NextWave) this.nextWave();
+		if (this.state === BATTLE_STATE.NextLevel) {
+			if (this.fall.advance(dt)) void this.nextLevel();
+		} else if (this.state === BATTLE_STATE.NextWave) this.nextWave();
 		else if (this.state !== BATTLE_STATE.Battle) return;
 		// Whoever fell before this mode was ready to hear of it.
 		else if (this.delegate.battleStatus === BATTLE_STATUS.Battle && this.delegate.isWaveOver) this.waveComplete();
@@ -350,7 +367,7 @@ export class BattleNormal extends IBattleCtrl {
 
 	/** Hero and boss eye each other. Settles when they have done so. */
 	private async announceBoss(): Promise<void> {
-		const data = { heroId: HeroData.Instance.battleId, bossId: this.waves[this.wave]![0]!.id };
+		const data = { heroId: HeroData.Instance.battleId, bossId: this.bossId };
 		const splash = await MgrUi.Instance?.openViewAsync(UIPrefabs.BossBattleTip, { data, priority: BANNER_LAYER });
 		if (splash) await new Promise((resolve) => splash.once("removed", resolve, this));
 	}

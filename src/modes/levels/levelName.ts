@@ -1,7 +1,7 @@
 import { Language, LEVEL_DIFFICULTY_COLOR, LEVEL_DIFFICULTY_NAME } from "../../core";
 import type { Label } from "../../engine";
 import { difficultyName } from "../../player";
-import type { LevelInfo } from "../../tables";
+import { EnemyCfg, type LevelInfo } from "../../tables";
 import { INK, WHITE } from "../../ui/kit/colors";
 
 const FIRST_HELL = 4;
@@ -17,6 +17,11 @@ export function showLevelName(name: Label, number: Label, level: LevelInfo, toNa
 	name.node.color = LEVEL_DIFFICULTY_COLOR[Math.min(level.difficulty, FIRST_ABYSS) - 1]!;
 	name.outline = level.difficulty < FIRST_HELL ? INK : WHITE; // the last colours are nearly as dark as ink
 	number.string = String(level.level);
+}
+
+/** The name of one who ends a level. */
+export function bossName(enemyId: number): string {
+	return Language.Instance.getLangByID(`enemy_${EnemyCfg.Instance.get(enemyId)?.uiAnim}`);
 }
 
 /** The short form for banners, which doesn't count the grades of hell. */

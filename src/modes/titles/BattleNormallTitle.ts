@@ -10,7 +10,7 @@ import {
 	tween,
 } from "../../engine";
 import { BattleNormal } from "../campaign/BattleNormal";
-import { showLevelName } from "../levels/levelName";
+import { bossName, showLevelName } from "../levels/levelName";
 import { IBossLevelTitle } from "./IBossLevelTitle";
 
 /** How full the bar is in each of the five waves, and where their marks are on it. */
@@ -22,6 +22,9 @@ const SHRUNK = 1.2;
 const PULSE = 0.2;
 /** How far the level's name makes way for the boss button. */
 const ASIDE = 66;
+/** Where it stands, and how large, beside the name of a boss. */
+const BESIDE_NAME = 126;
+const SMALL = 0.72;
 /** Seconds for which the guide points at the boss button. */
 const POINTING_TIME = 2;
 
@@ -41,6 +44,12 @@ export class BattleNormallTitle extends IBossLevelTitle {
 	btnBoss!: Button;
 	levelProgress!: ProgressBar;
 	cdTimeProgress!: ProgressBar;
+	/** The boss's name and health, in the place of the waves. */
+	lord!: Node;
+	lordName!: Label;
+	lordHealth!: ProgressBar;
+	lordShare!: Label;
+	secondsLabel!: Label;
 	/** What the guide lights up. */
 	bossGuideNode!: Node;
 	/** Burns down the boss's time. */
@@ -70,8 +79,11 @@ export class BattleNormallTitle extends IBossLevelTitle {
 	}
 
 	override updateDuration(): void {
-		const { bossWave, bossWaveDuration } = BattleNormal.Instance;
+		const { bossWave, bossWaveDuration, bossHealth } = BattleNormal.Instance;
 		if (!bossWave) return;
+		this.lordHealth.progress = bossHealth;
+		this.lordShare.string = `${Math.ceil(100 * bossHealth)}%`;
+		this.secondsLabel.string = String(Math.max(0, Math.ceil(bossWaveDuration)));
 		this.cdTimeProgress.progress = bossWaveDuration / GameConst.LIMITTIME_STAGE;
 		if (this.flame) this.flame.x = this.cdTimeProgress.totalLength * (this.cdTimeProgress.progress - 0.5);
 	}
@@ -121,12 +133,15 @@ export class BattleNormallTitle extends IBossLevelTitle {
 	}
 
 	private showStatus(): void {
-		const { loop, bossWave } = BattleNormal.Instance;
+		const { loop, bossWave, bossId } = BattleNormal.Instance;
+		this.lord.active = bossWave;
+		if (bossWave) this.lordName.string = bossName(bossId);
 		this.cdTimeProgress.node.active = bossWave;
 		this.levelProgress.node.active = !bossWave && !loop;
 		this.loopFlg.active = !bossWave && loop;
 		this.btnBoss.node.active = !bossWave && loop;
-		this.levelLine.x = this.btnBoss.node.active ? -ASIDE : 0;
+		this.levelLine.x = bossWave ? BESIDE_NAME : this.btnBoss.node.active ? -ASIDE : 0;
+		this.levelLine.scale = bossWave ? SMALL : 1;
 	}
 
 	private moveProgress(progress: number): void {

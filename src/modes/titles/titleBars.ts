@@ -62,6 +62,11 @@ function campaignTitle(bossButton: ComponentSource[]): NodeSource {
 				levelProgress: at("./waves", ProgressBar),
 				cdTimeProgress: at("./time", ProgressBar),
 				flame: at("./time/flame"),
+				lord: at("./lord"),
+				lordName: at("./lord/name", Label),
+				lordHealth: at("./lord/health", ProgressBar),
+				lordShare: at("./lord/health/share", Label),
+				secondsLabel: at("./time/seconds", Label),
 				loopFlg: at("./loop"),
 				btnBoss: at("./boss", Button),
 				bossGuideNode: at("./bossPlace"),
@@ -74,9 +79,25 @@ function campaignTitle(bossButton: ComponentSource[]): NodeSource {
 				),
 				battlePicture("boss", "boss", { x: BAR_LENGTH / 2, y: 2, scale: 0.95 }),
 			]),
-			bar("time", { width: BAR_WIDTH, color: "yellow" }, [
+			node(
+				"lord",
+				{},
+				[],
+				[
+					heading("name", { size: 29, align: "left", x: 32 - BAR_WIDTH / 2, y: NAME_HEIGHT - 4, box: [226, 38] }),
+					bar("health", { width: BAR_WIDTH, color: "red" }, [
+						battlePicture("skull", "boss", { x: -BAR_LENGTH / 2, y: 2, scale: 0.95 }),
+						heading("share", { size: 24, align: "right", x: BAR_LENGTH / 2 - 28 }),
+					]),
+				],
+			),
+			// Below his health his time burns down.
+			bar("time", { width: BAR_WIDTH, color: "yellow", y: -34, scale: 0.62 }, [
 				battlePicture("snuffer", "snuffer", { x: -BAR_LENGTH / 2 - 6, y: 2 }),
 				picture("flame", "bar-flame", { x: BAR_LENGTH / 2, y: 8, scale: 0.8 }),
+				// At the end of the other bar, where nothing ever covers them.
+				node("left", { x: 345, y: 58, scale: 1.6 }, [], [picture("fire", "bar-flame", { y: 6, scale: 1.25 })]),
+				heading("seconds", { size: 46, x: 345, y: 46 }),
 			]),
 			stretched("loop", "pill", { width: 250, height: 42, x: -80 }, [
 				battlePicture("icon", "loop", { x: -100, scale: 0.9 }),

@@ -12,13 +12,17 @@ import { battleTitles } from "./titleBars";
 
 const source = prefab("Game", "titles", battleTitles("titles"));
 const tables = {
+	enemy: { 9: { uiAnim: "snuffer" } },
 	dwarvenKing: Object.fromEntries([0, 100, 300].map((hp, k) => [k + 1, { id: k + 1, hp, atkMulit: 1 }])),
 };
 
 let game: TestGame;
 let titles: Node;
 /** The campaign as the title sees it. */
-let campaign: { loop: boolean; bossWave: boolean; currWave: number; bossWaveDuration: number; challengeBoss(): void };
+let campaign: Pick<BattleNormal, "loop" | "bossWave" | "bossWaveDuration" | "bossId" | "challengeBoss"> & {
+	currWave: number;
+	bossHealth: number;
+};
 
 const at = (path: string) => titles.getChildByPath(path)!;
 const textAt = (path: string) => at(path).getComponent(Label)!.string;
@@ -28,7 +32,15 @@ const shownOf = (...names: string[]) => names.filter((name) => at(name).activeIn
 beforeEach(async () => {
 	game = await startTestPlayer({ tables, bundles: bundlesOf([source]) });
 	await game.app.addComponent(MgrLevel).loadData();
-	campaign = { loop: false, bossWave: false, currWave: 2, bossWaveDuration: 0, challengeBoss: vi.fn() };
+	campaign = {
+		loop: false,
+		bossWave: false,
+		currWave: 2,
+		bossWaveDuration: 0,
+		bossHealth: 1,
+		bossId: 9,
+		challengeBoss: vi.fn(),
+	};
 	BattleNormal.Instance = Object.assign(campaign, {
 		getCurrLevelCfg: () => ({ difficulty: 5, level: 12 }),
 	}) as unknown as BattleNormal;
@@ -58,15 +70,18 @@ describe("the campaign's title", () => {
 		expect(shownOf(...parts)).toEqual(["normal/waves"]);
 	});
 
-	it("shows the boss's time, full as long as it is more than usual", async () => {
+	it("shows the boss's name, health and time, full as long as it is more than usual", async () => {
 		Object.assign(campaign, { bossWave: true, bossWaveDuration: GameConst.LIMITTIME_STAGE + 5 });
 		globalEvents.emit(GlobalEvent.ChangeLevelWave);
 		await game.run(0.1);
 		expect(shownOf(...parts)).toEqual(["normal/time"]);
 		expect(barAt("normal/time")).toBe(1);
-		campaign.bossWaveDuration = 15;
+		Object.assign(campaign, { bossWaveDuration: 14.4, bossHealth: 0.305 });
 		await game.run(0.1);
-		expect(barAt("normal/time")).toBe(0.5);
+		expect(barAt("normal/time")).toBeCloseTo(0.48);
+		expect(textAt("normal/time/seconds")).toBe("15");
+		expect(textAt("normal/lord/name")).toBe("enemy_snuffer");
+		expect([barAt("normal/lord/health"), textAt("normal/lord/health/share")]).toEqual([0.305, "31%"]);
 	});
 
 	it("offers the boss in the loop, once", () => {

@@ -1,7 +1,11 @@
 import { AudioPlayer } from "../../../core";
 import { component, Skeleton } from "../../../engine";
+import { battleSpeed } from "../../speed";
 import { showEffect } from "../attack/showEffect";
 import { HIT_COLOR, IEntityView } from "./IEntityView";
+
+/** Of the usual speed. */
+const FALL_PACE = 0.6;
 
 /**
  * Many enemies are asked for many clips in one frame, so the last request counts, and it is played once the frame's
@@ -103,6 +107,13 @@ export class EnemyViewAnim extends EnemyView {
 
 	override playMove(): void {
 		this.playAnimInfo("run", true, 1, this.step);
+	}
+
+	/** Whoever is this large takes his time to fall. */
+	override playDead(): number {
+		const pace = FALL_PACE * battleSpeed.factor;
+		this.playAnimInfo("dead", false, pace);
+		return this.lengthOf("dead") / pace;
 	}
 }
 

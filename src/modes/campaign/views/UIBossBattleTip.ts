@@ -10,6 +10,7 @@ import {
 	tween,
 } from "../../../engine";
 import { EnemyCfg, HeroCfg } from "../../../tables";
+import { bossName } from "../../levels/levelName";
 
 const HERO_FOLDER = `${GAME_SPINE_PATH}/plimber`;
 const BOSS_FOLDER = `${GAME_SPINE_PATH}/monster`;
@@ -111,7 +112,7 @@ export class UIBossBattleTip extends Component {
 		void tween(this.arena).to(0.15, { scaleY: 1 }, { easing: "backOut" }).wait(1.4).to(0.12, { scaleY: 0 }).start();
 		void tween(this.names).wait(0.65).to(0.1, { opacity: 255 }).wait(0.75).to(0.1, { opacity: 0 }).start();
 		this.heroName.string = Language.Instance.getLangByID(hero?.name ?? "");
-		this.bossName.string = Language.Instance.getLangByID(`enemy_${boss?.uiAnim}`);
+		this.bossName.string = bossName(this.bossId);
 	}
 }
 
