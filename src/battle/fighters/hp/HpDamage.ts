@@ -1,14 +1,27 @@
 import { type Amount, NumberPlus } from "../../../core";
-import { Component, component, type Label, type Node, stopTweens, tween } from "../../../engine";
+import { Component, component, type Label, type Node, services, stopTweens, tween, type Vec2 } from "../../../engine";
 
 const INK = "#3B1F4A";
-const CRITICAL = { color: "#FF4A3C", outline: "#FFF3D6", scale: 1.1, height: 60 };
-const ORDINARY = { color: "#FFFFFF", outline: INK, scale: 1, height: 50 };
+const CRITICAL = { color: "#FF4A3C", outline: "#FFF3D6", size: 36, scale: 1.1, height: 60 };
+const ORDINARY = { color: "#FFFFFF", outline: INK, size: 28, scale: 1, height: 50 };
 const START_SCALE = 1.4;
 
-/** Numbers of one stream step aside in turns, so that each can be read. */
-const ASIDE = [0, 46, -40, 20, -62, 64, -18];
+/** Seconds from the first sight of a number to its end. */
+const LIFE = 0.72;
+
+/** Numbers of one stream stand in nine places in turn, so that each can be read; a number on its own stands in the first. */
+const COLUMNS = [0, 90, -70]; // to the left stand those who strike
+const ROW = 30;
 let turn = 0;
+let lastShown = 0;
+
+function nextPlace(): Vec2 {
+	const now = services.now();
+	turn = now - lastShown > LIFE * 1000 ? 0 : turn + 1;
+	lastShown = now;
+	// Two that follow one another share neither column nor row.
+	return { x: COLUMNS[turn % 3]!, y: ((turn + Math.floor(turn / 3)) % 3) * ROW };
+}
 
 /** One number that jumps out of a fighter, rises and is gone. */
 @component("HpDamage")
@@ -25,6 +38,7 @@ export class HpDamage extends Component {
 		const { hp, rising, burst } = this;
 		if (!hp || !rising) return;
 		const look = critical ? CRITICAL : ORDINARY;
+		hp.fontSize = look.size;
 		hp.string = NumberPlus.format(amount);
 		hp.outline = look.outline;
 		hp.node.color = look.color;
@@ -35,10 +49,11 @@ export class HpDamage extends Component {
 		stopTweens(rising);
 		rising.scale = START_SCALE;
 		rising.opacity = 0;
-		rising.setPosition(ASIDE[turn++ % ASIDE.length]!, 0);
+		const { x, y } = nextPlace();
+		rising.setPosition(x, y);
 		void tween(rising)
 			.parallel(tween(rising).to(0.05, { opacity: 255 }), tween(rising).to(0.12, { scale: look.scale }))
-			.to(0.4, { y: look.height })
+			.to(0.4, { y: y + look.height })
 			.wait(0.2)
 			.call(() => this.delegate?.playComplete(this))
 			.start();

@@ -15,6 +15,10 @@ interface PendingNumber {
 	readonly place: Vec2;
 }
 
+/** Numbers lie above bars, and what counts most above all others. */
+const ORDER = 1;
+const CRITICAL_ORDER = 2;
+
 const NUMBER_PAUSE = 0.03;
 /** More would come too late to be understood. */
 const MOST_WAITING = 30;
@@ -89,7 +93,7 @@ export class HpMgr extends Component {
 		const number = node.getComponent(HpDamage);
 		if (!number || !this.content?.isValid) return;
 		node.setPosition(x, y);
-		this.content.addChild(node, 1);
+		this.content.addChild(node, critical ? CRITICAL_ORDER : ORDER);
 		number.delegate = HpMgr;
 		number.setDamage(hp, critical);
 	}

@@ -36,6 +36,21 @@ test("ten hits at once show one after another, each for 0.72 seconds", async () 
 	expect(numbers()).toEqual([]);
 });
 
+test("nine hits in a row leave nine numbers that stand apart, critical ones above the others", async () => {
+	for (let hit = 1; hit <= 9; hit++) enemy.decHp(hit, hit === 4);
+	const places = new Set<string>();
+	for (let frame = 0; frame < 40; frame++) {
+		await arena.run(0.01, 0.01);
+		for (const { hp, rising } of numbers()) {
+			if (rising!.scale > 1.2) places.add(`${hp!.string}: ${rising!.x} ${rising!.y}`);
+		}
+	}
+	expect(new Set([...places].map((place) => place.split(": ")[1])).size).toBe(9);
+	const [critical, ...others] = numbers().sort((a, b) => b.node.zIndex - a.node.zIndex);
+	expect(textOf(critical!)).toBe("4");
+	expect(critical!.node.zIndex).toBeGreaterThan(others[0]!.node.zIndex);
+});
+
 test("a number shows where its fighter fell, not above whoever has its node by then", async () => {
 	enemy.decHp("5");
 	arena.recycle(enemy);
