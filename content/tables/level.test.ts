@@ -3,7 +3,7 @@ import { enemies } from "../world";
 import levels from "./level";
 
 /** Where a keen player stands after each ten minutes of the first hour. */
-const FIRST_HOUR = [1, 12, 21, 29, 37, 45];
+const FIRST_HOUR = [12, 21, 29, 35, 40, 45];
 
 const road = Object.entries(levels).map(([level, { scene, wave1, wave2, wave3, wave4, wave5 }]) => ({
 	level: Number(level),

@@ -72,6 +72,9 @@ export function boss(level: number): EnemyEntry {
 	if (level === firstMeeting || (level % levelsPerGrade === 0 && level < levelCount)) return villain;
 	const own = lords.find((lord) => roams(lord, level))!;
 	if (level % 5 === 0 || level < 10) return own;
-	const passing = lords.filter((lord) => lord.grades![0] <= stretchOf(level) + 2);
+	// A henchman keeps to the land that he was given.
+	const passing = lords.filter((lord) =>
+		lord.role === "henchman" ? roams(lord, level) : lord.grades![0] <= stretchOf(level) + 2,
+	);
 	return passing[level % passing.length];
 }
