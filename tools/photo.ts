@@ -1,6 +1,7 @@
 import { mkdirSync } from "node:fs";
 import { parseArgs } from "node:util";
-import type { Frame } from "playwright-core";
+import type { Frame, Page, Request } from "playwright-core";
+import type { Stage } from "../src/core";
 import { gameFrame, launchBrowser, newPhone, type StorageState, waitForScene } from "./browser/phone";
 import { serveNewBuild } from "./site/serveBuild";
 
@@ -58,21 +59,41 @@ try {
 async function photograph(name: string, storage?: StorageState): Promise<void> {
 	const phone = await newPhone(browser, { width, height, density: 2, storage });
 	const page = await phone.newPage();
+	const isLoading = followRequests(page);
 	await page.goto(server.url);
 	const game = await gameFrame(page);
 	if (SCREENS[name]) await SCREENS[name](game);
-	else await openView(game, name);
+	else await openView(game, name, isLoading);
 	const file = `${FOLDER}/${name}.${values.language}.${values.size}.png`;
 	await page.screenshot({ path: file });
 	await phone.close();
 	console.log(file);
 }
 
-async function openView(game: Frame, name: string): Promise<void> {
+async function openView(game: Frame, name: string, isLoading: () => boolean): Promise<void> {
 	await waitForScene(game, "Game");
 	await game.evaluate(() => tumblewick.skipGuide());
 	await game.evaluate((view) => gallery.show(view), name);
+	await allIsThere(game, isLoading);
 	await runAhead(game);
+	await allIsThere(game, isLoading);
+}
+
+/** Frames can be run ahead, files can't: waits until for a moment none has been on its way, and no view. */
+async function allIsThere(game: Frame, isLoading: () => boolean): Promise<void> {
+	const isComing = () => tumblewick.manager<Stage>("Stage")?.views.isComing ?? false;
+	for (let quiet = 0; quiet < 5; ) {
+		await game.waitForTimeout(60);
+		quiet = isLoading() || (await game.evaluate(isComing)) ? 0 : quiet + 1;
+	}
+}
+
+function followRequests(page: Page): () => boolean {
+	const underway = new Set<Request>();
+	page.on("request", (request) => underway.add(request));
+	for (const end of ["requestfinished", "requestfailed"] as const)
+		page.on(end as "requestfinished", (request) => underway.delete(request));
+	return () => underway.size > 0;
 }
 
 async function runAhead(game: Frame): Promise<void> {

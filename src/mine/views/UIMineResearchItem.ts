@@ -1,11 +1,10 @@
 import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH, Language, RedDotParam } from "../../core";
 import { component, instantiate, type Label, type Node, type Sprite, type SpriteFrame } from "../../engine";
 import { MineResearchCfg } from "../../tables";
+import { lightLink } from "../../ui";
 import { MgrMineResearch } from "../MgrMineResearch";
 import { MINE_RESEARCH_STATUS } from "../research";
 
-const FINISHED = "#FFE45C";
-const UNFINISHED = "#7F8FD0";
 const DEGREES = 180 / Math.PI;
 
 /** A research in the tree, with lines to what comes before it. */
@@ -73,7 +72,7 @@ export class UIMineResearchItem extends RedDotParam {
 		const { pre } = MineResearchCfg.Instance.get(this.mineResearchId)!;
 		for (const [index, line] of this.lineLines.entries()) {
 			const { status } = MgrMineResearch.Instance.getData(pre[index]);
-			line.color = status === MINE_RESEARCH_STATUS.MaxLevel ? FINISHED : UNFINISHED;
+			lightLink(line, status === MINE_RESEARCH_STATUS.MaxLevel);
 		}
 	}
 }

@@ -17,6 +17,7 @@ import {
 	scrollArea,
 	sentence,
 	stretched,
+	treeLink,
 } from "../../ui/kit";
 import { UIMineResearchComplete } from "./UIMineResearchComplete";
 import { UIMineResearchInfo } from "./UIMineResearchInfo";
@@ -64,7 +65,7 @@ const item = node(
 		redDot(RED_DOT.MineResearchItemCnt),
 	],
 	[
-		stretched("line", "white", { width: 100, height: 9, active: false }),
+		treeLink("line"),
 		...itemParts(),
 		stretched("chosen", "ring", { width: SIDE + 14, height: SIDE + 14, color: "#FFE45C", active: false }),
 		picture("dot", "badge", { x: 52, y: 52, active: false }),
@@ -199,7 +200,10 @@ export default [
 				}),
 			],
 			[
-				stretched("board", "white", { ...SHEET, color: "#3C4A94", components: [filling(62, FOOT - 24)] }),
+				node("wall", { ...SHEET }, [
+					filling(62, FOOT - 24),
+					use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/MineView/study", "Game") }),
+				]),
 				scrollArea("tree", {
 					width: SHEET.width,
 					height: SHEET.height - 62 - FOOT,

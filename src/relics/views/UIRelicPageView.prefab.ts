@@ -1,5 +1,5 @@
 import { ButtonAudio } from "../../core";
-import { Button, Label, Sprite, Widget } from "../../engine";
+import { Button, Label, Mask, Sprite, Widget } from "../../engine";
 import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import {
 	button,
@@ -17,6 +17,8 @@ import {
 import { UIRelicPageView } from "./UIRelicPageView";
 import { UIRelicTypeItem } from "./UIRelicTypeItem";
 
+/** So far below the page's top the sheet has its edge. */
+const SHEET_EDGE = 48;
 /** Where the rooms are in the picture of the house, by kind. */
 const ROOMS = [
 	[350, 392],
@@ -72,6 +74,16 @@ export default prefab(
 			filling(),
 		],
 		[
+			node(
+				"window",
+				SHEET,
+				[filling(SHEET_EDGE), use(Mask)],
+				[
+					node("land", { width: 750, height: 1500 }, [
+						use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Relic/land") }),
+					]),
+				],
+			),
 			node(
 				"head",
 				{ width: SHEET.width, height: 60 },

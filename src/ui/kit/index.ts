@@ -18,4 +18,5 @@ export * from "./pictures";
 export type { Place } from "./place";
 export * from "./reveal";
 export * from "./tabs";
+export * from "./trees";
 export * from "./values";

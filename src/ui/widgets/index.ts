@@ -3,6 +3,7 @@ export * from "./Draggable";
 export * from "./IWheel";
 export * from "./ListView";
 export * from "./ListViewAdapter";
+export * from "./lightLink";
 export * from "./lockFall";
 export * from "./RevolveList";
 export * from "./Shake";

@@ -1,4 +1,4 @@
-import { COLOR_GRAY, COLOR_WHITE, Language, MASTERY_TYPE } from "../../../core";
+import { Language, MASTERY_TYPE } from "../../../core";
 import {
 	Component,
 	component,
@@ -8,7 +8,7 @@ import {
 	type Sprite,
 	type SpriteFrame,
 } from "../../../engine";
-import type { UIIcon } from "../../../ui";
+import { lightLink, type UIIcon } from "../../../ui";
 import { MASTERY_STATUS } from "../MasteryTreeMgr";
 import { trees } from "./trees";
 
@@ -71,7 +71,7 @@ export class UIMasteryItem extends Component {
 		for (const [index, id] of rows.get(this.masteryId)!.pre.entries()) {
 			const isComplete = manager.getData(id)?.status === MASTERY_STATUS.Max;
 			const line = this.lineLines[index];
-			if (line) line.color = isComplete ? COLOR_WHITE : COLOR_GRAY;
+			if (line) lightLink(line, isComplete);
 		}
 	}
 }

@@ -29,6 +29,8 @@ import { UIMasteryItem } from "./UIMasteryItem";
 
 /** From node to node, and from layer to layer. */
 const STEP = 160;
+/** Room above the topmost node, for the light and for the buttons that lie over it. */
+const CROWN = 130;
 
 /** A mastery tree, which grows upwards, and what can be done with the chosen node. */
 @component("UIMasteryView")
@@ -90,7 +92,7 @@ export class UIMasteryView extends UIPool {
 		const known = [...manager.getAllDatas().values()].filter(({ status }) => status !== MASTERY_STATUS.Close);
 		this.currSelectId = Math.max(1, ...known.map(({ id }) => id));
 		const page = this.content.parent!;
-		page.height = Math.max(STEP * layer, page.parent!.height);
+		page.height = Math.max(STEP * layer + CROWN, page.parent!.height);
 		this.content.y = -page.height;
 	}
 

@@ -21,6 +21,7 @@ import {
 	scrollArea,
 	sentence,
 	stretched,
+	treeLink,
 } from "../../../ui/kit";
 import { UIMasteryInfo } from "./UIMasteryInfo";
 import { UIBreakMasteryItem, UIMasteryItem } from "./UIMasteryItem";
@@ -37,19 +38,41 @@ interface Tree {
 	name: string;
 	type: MASTERY_TYPE;
 	template: string;
-	ground: string;
+	ground: readonly NodeSource[];
 	currency: string;
 	view: typeof UIMasteryView;
 	item: typeof UIMasteryItem;
 }
 
+/** Height of the flame and the rim, below which the candle repeats itself. */
+const CANDLE_TOP = 320;
+
+/** Something painted behind a tree, from so far below its top down to its foot; or just at the top. */
+function drawn(name: string, file: string, type: Sprite["type"], below?: number): NodeSource {
+	const widget = below === undefined ? { top: 0 } : { top: below, bottom: 0 };
+	return node(name, { width: 600, height: CANDLE_TOP }, [
+		use(Sprite, { type, sizeMode: "custom", spriteFrame: frame(`UI/Images/Heroes/${file}`, "Game") }),
+		use(Widget, widget),
+	]);
+}
+
 const candle: Tree = {
 	...{ name: "candle", type: MASTERY_TYPE.Common, template: "UI/UIPrefabs/Mastery/UIMasteryItem" },
-	...{ ground: "candle", currency: "item_idea", view: UIMasteryView, item: UIMasteryItem },
+	...{
+		ground: [drawn("shaft", "candle-shaft", "tiled", CANDLE_TOP), drawn("top", "candle", "simple")],
+		currency: "item_idea",
+		view: UIMasteryView,
+		item: UIMasteryItem,
+	},
 };
 const lantern: Tree = {
 	...{ name: "lantern", type: MASTERY_TYPE.Break, template: "UI/UIPrefabs/Break/UIBreakMasteryItem" },
-	...{ ground: "lantern", currency: "item_wildidea", view: UIBreakMasteryView, item: UIBreakMasteryItem },
+	...{
+		ground: [drawn("lantern", "lantern", "sliced", 0)],
+		currency: "item_wildidea",
+		view: UIBreakMasteryView,
+		item: UIBreakMasteryItem,
+	},
 };
 
 const itemFields = {
@@ -79,7 +102,7 @@ function item({ template, item: component }: Tree): NodeSource {
 			use(component, { ...itemFields, linkLine: at("line") }),
 		],
 		[
-			stretched("line", "white", { width: 60, height: 8, active: false }),
+			treeLink("line"),
 			stretched("ring", "ring", { width: NODE + 14, height: NODE + 14, color: "#FFE45C", active: false }),
 			...itemParts,
 		],
@@ -166,10 +189,7 @@ function tree(source: Tree, isActive: boolean): NodeSource {
 		[
 			stretched("night", "white", { ...size, color: NIGHT, components: [filling(0, FOOT)] }),
 			scrollArea("tree", { ...size, height: size.height - FOOT, components: [filling(0, FOOT)] }, [
-				node("ground", { width: 600, height: 900 }, [
-					use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: frame(`UI/Images/Heroes/${ground}`, "Game") }),
-					use(Widget, { top: 0, bottom: 0 }),
-				]),
+				...ground,
 				node("nodes", {}, [use(ToggleGroup)]),
 			]),
 			node(

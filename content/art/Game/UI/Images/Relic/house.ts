@@ -1,7 +1,10 @@
 import { INK } from "../../../../../drawing/colors";
 import { flatIcon } from "../../../../../drawing/emblem";
 import { sparkle } from "../../../../../drawing/lights";
-import { box, gradient, picture } from "../../../../../drawing/picture";
+import { box, glow, gradient, picture } from "../../../../../drawing/picture";
+import type { Piece } from "../../../../../drawing/scenery/place";
+import { fir, tree } from "../../../../../drawing/scenery/plants";
+import { cloud } from "../../../../../drawing/scenery/sky";
 import { flat, large, line, oval, small } from "../../../../../rigs/kit/shapes";
 
 const WIDTH = 700;
@@ -54,23 +57,22 @@ const stones = [
 	)
 	.join("");
 
-const earth =
-	gradient("earth", "#8A5A50", "#5C3A48") +
-	`<path fill="url(#g-earth)" d="M0 ${GROUND + 12}H${WIDTH}V${HEIGHT - 26}Q${WIDTH} ${HEIGHT} ${WIDTH - 26} ${HEIGHT}H26Q0 ${HEIGHT} 0 ${HEIGHT - 26}Z"/>` +
-	stones +
-	flat(
-		"#6FBF5A",
-		`M0 ${GROUND}Q90 ${GROUND - 14} 200 ${GROUND}T420 ${GROUND}T700 ${GROUND - 4}V${GROUND + 24}Q600 ${GROUND + 36} 480 ${GROUND + 22}T220 ${GROUND + 26}T0 ${GROUND + 22}Z`,
-	) +
-	flat(
-		"#97DA70",
-		`M0 ${GROUND}Q90 ${GROUND - 14} 200 ${GROUND}T420 ${GROUND}T700 ${GROUND - 4}V${GROUND + 6}Q600 ${GROUND + 14} 420 ${GROUND + 8}T0 ${GROUND + 8}Z`,
-	);
+/** Rows of round tiles on a pointed roof, from its top down to its eaves. */
+function tiles(color: string, [x, top]: readonly [number, number], foot: number, half: number): string {
+	const ROWS = 4;
+	return Array.from({ length: ROWS }, (_, row) => {
+		const y = top + ((foot - top) * (row + 1.1)) / (ROWS + 0.6);
+		const reach = (half * (y - top)) / (foot - top) - 9;
+		const count = 2 * row + 2;
+		const width = (2 * reach) / count;
+		return line(color, 5, `M${x - reach} ${y}${`q${width / 2} 16 ${width} 0`.repeat(count)}`);
+	}).join("");
+}
 
 const roofs = inked(
-	large("#6C7BE0", "M24 160L136 6L248 160Q136 134 24 160Z"),
-	large("#E0566A", "M218 156L350 30L482 156Q350 130 218 156Z"),
-	`${large("#8FB2F0", "M456 158C458 72 512 36 564 36S670 72 672 158Z")}${small("#3B4C9C", "M548 36H582L577 158H554Z")}`,
+	`${large("#6C7BE0", "M24 160L136 6L248 160Q136 134 24 160Z")}${tiles("#4F5CC0", [136, 10], 150, 100)}`,
+	`${large("#E0566A", "M218 156L350 30L482 156Q350 130 218 156Z")}${tiles("#B83A54", [350, 34], 146, 118)}`,
+	`${large("#8FB2F0", "M456 158C458 72 512 36 564 36S670 72 672 158Z")}${line("#6E92DC", 5, "M486 156C490 100 514 62 540 46M642 156C640 100 616 62 592 46")}${small("#3B4C9C", "M548 36H582L577 158H554Z")}`,
 );
 
 const drop = (x: number, way: 1 | -1) =>
@@ -89,7 +91,7 @@ const night = [
 
 /** The house where relics feel at home: a room for each kind. Their places are in the middles of the rooms. */
 const house = [
-	earth,
+	stones,
 	roofs,
 	room(
 		"belfry",
@@ -126,4 +128,40 @@ const house = [
 	inked(flatIcon("bone", { x: 570, y: 560, size: 40, angle: 10 })),
 ];
 
-export default { house: picture(WIDTH, HEIGHT, house.join(""), { margin: 12 }) };
+/** The land around it, as high as the tallest phone: its middle is the middle of the house. */
+const LAND = { width: 750, height: 1500 };
+const HORIZON = LAND.height / 2 + GROUND - HEIGHT / 2;
+const across = (y: number, waves: string) => `M-10 ${HORIZON + y}${waves}V${LAND.height}H-10Z`;
+const standing = (x: number, y: number, { drawing }: Piece, size: number) =>
+	`<g transform="translate(${x} ${HORIZON + y}) scale(${size})">${drawing}</g>`;
+const puffs = cloud("#FFFFFF", "#DCEEFF");
+
+const land = [
+	gradient("sky", "#6FBEF5", "#A9DCFB", "#E4F5FF", "#E4F5FF"),
+	glow("sun", [0, "#FFF6C8", 0.95], [0.25, "#FFF1B8", 0.5], [1, "#FFF1B8", 0]),
+	gradient("depth", "#8A5A50", "#5C3A48", "#43293C"),
+	`<path fill="url(#g-sky)" d="M0 0H${LAND.width}V${HORIZON + 40}H0Z"/><circle cx="610" cy="${HORIZON - 560}" r="260" fill="url(#g-sun)"/>`,
+	standing(120, -590, puffs, 0.9),
+	standing(420, -500, puffs, 0.6),
+	standing(690, -420, puffs, 0.8),
+	flat("#A8DCE0", across(-150, "q150 -90 300 -30t260 -10t220 20")),
+	flat("#8ED0B0", across(-84, "q120 -70 260 -10t300 -30t220 30")),
+	standing(36, -40, fir("#5FB890"), 1),
+	standing(716, -44, tree("#6CC47C"), 1),
+	flat("#7CCB78", across(-30, "q200 -36 400 0t380 -10")),
+	`<path fill="url(#g-depth)" d="M0 ${HORIZON + 12}H${LAND.width}V${LAND.height}H0Z"/>`,
+	flat("#6FBF5A", `M0 ${HORIZON - 6}q190 -10 375 6t375 -2v28q-190 12 -375 -2t-375 4Z`),
+	flat("#97DA70", `M0 ${HORIZON - 6}q190 -10 375 6t375 -2v9q-190 10 -375 0t-375 4Z`),
+	...[
+		[40, 280, 24],
+		[210, 330, 18],
+		[560, 300, 26],
+		[700, 380, 20],
+		[330, 430, 30],
+	].map(([x, y, size]) => flat("#6E4650", oval(x!, HORIZON + y!, size!, size! * 0.7), 0.7)),
+];
+
+export default {
+	house: picture(WIDTH, HEIGHT, house.join(""), { margin: 12 }),
+	land: picture(LAND.width, LAND.height, land.join(""), { bleed: "all", density: 1 }),
+};
