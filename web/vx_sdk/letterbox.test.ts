@@ -17,7 +17,7 @@ test.each<[string, { width: number; height: number }, DeviceKind]>([
 test.each<[DeviceKind, number, number, string, string]>([
 	["pc", 1000, 1334, "750px", "100%"],
 	["pc", 750, 2000, "100%", "1334px"],
-	["phone", 320, 568, "100%", "100%"],
+	["phone", 320, 480, "100%", "100%"],
 	["phone", 600, 960, "100%", "100%"],
 	["phone", 844, 390, `${750 * (390 / 1334)}px`, "100%"],
 	["phone", 768, 1024, `${750 * (1024 / 1334)}px`, "100%"],
