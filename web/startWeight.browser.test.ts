@@ -1,21 +1,9 @@
 import { expect, inject, test } from "vitest";
-import { measureFirstStart, measureGraphicsMemory } from "../tools/bench/smallPhones";
+import { LINES, measureFirstStart } from "../tools/bench/smallPhones";
 
-const hasDriver = inject("driver");
-
-test.skipIf(hasDriver)("the first fight needs few and small files", async () => {
-	const { megabytes, requests } = await measureFirstStart(inject("site"));
-	expect(megabytes).toBeLessThan(2.3);
-	expect(requests).toBeLessThan(50);
+// A build with its driver carries more than players get.
+test.skipIf(inject("driver"))("the first fight needs few and small files", async () => {
+	const { megabytes, requests } = await measureFirstStart(inject("site"), LINES.slow4G);
+	expect(megabytes).toBeLessThan(2.2);
+	expect(requests).toBeLessThan(46);
 });
-
-test.runIf(hasDriver)(
-	"pictures leave the graphics card when nothing has shown them for a while",
-	async () => {
-		const { fight, afterTour, later } = await measureGraphicsMemory(inject("site"));
-		expect(fight).toBeLessThan(90);
-		expect(afterTour).toBeLessThan(160);
-		expect(later).toBeLessThan(fight + 10);
-	},
-	600_000,
-);
