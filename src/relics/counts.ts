@@ -10,3 +10,6 @@ redDotCounts.calcRelicCount = () => {
 	const raisable = Object.values(RelicCfg.Instance.cfg).filter(({ id }) => relics.lvupEnable(id));
 	return raisable.length + Number(relics.findEnable());
 };
+
+/** A new ring is shown to the player right after the parade, so none ever waits. */
+redDotCounts.calRingRedCount = () => 0;

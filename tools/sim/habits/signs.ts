@@ -1,5 +1,5 @@
 import { GlobalEvent, MgrRed, QUEST_ACTIVE_ID, type RED_DOT, type UNLOCKSYS_ID } from "../../../src/core";
-import { globalEvents, services } from "../../../src/engine";
+import { globalEvents } from "../../../src/engine";
 import { BattleNormal } from "../../../src/modes";
 import { type Habit, isOpen } from "./habit";
 import { askedFor } from "./quests";
@@ -17,9 +17,6 @@ export interface Sign {
 	readonly isFight?: true;
 }
 
-/** Seconds between two pieces of advice after defeats. */
-const ADVICE_EVERY = 300;
-
 /** What somebody was led to who goes wherever a sign points, and how long he was left alone with a boss. */
 export class Signposts {
 	/** Badges that shone though there was nothing to do behind them. */
@@ -28,7 +25,6 @@ export class Signposts {
 	mostLostAlone = 0;
 
 	private lostAlone = 0;
-	private advisedAt = 0;
 
 	constructor(private readonly signs: readonly Sign[]) {
 		globalEvents.on(GlobalEvent.RestartLevel, this.onDefeat, this);
@@ -54,9 +50,7 @@ export class Signposts {
 	private onDefeat(): void {
 		if (BattleNormal.Instance.boosFailTimes === 0) return;
 		const asked = pointedStat() ?? askedFor()?.activity;
-		const isAdvised = services.now() - this.advisedAt > 1000 * ADVICE_EVERY;
-		if (isAdvised) this.advisedAt = services.now();
-		const isAlone = !isAdvised && (asked === undefined || asked === QUEST_ACTIVE_ID.ClearStage);
+		const isAlone = asked === undefined || asked === QUEST_ACTIVE_ID.ClearStage;
 		this.lostAlone = isAlone ? this.lostAlone + 1 : 0;
 		this.mostLostAlone = Math.max(this.mostLostAlone, this.lostAlone);
 	}
