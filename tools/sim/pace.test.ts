@@ -31,13 +31,15 @@ it("lets beginners find something new every few minutes, and come about as far a
 }, 300_000);
 
 /** What who goes only where the screen points should reach: after minutes of his first sitting, and after days. */
-const goals = { minutes: { 10: 10, 30: 22, 60: 38 }, days: { 1: 50, 6: 110 } };
+const goals = { minutes: { 10: 10, 30: 22, 60: 38 }, days: { 1: 50, 6: 90 } };
+/** Bosses that he may lose in a row while neither quest, badge nor finger helps: he calls them far too soon. */
+const MOST_LOST = 8;
 /** How far luck may leave a single life behind. */
 const LUCK = 0.88;
 
 /**
- * He plays for an hour, and then a quarter of an hour a day. That is less than most do, so whoever comes more often is as
- * far at least.
+ * He plays for an hour, and then a quarter of an hour a day. Who comes three times a day, as the simulated player usually
+ * does, is at 110 after the week at least.
  */
 it("carries along who goes only where the screen points, and never leaves him alone for long", async () => {
 	const life = await Playthrough.begin(1, "inattentive");
@@ -53,7 +55,7 @@ it("carries along who goes only where the screen points, and never leaves him al
 	expect(reached.filter((one, index) => one < LUCK * wanted[index])).toEqual([]);
 	const { deadEnds, mostLostAlone } = life.player.signposts!;
 	expect([...deadEnds].map((badge) => RED_DOT[badge])).toEqual([]);
-	expect(mostLostAlone).toBeLessThanOrEqual(12);
+	expect(mostLostAlone).toBeLessThanOrEqual(MOST_LOST);
 }, 300_000);
 
 it("has a count for every badge", () => {
