@@ -43,6 +43,7 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 		this.slots.delegate = this;
 		this.listView.setAdapter(this);
 		this.btnEnhanceAll.node.on("click", this.onClickEnhanceAll, this);
+		neighbours.guide.pointAt(this.family.guide.improve, this.btnEnhanceAll.node);
 		this.btnClose?.node.on("click", this.onClickClose, this);
 		this.candidatePanel.on("click", this.leaveSelection, this);
 	}

@@ -1,4 +1,12 @@
-import { ENHANCE_TYPE, GEAR_TYPE, GlobalEvent, MenuPageId, SpecialGuideEnum, ToggleShopType } from "../../core";
+import {
+	ENHANCE_TYPE,
+	GEAR_TYPE,
+	GlobalEvent,
+	MenuPageId,
+	QuestPlace,
+	SpecialGuideEnum,
+	ToggleShopType,
+} from "../../core";
 import { type Button, component, globalEvents, type Layout, Toggle } from "../../engine";
 import { neighbours } from "../../player";
 import { GearCfg, type GearInfo } from "../../tables";
@@ -37,8 +45,10 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 		this.btnClose.node.on("click", this.onClose, this);
 		const { guide } = neighbours;
 		guide.pointAt(this.lesson.equip, this.gearDetailInfo.btnEquip.node, { isDone: this.isBestWorn });
-		if (this.gearType === GEAR_TYPE.WEAPON)
+		if (this.gearType === GEAR_TYPE.WEAPON) {
 			guide.pointAt(SpecialGuideEnum.TouchClosEquipWeaponButton, this.btnClose.node);
+			guide.pointAt(QuestPlace.ImproveGear, this.btnEnhanceAll.node);
+		}
 	}
 
 	override onEnable(): void {

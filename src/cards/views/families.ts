@@ -1,4 +1,4 @@
-import { ENHANCE_TYPE, GlobalEvent, type PrefabEntry, SpecialGuideEnum, UIPrefabs } from "../../core";
+import { ENHANCE_TYPE, GlobalEvent, type PrefabEntry, QuestPlace, SpecialGuideEnum, UIPrefabs } from "../../core";
 import { globalEvents } from "../../engine";
 import { PartnerCfg, SkillCfg } from "../../tables";
 import type { CardLook } from "../../ui";
@@ -17,8 +17,8 @@ export interface CardFamily {
 	readonly words: { readonly join: string; readonly leave: string };
 	/** Has the page ask the player for a slot. */
 	readonly selectSlot: string;
-	/** Steps of the guide: the best card in the list, and the button that puts it into a slot. */
-	readonly guide: { readonly card: SpecialGuideEnum; readonly equip: SpecialGuideEnum };
+	/** Places for the guide: the best card in the list, the button that puts it into a slot, and the one that improves all. */
+	readonly guide: { readonly card: SpecialGuideEnum; readonly equip: SpecialGuideEnum; readonly improve: QuestPlace };
 }
 
 export const partnerFamily: CardFamily = {
@@ -30,7 +30,11 @@ export const partnerFamily: CardFamily = {
 	detail: UIPrefabs.PartnerDetail,
 	words: { join: "partner_join", leave: "partner_leave" },
 	selectSlot: GlobalEvent.PartnerOpenUIEquipSelectSlot,
-	guide: { card: SpecialGuideEnum.TouchPartnerItem, equip: SpecialGuideEnum.TouchEquipPartnerButton },
+	guide: {
+		card: SpecialGuideEnum.TouchPartnerItem,
+		equip: SpecialGuideEnum.TouchEquipPartnerButton,
+		improve: QuestPlace.ImprovePartners,
+	},
 };
 
 export const skillFamily: CardFamily = {
@@ -42,14 +46,19 @@ export const skillFamily: CardFamily = {
 	detail: UIPrefabs.SkillDetail,
 	words: { join: "btn_equip", leave: "btn_remove" },
 	selectSlot: GlobalEvent.SkillOpenUIEquipSelectSlot,
-	guide: { card: SpecialGuideEnum.TouchSkillItem, equip: SpecialGuideEnum.TouchEquipSkillButton },
+	guide: {
+		card: SpecialGuideEnum.TouchSkillItem,
+		equip: SpecialGuideEnum.TouchEquipSkillButton,
+		improve: QuestPlace.ImproveSkills,
+	},
 };
 
-/** Takes a card out of its slot, or puts it into a free one. When there is none, the page asks the player for a slot. */
+/** Whether the best card stands in a slot. */
 export function fightsAlready({ manager }: CardFamily): boolean {
 	return manager.getEquipedIdx(manager.getMaxOwnId()) >= 0;
 }
 
+/** Takes a card out of its slot, or puts it into a free one. When there is none, the page asks the player for a slot. */
 export function toggleCard({ manager, selectSlot }: CardFamily, id: number): void {
 	const slot = manager.getEquipedIdx(id);
 	const free = manager.findEmptySolt();

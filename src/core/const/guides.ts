@@ -130,3 +130,14 @@ export enum SpecialGuideEnum {
 	// the first spell
 	TouchFirstSkill = 2001,
 }
+
+/** Places that no lesson points at, but the hand that leads to quests does. */
+export enum QuestPlace {
+	DailyQuests = 9001,
+	IdleChest = 9002,
+	/** The hero's picture, behind which he is raised. */
+	Hero = 9003,
+	ImproveGear = 9004,
+	ImproveSkills = 9005,
+	ImprovePartners = 9006,
+}

@@ -1,74 +1,102 @@
-import { GameConst, GlobalEvent, GlobalEventTarget, QUEST_STATUS } from "../../core";
-import { component, globalEvents, type Node } from "../../engine";
+import { GameConst, GlobalEventTarget, QUEST_STATUS } from "../../core";
+import { component, type Node, Toggle, view } from "../../engine";
 import { canBeDone, QuestChain } from "../../quests";
-import { GuideEvent } from "../GuideEnums";
+import { GuideVerifactionEvent } from "../GuideEnums";
 import { GuideMgr } from "../GuideMgr";
+import { guidePlaces, isOnView, middleOf, Reach, reachOf } from "../places";
+import { questWays } from "./questWays";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
-/** Seconds in which players find the way by themselves. */
+/** Seconds in which players find the way by themselves, and in which they look round a page that it leads to. */
 const HEAD_START = 8;
-/** How the hand lies around its button. */
+const LOOK_ROUND = 1.2;
+const LOOK = 0.25;
+/** The place of the quest bar: who taps it asks for the way. */
+const QUEST_BAR = 3;
+/** How the hand lies around a button: above those at the foot of the screen, beside those at its right edge. */
 const hands = {
 	above: { x: 0, y: 44, angle: 135 },
 	left: { x: -40, y: 0, angle: -135 },
-	right: { x: 40, y: 0, angle: 45 },
+	below: { x: 20, y: -12, angle: 0 },
 } as const;
+const EDGE = 190;
 
-/** Points at the button behind which the quest of the chain is done, until it is tapped for the first time. */
+/**
+ * Leads from the main screen to the button behind which the quest of the chain is done, from one button to the next, until
+ * that one has been tapped.
+ */
 @component("TaskCompleteWeakGuide")
 export class TaskCompleteWeakGuide extends WeakGuide {
 	override readonly weakGuideType = WeakGuideType.TaskComplete;
 
-	/** What is done behind the button. */
-	activities: number[] = [];
-	hand: keyof typeof hands = "above";
-
 	/** The quest whose way the player has found. */
 	private foundQuest = 0;
+	private target: Node | null = null;
+	/** Seconds until the hand shows. */
+	private patience = HEAD_START;
+	private sinceLook = 0;
 
-	override onLoad(): void {
-		for (const event of ["click", "toggle"]) this.node.on(event, this.onTap, this);
+	protected override get host(): Node {
+		return this.target ?? this.node;
 	}
 
 	override onEnable(): void {
-		globalEvents.on(GlobalEvent.ChainQuestStatusChange, this.refresh, this);
-		globalEvents.on(GuideEvent.COMPLETE_SPECIAL_GUIDE, this.refresh, this);
-		GlobalEventTarget.on(GuideEvent.COMPLETE_NORMAL_GUIDE, this.refresh, this);
-		this.refresh();
+		GlobalEventTarget.on(GuideVerifactionEvent.CLICK_IN_REGIN, this.onTap, this);
 	}
 
 	override onDisable(): void {
-		globalEvents.targetOff(this);
 		GlobalEventTarget.targetOff(this);
-		this.hide();
+		this.turnTo(null);
+	}
+
+	override update(dt: number): void {
+		this.patience -= dt;
+		this.sinceLook += dt;
+		if (this.sinceLook < LOOK) return;
+		this.sinceLook = 0;
+		const target = this.isAsked() ? this.findNext() : null;
+		if (target !== this.target) this.turnTo(target);
+		if (target && this.patience <= 0) void this.show();
 	}
 
 	protected override doAction(hint: Node): void {
-		const { angle, ...place } = hands[this.hand];
+		const { x, y } = middleOf(this.host);
+		const { width, height } = view.visibleSize;
+		const isLow = y < EDGE - height / 2;
+		const { angle, ...place } = hands[isLow ? "above" : x > width / 2 - EDGE ? "left" : "below"];
 		hint.scale = 0.85;
 		this.setFinger(place, angle);
 		this.pulse();
 	}
 
-	private refresh(): void {
-		if (!this.isAsked()) this.hide();
-		if (this.isAsked() && !this.GetIsShow()) this.scheduleOnce(this.showWay, HEAD_START);
+	private turnTo(target: Node | null): void {
+		this.hide();
+		if (target) this.patience = isOnView(target) ? LOOK_ROUND : HEAD_START;
+		this.target = target;
 	}
 
-	private readonly showWay = (): void => {
-		if (this.isAsked()) void this.show();
-	};
+	/** The last button of the way that can be tapped. A tab that is open has been tapped already. */
+	private findNext(): Node | null {
+		const ids = this.way ?? [];
+		const places = ids.map((id) => guidePlaces.find(id)).reverse();
+		return places.find((one) => reachOf(one) === Reach.Free && !one!.getComponent(Toggle)?.isChecked) ?? null;
+	}
 
-	private onTap(): void {
-		if (this.isAsked()) this.foundQuest = QuestChain.Instance.chainQuestId;
-		this.hide();
+	private get way(): readonly number[] | undefined {
+		return questWays[QuestChain.Instance.getData(QuestChain.Instance.chainQuestId)?.activeId ?? 0];
+	}
+
+	private onTap(node: Node): void {
+		if (node === guidePlaces.find(QUEST_BAR)) this.patience = 0;
+		const goal = this.way?.at(-1);
+		if (goal !== undefined && node === guidePlaces.find(goal)) this.foundQuest = QuestChain.Instance.chainQuestId;
 	}
 
 	private isAsked(): boolean {
 		const { chainQuestId } = QuestChain.Instance;
 		if (chainQuestId > GameConst.GUIDE_END || chainQuestId === this.foundQuest) return false;
 		const quest = QuestChain.Instance.getData(chainQuestId);
-		if (quest?.status !== QUEST_STATUS.Job || !this.activities.includes(quest.activeId)) return false;
-		return GuideMgr.instance.isMainGuideEnd() && !GuideMgr.instance.isInGuide() && canBeDone(quest.activeId);
+		if (quest?.status !== QUEST_STATUS.Job || !canBeDone(quest.activeId)) return false;
+		return GuideMgr.instance.isMainGuideEnd() && !GuideMgr.instance.isInGuide();
 	}
 }

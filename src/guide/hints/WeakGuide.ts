@@ -21,6 +21,11 @@ export abstract class WeakGuide extends Component {
 	protected guideNode: Node | null = null;
 	private isWanted = false;
 
+	/** What the hint hangs on. */
+	protected get host(): Node {
+		return this.node;
+	}
+
 	GetIsShow(): boolean {
 		return this.isWanted;
 	}
@@ -35,7 +40,7 @@ export abstract class WeakGuide extends Component {
 			return;
 		}
 		this.guideNode = hint;
-		this.node.addChild(hint);
+		this.host.addChild(hint);
 		this.doAction(hint);
 	}
 

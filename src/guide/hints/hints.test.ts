@@ -9,18 +9,20 @@ import {
 	QUEST_ACTIVE_ID,
 	QUEST_TYPE,
 	Stage,
+	UNLOCKSYS_ID,
 } from "../../core";
 import type { TestGame } from "../../core/testing";
 import { globalEvents, type Label, Node } from "../../engine";
-import { UserData, UserProp } from "../../player";
+import { UnlockData, UserData, UserProp } from "../../player";
 import { hear } from "../../player/testing";
 import { QuestChain } from "../../quests";
 import { questRow, startTestQuests } from "../../quests/testing";
 import { bundlesOf } from "../../ui/testing";
-import { BossWeakGuide, GuideEvent, GuideMgr, TaskCompleteWeakGuide, TaskWeakGuide } from "../index";
+import { BossWeakGuide, GuideMgr, pointAt, TaskCompleteWeakGuide, TaskWeakGuide } from "../index";
 import fingerGuide from "./FingerGuide.prefab";
+import { questWays } from "./questWays";
 
-const { DefeatEnemy, EnhanceAtk } = QUEST_ACTIVE_ID;
+const { DefeatEnemy, EnhanceAtk, EnhanceGear } = QUEST_ACTIVE_ID;
 let game: TestGame;
 let button: Node;
 const hint = () => button.getChildByName("FingerGuide");
@@ -28,7 +30,11 @@ const hint = () => button.getChildByName("FingerGuide");
 beforeEach(async () => {
 	GameConst.CHAIN_QUEST_DEFAULT_ID = 1;
 	game = await startTestQuests({
-		quests: [questRow(QUEST_TYPE.Chain, 1, DefeatEnemy, 1), questRow(QUEST_TYPE.Chain, 2, EnhanceAtk, 3)],
+		quests: [
+			questRow(QUEST_TYPE.Chain, 1, DefeatEnemy, 1),
+			questRow(QUEST_TYPE.Chain, 2, EnhanceAtk, 3),
+			questRow(QUEST_TYPE.Chain, 3, EnhanceGear, 3),
+		],
 		bundles: bundlesOf([fingerGuide]),
 	});
 	button = new Node("Button");
@@ -70,18 +76,31 @@ describe("the hint at a stat", () => {
 	});
 });
 
-it("who hasn't found the way to a quest after a while is shown it, once", async () => {
+it("who hasn't found the way to a quest is led from button to button, until he has tapped the last one", async () => {
 	vi.spyOn(GuideMgr.instance, "isMainGuideEnd").mockReturnValue(true);
-	button.addComponent(TaskCompleteWeakGuide).activities = [EnhanceAtk];
-	QuestChain.Instance.gotoQuest(2);
-	await game.run(5);
-	expect(hint()).toBe(null);
-	await game.run(5);
-	expect(hint()).not.toBe(null);
-	button.emit("click");
-	globalEvents.emit(GuideEvent.COMPLETE_SPECIAL_GUIDE);
-	await game.run(10);
-	expect(hint()).toBe(null);
+	game.canvas.addComponent(TaskCompleteWeakGuide);
+	const places = questWays[EnhanceGear]!.map((id, index) => {
+		const node = new Node(`place ${index}`);
+		node.setContentSize(60, 60);
+		node.x = 80 * index;
+		node.active = index === 0;
+		game.canvas.addChild(node);
+		pointAt(id, node);
+		return node;
+	});
+	const pointed = () => places.findIndex((node) => node.getChildByName("FingerGuide"));
+	for (const system of [UNLOCKSYS_ID.Shop, UNLOCKSYS_ID.Equip]) UnlockData.Instance.unlock(system);
+	QuestChain.Instance.gotoQuest(3);
+	await game.run(7);
+	expect(pointed()).toBe(-1);
+	await game.run(2);
+	expect(pointed()).toBe(0);
+	places.at(-1)!.active = true;
+	await game.run(9);
+	expect(pointed()).toBe(places.length - 1);
+	game.tap(places.at(-1)!);
+	await game.run(20);
+	expect(pointed()).toBe(-1);
 });
 
 it("the first defeat puts light on the boss button when its words are read; its hint makes way for everything else", async () => {

@@ -1,5 +1,14 @@
 import { MgrGear } from "../../cards";
-import { GlobalEvent, MgrUi, PROP_TYPE, type PrefabEntry, SpecialGuideEnum, UIPrefabs, UNLOCKSYS_ID } from "../../core";
+import {
+	GlobalEvent,
+	MgrUi,
+	PROP_TYPE,
+	type PrefabEntry,
+	QuestPlace,
+	SpecialGuideEnum,
+	UIPrefabs,
+	UNLOCKSYS_ID,
+} from "../../core";
 import { type Button, component, globalEvents, instantiate, type Node, type Prefab } from "../../engine";
 import { pointAt } from "../../guide";
 import {
@@ -36,6 +45,8 @@ export class UIHeroPageView extends UIBase {
 	levelProps!: UIHeroLevelProps;
 	btnChangeMode!: Button;
 	btnChangeHero!: Button;
+	/** Over the hero himself. */
+	btnRaise!: Button;
 	btnWeapon!: Button;
 	btnAramor!: Button;
 	btnRing!: Button;
@@ -67,10 +78,11 @@ export class UIHeroPageView extends UIBase {
 		opens(this.btnAramor, UIPrefabs.Armor);
 		opens(this.btnRing, UIPrefabs.UIRingDetailView);
 		opens(this.btnToy, UIPrefabs.UIToyView);
-		this.btnChangeHero.node.on("click", () => this.changeHero(), this);
+		for (const { node } of [this.btnChangeHero, this.btnRaise]) node.on("click", this.openHeroes, this);
+		pointAt(QuestPlace.Hero, this.btnRaise.node);
 		this.btnChangeMode.node.on("click", this.changeMode, this);
 		void offerShare(this.heroInfo.node.parent!, "HeroShare", { x: 236, y: -165 });
-		pointAt(TouchChangeHero, this.btnChangeHero.node);
+		pointAt(TouchChangeHero, this.btnRaise.node);
 		pointAt(TouchBreakChangeHero, this.btnChangeHero.node, {
 			isReady: () => MgrHero.Instance.getFirstBreakHeroId() !== -1,
 			isDone: () => MgrHero.Instance.getBreakTotalNums() > 0,
@@ -111,8 +123,9 @@ export class UIHeroPageView extends UIBase {
 		this.showProp = !this.showProp;
 	}
 
-	private changeHero(): void {
-		void MgrUi.Instance.openViewAsync(UIPrefabs.HeroListView);
+	/** Opens with him who leads, and the button that raises him. */
+	private openHeroes(): void {
+		if (this.btnChangeHero.interactable) void MgrUi.Instance.openViewAsync(UIPrefabs.HeroListView);
 	}
 
 	// What he wears

@@ -27,6 +27,7 @@ const STAGE_TOP = 54;
 /** Where the hero's feet stand, from the foot of the picture. */
 const FLOOR = 114;
 const SIDE = 274;
+const HERO_AREA = { width: 400, height: 420 };
 /** On the lowest screens. Taller ones show him larger. */
 const HERO_SIZE = 1.85;
 /** Below the stage: two buttons, and under them what one of these chooses between. */
@@ -119,6 +120,7 @@ export function heroPage(
 				btnChangeMode: at("./foot/mode", Button),
 				modeMark: at("./foot/mode/thumb"),
 				btnChangeHero: at("./foot/change", Button),
+				btnRaise: at("./stage/raise", Button),
 				btnWeapon: at("./stage/worn/weapon", Button),
 				btnAramor: at("./stage/worn/armor", Button),
 				btnRing: at("./stage/worn/ring", Button),
@@ -139,6 +141,12 @@ export function heroPage(
 						use(Widget, { top: 5 }),
 					]),
 					node("floor", {}, [use(Widget, { bottom: FLOOR })], [heroInfo("hero", { zoom: HERO_SIZE })]),
+					// He and his name: a tap on them is the way to raise him.
+					node("raise", HERO_AREA, [
+						use(Button, { transition: "none" }),
+						use(ButtonAudio),
+						use(Widget, { bottom: 20 }),
+					]),
 					node(
 						"worn",
 						STAGE,

@@ -1,18 +1,19 @@
 import { LowerHalf } from "../../battle";
-import { QUEST_ACTIVE_ID, RED_DOT } from "../../core";
+import { QuestPlace, RED_DOT } from "../../core";
 import { Button, Label, Layout, SafeArea, Sprite, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
-import { TaskCompleteWeakGuide } from "../../guide";
+import { GuideTouch, TaskCompleteWeakGuide } from "../../guide";
 import { LandMusic } from "../../modes";
 import { UIPassHudMenu } from "../../store";
-import { heading, moneyCounters } from "../../ui/kit";
+import { heading, moneyCounters, stretched } from "../../ui/kit";
 import { homePicture } from "../homePicture";
 import { playerCard } from "../player/playerCard";
 import { sideButton } from "./sideButton";
 import { UIHud } from "./UIHud";
 
 const BLESSINGS = ["bless-1", "bless-2", "bless-3"];
-const COLUMN_WIDTH = 92;
+const BUTTON_WIDTH = 84;
+const GAP = 8;
 
 /** Everything around the battle. Its columns close up where a feature is not open yet. */
 export function hud(name: string): NodeSource {
@@ -24,6 +25,7 @@ export function hud(name: string): NodeSource {
 		[
 			use(SafeArea),
 			use(LandMusic),
+			use(TaskCompleteWeakGuide),
 			use(UIHud, {
 				btnIdleChest: at("./lower/corner/idle", Button),
 				btnDailyQuest: left("quests"),
@@ -34,7 +36,7 @@ export function hud(name: string): NodeSource {
 				btnSevenChallenge: right("challenge"),
 				btnMail: right("mail"),
 				btnRankAct: right("ranking"),
-				setBtn: [right("settings"), left("settings")],
+				setBtn: [at("./top/settings", Button), left("settings")],
 				btnGm: left("debug"),
 				blessSprites: BLESSINGS.map((blessing) => at(`./top/blessings/${blessing}`, Sprite)),
 			}),
@@ -48,23 +50,27 @@ export function hud(name: string): NodeSource {
 					playerCard("player", { x: -321, y: 24 }),
 					moneyCounters("money"),
 					blessings(),
-					column("left", { left: 6, top: 158 }, [
+					buttons("left", { left: 6, top: 158 }, [
 						sideButton("settings", { icon: "settings", lang: "hud_settings" }),
 						sideButton("quests", {
 							...{ icon: "quests", lang: "hud_quests", redDot: RED_DOT.QUEST_ALL_DAILY },
-							components: [use(TaskCompleteWeakGuide, { activities: [QUEST_ACTIVE_ID.DailyQuest], hand: "right" })],
+							components: [use(GuideTouch, { id: QuestPlace.DailyQuests })],
 						}),
 						sideButton("wheel", { icon: "wheel", lang: "hud_wheel", redDot: RED_DOT.RouletteCount }),
 						sideButton("album", { icon: "album", lang: "hud_album", redDot: RED_DOT.CollectionAll }),
 						sideButton("blessing", { icon: "blessing", lang: "hud_blessing", redDot: RED_DOT.BlessCnt }),
 						sideButton("debug", { icon: "settings", lang: "hud_debug" }),
 					]),
-					column("right", { right: 6, top: 76 }, [
-						sideButton("settings", { icon: "settings", lang: "hud_settings" }),
+					// Beside the title's bar there is room for one.
+					sideButton("settings", {
+						...{ icon: "settings", lang: "hud_settings" },
+						components: [use(Widget, { right: 10, top: 76 })],
+					}),
+					buttons("right", { right: 6, top: 158 }, [
 						sideButton("mail", { icon: "mail", lang: "hud_mail", redDot: RED_DOT.Mail }),
-						sideButton("pass", { icon: "pass", lang: "hud_pass", redDot: RED_DOT.PassHallMenu, foot: seasonEnd() }),
 						sideButton("challenge", { icon: "challenge", lang: "hud_challenge", redDot: RED_DOT.SevenChallenge }),
 						sideButton("ranking", { icon: "ranking", lang: "hud_ranking", redDot: RED_DOT.Rank }),
+						sideButton("pass", { icon: "pass", lang: "hud_pass", redDot: RED_DOT.PassHallMenu, foot: seasonEnd() }),
 					]),
 				],
 			),
@@ -80,7 +86,7 @@ export function hud(name: string): NodeSource {
 						[
 							sideButton("idle", {
 								...{ icon: "idle", lang: "hud_idle" },
-								components: [use(TaskCompleteWeakGuide, { activities: [QUEST_ACTIVE_ID.ObtainReceive], hand: "left" })],
+								components: [use(GuideTouch, { id: QuestPlace.IdleChest })],
 							}),
 						],
 					),
@@ -90,22 +96,26 @@ export function hud(name: string): NodeSource {
 	);
 }
 
-function column(
+/** Two in a row, from the screen's edge on: further down they would cover the fight. */
+function buttons(
 	name: string,
 	place: { left?: number; right?: number; top: number },
-	buttons: NodeSource[],
+	children: NodeSource[],
 ): NodeSource {
+	const align = place.right === undefined ? "start" : "end";
 	return node(
 		name,
-		{ width: COLUMN_WIDTH, anchorY: 1 },
-		[use(Widget, place), use(Layout, { type: "vertical", spacingY: 2, resize: "container" })],
-		buttons,
+		{ width: 2 * BUTTON_WIDTH + GAP, anchorY: 1 },
+		[use(Widget, place), use(Layout, { type: "grid", align, spacingX: GAP, spacingY: 2, resize: "container" })],
+		children,
 	);
 }
 
 /** The time left for the pass. */
 function seasonEnd(): NodeSource {
-	return heading("time", { size: 18, box: [92, 24], components: [use(UIPassHudMenu, { cdLabel: at("./", Label) })] });
+	return stretched("tag", "pill", { width: 92, height: 26 }, [
+		heading("time", { size: 20, box: [84, 24], components: [use(UIPassHudMenu, { cdLabel: at("./", Label) })] }),
+	]);
 }
 
 /** Lit while they run. */

@@ -1,7 +1,7 @@
-import { ASSET_TYPE, ButtonAudio, MenuPageId, QUEST_ACTIVE_ID, RED_DOT } from "../../core";
+import { ASSET_TYPE, ButtonAudio, MenuPageId, RED_DOT } from "../../core";
 import { BlockInputEvents, Toggle, ToggleGroup, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
-import { GuideTouch, TaskCompleteWeakGuide } from "../../guide";
+import { GuideTouch } from "../../guide";
 import { UIAssetFlyItem } from "../../ui";
 import { badge, heading, picture, stretched } from "../../ui/kit";
 import { homePicture } from "../homePicture";
@@ -24,11 +24,7 @@ interface Tab {
 	uses?: ASSET_TYPE[];
 	/** The steps of the guide that lead there. */
 	steps: number[];
-	/** What quests ask for that is done there. */
-	quests: QUEST_ACTIVE_ID[];
 }
-
-const Quest = QUEST_ACTIVE_ID;
 
 const TABS: readonly Tab[] = [
 	{
@@ -40,7 +36,6 @@ const TABS: readonly Tab[] = [
 			...[ASSET_TYPE.Tailt, ASSET_TYPE.Fork, ASSET_TYPE.ToyCoin, ASSET_TYPE.ToyChip, ASSET_TYPE.RingChip],
 		],
 		steps: [305, 405, 801, 1001, 1201, 1403, 1605, 1801, 1901],
-		quests: [Quest.EnhanceGear, Quest.EnhanceSkill, Quest.HeroLvup, Quest.GetRelic, Quest.EnhanceRelic],
 	},
 	{
 		page: MenuPageId.Panter,
@@ -48,7 +43,6 @@ const TABS: readonly Tab[] = [
 		redDot: RED_DOT.PartnerMenu,
 		uses: [ASSET_TYPE.Partner],
 		steps: [505],
-		quests: [Quest.EnhancePartner],
 	},
 	{
 		page: MenuPageId.Boss,
@@ -59,7 +53,6 @@ const TABS: readonly Tab[] = [
 			...[ASSET_TYPE.DwarvenKing, ASSET_TYPE.HeroLegion],
 		],
 		steps: [601, 701, 804, 1101, 1301],
-		quests: [...[Quest.ClearBoss, Quest.ClearGold, Quest.ClearDwarvenKing, Quest.ClearCaveRush], Quest.ClearLegionRush],
 	},
 	{
 		page: MenuPageId.Mine,
@@ -70,7 +63,6 @@ const TABS: readonly Tab[] = [
 			...[ASSET_TYPE.AlchemyCoin, ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3],
 		],
 		steps: [201, 1501, 1701],
-		quests: [Quest.MineDig, Quest.MineResearch],
 	},
 	{
 		page: MenuPageId.Shop,
@@ -78,7 +70,6 @@ const TABS: readonly Tab[] = [
 		redDot: RED_DOT.ShopTab, // today's present and what diamonds pay, then summons for a film
 		nextRedDot: RED_DOT.ShopAdCnt,
 		steps: [301, 401, 501, 1601],
-		quests: [Quest.Summon, Quest.SummonGear, Quest.SummonSkill, Quest.SummonPartner],
 	},
 ];
 
@@ -108,7 +99,7 @@ export function bottomMenu(name: string, pageHost: string): NodeSource {
 	);
 }
 
-function tab({ page, icon, redDot, nextRedDot, steps, quests, uses = [] }: Tab, index: number): NodeSource {
+function tab({ page, icon, redDot, nextRedDot, steps, uses = [] }: Tab, index: number): NodeSource {
 	const text = `menu_${icon}`;
 	return node(
 		`toggle${index + 1}`,
@@ -118,7 +109,6 @@ function tab({ page, icon, redDot, nextRedDot, steps, quests, uses = [] }: Tab, 
 			use(MenuItem, { pageId: page }),
 			use(ButtonAudio),
 			use(GuideTouch, { ids: steps }),
-			use(TaskCompleteWeakGuide, { activities: quests }),
 			...uses.map((assetType) => use(UIAssetFlyItem, { assetType })),
 		],
 		[

@@ -1,25 +1,37 @@
 import { BattleWorld } from "../../battle";
 import { GAME_LEVEL_TYPE, GlobalEvent, MgrUi, NumberPlus, UIPrefabs } from "../../core";
-import { Component, component, globalEvents, type Label } from "../../engine";
+import { Component, component, globalEvents, type Label, stopTweens, tween } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { MgrUser } from "../../player";
 import { ToastAtkView } from "../../ui";
 
 /** Changes that follow one another within this many seconds are told together. */
 const BURST = 0.2;
+/** Seconds for which other rules settle in after a change of mode: what they do to the value is nobody's gain or loss. */
+const SETTLING = 1;
 
 /** Shows the battle value, and tells in passing what has changed it and by how much. */
 @component("UserBattleValue")
 export class UserBattleValue extends Component {
 	valueLabel!: Label;
+	/** Beside it, for a moment. */
+	changeLabel!: Label;
 
 	private value: string | null = null;
 	/** The value before the changes that are not told yet. */
 	private valueBefore: string | null = null;
 	private sinceChange = 0;
+	private settling = 0;
 
 	override onLoad(): void {
 		globalEvents.on(GlobalEvent.PropChange, this.onPropChange, this);
+		globalEvents.on(
+			GlobalEvent.ChangeGameMode,
+			() => {
+				this.settling = SETTLING;
+			},
+			this,
+		);
 	}
 
 	override onEnable(): void {
@@ -31,6 +43,9 @@ export class UserBattleValue extends Component {
 	}
 
 	override lateUpdate(dt: number): void {
+		this.settling -= dt;
+		const isNormal = (BattleWorld.Instance?.currGameModeType ?? GAME_LEVEL_TYPE.Normal) === GAME_LEVEL_TYPE.Normal;
+		if (this.settling > 0 || !isNormal) this.valueBefore = null;
 		if (this.valueBefore === null) return;
 		this.sinceChange += dt;
 		if (this.sinceChange > BURST) void this.tellChange();
@@ -56,11 +71,27 @@ export class UserBattleValue extends Component {
 		const before = this.valueBefore!;
 		this.valueBefore = null;
 		const isGain = NumberPlus.compare(value, before);
-		const change = isGain ? NumberPlus.sub(value, before) : NumberPlus.sub(before, value);
+		// Both ends are seen without their fractions.
+		const [now, then] = [value, before].map((one) => NumberPlus.toFixed(one, 0));
+		const change = isGain ? NumberPlus.sub(now, then) : NumberPlus.sub(then, now);
 		if (change === "0") return;
 		AnalyticsManager.getInstance().setUserProperty({ Sword: value });
+		if (!MgrUi.Instance.isOpen) {
+			this.jump(isGain ? `+${NumberPlus.format(change)}` : `-${NumberPlus.format(change)}`);
+			return;
+		}
 		MgrUi.Instance.closeView(UIPrefabs.ToastAtk.url); // the last one is out of date
 		const toast = await MgrUi.Instance.openViewAsync(UIPrefabs.ToastAtk);
 		toast?.getComponent(ToastAtkView)?.tip(NumberPlus.format(value), NumberPlus.format(change), isGain);
+	}
+
+	/** In sight, the figure tells of its change itself. */
+	private jump(change: string): void {
+		const value = this.valueLabel.node;
+		const { node } = this.changeLabel;
+		this.changeLabel.string = change;
+		for (const one of [value, node]) stopTweens(one);
+		void tween(value).set({ scale: 1.35 }).to(0.3, { scale: 1 }, { easing: "backOut" }).start();
+		void tween(node).set({ opacity: 255 }).wait(1.2).to(0.3, { opacity: 0 }).start();
 	}
 }

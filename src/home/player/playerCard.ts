@@ -16,7 +16,7 @@ export function playerCard(name: string, place: Place): NodeSource {
 				nameLabel: at("./name", Label),
 				levelLabel: at("./level/text", Label),
 			}),
-			use(UserBattleValue, { valueLabel: at("./worth/value", Label) }),
+			use(UserBattleValue, { valueLabel: at("./worth/value", Label), changeLabel: at("./change", Label) }),
 		],
 		[
 			picture("ground", "white", { color: "#9BDCFF" }),
@@ -30,6 +30,7 @@ export function playerCard(name: string, place: Place): NodeSource {
 				homePicture("sword", "worth", { x: -62, y: 1, scale: 0.62 }),
 				heading("value", { x: 10, size: 25, color: "#FFD65C", box: [96, 32] }),
 			]),
+			heading("change", { x: 198, y: -14, size: 22, color: "#9CF57A", align: "left", opacity: 0 }),
 		],
 	);
 }

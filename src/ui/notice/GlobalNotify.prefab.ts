@@ -4,8 +4,8 @@ import { heading, picture, stretched } from "../kit";
 import { GlobalNotifyView } from "./GlobalNotifyView";
 
 /** Leaves the buttons at both sides of the main screen free. */
-const WIDTH = 530;
-const HEIGHT = 64;
+const WIDTH = 360;
+const HEIGHT = 56;
 
 export default prefab(
 	"resources",
@@ -20,7 +20,7 @@ export default prefab(
 		},
 		[
 			picture("icon", "info", { x: 46 - WIDTH / 2, scale: 0.8 }),
-			node("window", { x: 26, width: WIDTH - 104, height: HEIGHT }, [use(Mask)], [heading("text", { size: 27 })]),
+			node("window", { x: 26, width: WIDTH - 104, height: HEIGHT }, [use(Mask)], [heading("text", { size: 25 })]),
 		],
 	),
 );

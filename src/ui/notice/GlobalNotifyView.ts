@@ -27,7 +27,7 @@ export class GlobalNotifyView extends Component {
 
 	private run(): void {
 		const y = view.visibleSize.height / 2 - view.safeArea.top - DISTANCE_FROM_TOP;
-		const away = { y: y + 60, opacity: 0 };
+		const away = { y: y - 30, opacity: 0 };
 		const overrun = Math.max(0, (this.label?.node.width ?? 0) + 2 * EDGE - (this.window?.width ?? 0));
 		const runSeconds = overrun / PIXELS_PER_SECOND;
 		Stage.Instance.say(2 * SLIDE_SECONDS + READ_SECONDS + runSeconds);

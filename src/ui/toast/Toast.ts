@@ -1,13 +1,15 @@
-import { AssetMgr } from "../../core";
-import { component, type Node, services } from "../../engine";
+import { AssetMgr, Stage } from "../../core";
+import { component, type Node, services, view } from "../../engine";
 import { UIPool } from "../UIPool";
 import { ToastView } from "./ToastView";
 
 const PREFAB = "ToastView";
 const BUNDLE = "resources";
-/** Where the newest toast stands above the screen's centre; older ones move up. */
-const NEWEST_Y = 190;
-const GAP = 10;
+/** How far the newest toast stands below the upper edge, where nothing is read; older ones move down. */
+const FROM_TOP = 6;
+const GAP = 6;
+/** Seconds for which a toast is there to be read. */
+const READ = 2.7;
 
 /** Short messages above every scene. Lives on the persistent root node. */
 @component("Toast")
@@ -21,15 +23,15 @@ export class Toast extends UIPool {
 
 	/** Shows a text in green; gives nothing when it repeats the last one or no toast can be made. */
 	static tip(message: string): ToastView | undefined {
-		return Toast.Instance?.show(message, "#00FF00");
+		return Toast.Instance?.show(message, "#9CF57A");
 	}
 
 	static warn(message: string): ToastView | undefined {
-		return Toast.Instance?.show(message, "#FF7F00");
+		return Toast.Instance?.show(message, "#FFB04D");
 	}
 
 	static error(message: string): ToastView | undefined {
-		return Toast.Instance?.show(message, "#FF0000");
+		return Toast.Instance?.show(message, "#FF8080");
 	}
 
 	/** Takes one toast away at once. */
@@ -57,10 +59,10 @@ export class Toast extends UIPool {
 	}
 
 	override lateUpdate(): void {
-		let y = NEWEST_Y;
+		let y = view.visibleSize.height / 2 - view.safeArea.top - FROM_TOP;
 		for (const node of [...this.open].reverse()) {
-			node.setPosition(0, y + node.height / 2);
-			y += node.height + GAP;
+			node.setPosition(0, y - node.height / 2);
+			y -= node.height + GAP;
 		}
 	}
 
@@ -75,13 +77,14 @@ export class Toast extends UIPool {
 		Toast.lastMessage = message;
 		if (!this.prefab) return undefined;
 		const node = this.get();
-		const view = node.getComponent(ToastView);
-		if (!view) return undefined;
+		const toast = node.getComponent(ToastView);
+		if (!toast) return undefined;
 		node.on("remove", () => this.remove(node), this);
 		this.node.addChild(node);
 		this.open.push(node);
-		view.tell(message, color);
-		return view;
+		toast.tell(message, color);
+		Stage.Instance?.say(READ);
+		return toast;
 	}
 
 	private remove(node: Node): void {

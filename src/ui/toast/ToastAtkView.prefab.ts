@@ -1,5 +1,5 @@
 import { UIPrefabs } from "../../core";
-import { Label, Layout, Sprite } from "../../engine";
+import { Label, Layout, Sprite, Widget } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
 import { heading, stretched, TOAST_GROUND } from "../kit";
 import { ToastAtkView } from "./ToastAtkView";
@@ -11,11 +11,12 @@ export default prefab(
 		"ToastAtkView",
 		"toast",
 		{
-			width: 400,
-			height: 76,
+			width: 236,
+			height: 44,
 			color: TOAST_GROUND,
-			y: 467, // between the title and the banner of a new level
 			components: [
+				// pages are empty here
+				use(Widget, { left: 10, top: 8 }),
 				use(ToastAtkView, {
 					atkLabel: at("line/value", Label),
 					atkAddLabel: at("line/change", Label),
@@ -26,12 +27,12 @@ export default prefab(
 		[
 			node(
 				"line",
-				{ height: 60 },
-				[use(Layout, { type: "horizontal", resize: "container", spacingX: 14 })],
+				{ height: 40 },
+				[use(Layout, { type: "horizontal", resize: "container", spacingX: 8 })],
 				[
-					heading("value", { size: 40 }),
-					node("arrow", { width: 31, height: 34 }, [use(Sprite, { sizeMode: "custom" })]),
-					heading("change", { size: 30 }),
+					heading("value", { size: 26 }),
+					node("arrow", { width: 18, height: 20 }, [use(Sprite, { sizeMode: "custom" })]),
+					heading("change", { size: 20 }),
 				],
 			),
 		],

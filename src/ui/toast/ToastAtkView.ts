@@ -4,8 +4,8 @@ import { Component, component, type Label, type Sprite, tween } from "../../engi
 import { StripTimeline } from "./StripTimeline";
 
 const FADE_SECONDS = 0.1;
-const GAIN_COLOR = "#00FF00";
-const LOSS_COLOR = "#df1aff";
+const GAIN_COLOR = "#9CF57A";
+const LOSS_COLOR = "#F08CFF";
 
 /** Tells the new battle value and its change. */
 @component("ToastAtkView")

@@ -1,5 +1,5 @@
 import { UIPrefabs } from "../../core";
-import { Layout, RichText } from "../../engine";
+import { Layout, RichText, Widget } from "../../engine";
 import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { INK, picture, stretched, TOAST_GROUND } from "../kit";
 import { ToastSummonLvup } from "./ToastSummonLvup";
@@ -15,10 +15,11 @@ export default prefab(
 		"UIToastSummonLvup",
 		"toast",
 		{
-			width: 560,
-			height: 120,
+			width: 420,
+			height: 88,
 			color: TOAST_GROUND,
 			components: [
+				use(Widget, { top: 6 }),
 				use(ToastSummonLvup, {
 					preLvLabel: at("lines/levels/previous", RichText),
 					nextLvLabel: at("lines/levels/next", RichText),
@@ -29,16 +30,16 @@ export default prefab(
 		[
 			node(
 				"lines",
-				{ height: 100 },
-				[use(Layout, { type: "vertical", align: "center", spacingY: 4 })],
+				{ height: 76 },
+				[use(Layout, { type: "vertical", align: "center", spacingY: 0 })],
 				[
 					node(
 						"levels",
-						{ height: 50 },
+						{ height: 42 },
 						[use(Layout, { type: "horizontal", resize: "container", spacingX: 14 })],
-						[text("previous", 36), picture("arrow", "arrow-gain"), text("next", 42)],
+						[text("previous", 28), picture("arrow", "arrow-gain"), text("next", 34)],
 					),
-					text("message", 26),
+					text("message", 22),
 				],
 			),
 		],

@@ -11,10 +11,10 @@ export default prefab(
 		"toast",
 		{
 			width: 640,
-			height: 74,
+			height: 52,
 			color: TOAST_GROUND,
 			components: [use(ToastView, { messageLabel: at("message", RichText) })],
 		},
-		[node("message", {}, [use(RichText, { fontSize: 34, wrapWidth: 580, align: "center", outline: INK })])],
+		[node("message", {}, [use(RichText, { fontSize: 28, wrapWidth: 600, align: "center", outline: INK })])],
 	),
 );

@@ -3,7 +3,7 @@ import { StripTimeline } from "./StripTimeline";
 
 const FADE_SECONDS = 0.1;
 /** Room around the text. */
-const MARGIN = { x: 48, y: 17 };
+const MARGIN = { x: 36, y: 9 };
 
 /** One short message on a strip that grows open, stays a moment and shrinks shut. */
 @component("ToastView")

@@ -164,10 +164,9 @@ export class UISummonItem extends RedDotParam {
 		const [before, now] = [level - 1, level].map((one) => summon.getSummonLevel(this.summonType, one));
 		const toast = before && now && MgrUi.Instance.openView(UIPrefabs.ToastSummonLvup);
 		if (!toast) return;
-		const { x, y } = toast.parent!.convertToNodeSpaceAR(this.node.convertToWorldSpaceAR());
-		toast.setPosition(x, y);
 		const opened = now.findIndex((weight, index) => weight > 0 && !before[index]);
-		const quality = `<color=#${QUALITY_COLOR[opened + 1]}>${summon.getQualityName(opened)}</color>`;
+		// The qualities' own colours are too dark to be read here.
+		const quality = `<color=#${QUALITY_COLOR[opened + 1]}>●</color> ${summon.getQualityName(opened)}`;
 		const message = Language.Instance.getLangByID("UpgradeTip").replace("{s}", () => quality);
 		toast.getComponent(ToastSummonLvup)!.setLevel(level - 1, level, opened < 0 ? undefined : message);
 	}
