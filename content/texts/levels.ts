@@ -26,5 +26,18 @@ export default {
 	lost_shop: { en: "Look round the shop", zh: "去商店转转" },
 	lost_bless: { en: "Ask for a blessing", zh: "求个祝福" },
 	lost_gate: { en: "Win some diamonds", zh: "去副本赢钻石" },
+	lost_why_shop: {
+		en: "You have %{count} diamonds. They buy you a lot of help!",
+		zh: "你还有%{count}颗钻石，能换来不少帮手！",
+	},
+	lost_why_bless: {
+		en: "No blessing burns for you right now. They're strong!",
+		zh: "现在没有祝福在为你燃烧，它们可厉害了！",
+	},
+	lost_why_gate: {
+		en: "%{count} keys wait for their gate. Diamonds lie behind it!",
+		zh: "%{count}把钥匙正等着开门，门后全是钻石！",
+	},
+	lost_why_train: { en: "Your coins pay for a harder blow. Take it!", zh: "你的金币够再练一招，练吧！" },
 	lost_go: { en: "Go", zh: "前往" },
 } satisfies Texts;

@@ -13,6 +13,7 @@ export { GuideConditionType, GuideEvent } from "./GuideEnums";
 export { GuideMgr } from "./GuideMgr";
 export { BossWeakGuide } from "./hints/BossWeakGuide";
 export { ChildActiveWeakGuide } from "./hints/ChildActiveWeakGuide";
+export { FirstLetterWeakGuide } from "./hints/FirstLetterWeakGuide";
 export { TaskCompleteWeakGuide } from "./hints/TaskCompleteWeakGuide";
 export { TaskWeakGuide } from "./hints/TaskWeakGuide";
 export { MgrGuide } from "./MgrGuide";

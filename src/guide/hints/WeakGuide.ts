@@ -11,6 +11,7 @@ export enum WeakGuideType {
 	LegionReward = 5,
 	LegionSelect = 6,
 	ReceiveToyCoin = 7,
+	Letter = 8,
 }
 
 /** A hint on its node, a hand or a bubble, that stops nobody from doing something else. */

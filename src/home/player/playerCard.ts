@@ -1,5 +1,6 @@
 import { Label, Sprite } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
+import { FirstLetterWeakGuide } from "../../guide";
 import { heading, type Place, picture, stretched } from "../../ui/kit";
 import { homePicture } from "../homePicture";
 import { UIUserInfo } from "./UIUserInfo";
@@ -28,7 +29,10 @@ export function playerCard(name: string, place: Place): NodeSource {
 			heading("name", { x: 58, y: 24, size: 27, align: "left" }),
 			stretched("worth", "pill", { x: 122, y: -14, width: 140, height: 36 }, [
 				homePicture("sword", "worth", { x: -62, y: 1, scale: 0.62 }),
-				heading("value", { x: 10, size: 25, color: "#FFD65C", box: [96, 32] }),
+				heading("value", {
+					...{ x: 10, size: 25, color: "#FFD65C", box: [96, 32] },
+					components: [use(FirstLetterWeakGuide)],
+				}),
 			]),
 			heading("change", { x: 198, y: -14, size: 22, color: "#9CF57A", align: "left", opacity: 0 }),
 		],

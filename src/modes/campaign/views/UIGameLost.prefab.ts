@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../../core";
-import { Button, Sprite } from "../../../engine";
+import { Button, Label, Sprite } from "../../../engine";
 import { at, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
-import { type ButtonColor, button, closeButton, popup, row, sentence } from "../../../ui/kit";
+import { type ButtonColor, button, closeButton, kitFrame, popup, row, sentence } from "../../../ui/kit";
 import { UIGameLost } from "./UIGameLost";
 
 const WIDTH = 640;
@@ -47,6 +47,9 @@ export default prefab(
 				btnGo2: at("panel/advice2/go", Button),
 				btnGo3: at("panel/advice3/go", Button),
 				btnClose: at("panel/close", Button),
+				message: at("panel/message", Label),
+				rows: advices.map((_, index) => at(`panel/advice${index}`, Sprite)),
+				faces: [kitFrame("row"), kitFrame("row-own")],
 			}),
 		],
 		[sentence("message", { lang: "lost_message", y: 218, wrap: 540 }), ...advices.map(adviceRow)],

@@ -1,8 +1,17 @@
 import { GlobalEvent, Language, MenuToggleType, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../../core";
-import { type Button, Component, component, globalEvents } from "../../../engine";
+import {
+	type Button,
+	Component,
+	component,
+	globalEvents,
+	type Label,
+	type Sprite,
+	type SpriteFrame,
+} from "../../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../../platform";
 import { MgrUser } from "../../../player";
 import { Toast, VIEW_ANIM_EVENT } from "../../../ui";
+import { bestAdvice } from "./bestAdvice";
 
 /** After a defeat: where the player can grow stronger. */
 @component("UIGameLost")
@@ -13,6 +22,11 @@ export class UIGameLost extends Component {
 	btnGo2!: Button;
 	btnGo3!: Button;
 	btnClose!: Button;
+	/** Says what helps most now, and why. */
+	message!: Label;
+	/** In the order of the buttons; the best one has the second face. */
+	rows: Sprite[] = [];
+	faces: SpriteFrame[] = [];
 
 	override onLoad(): void {
 		const onPress = (button: Button, act: () => void) => button.node.on("click", () => this.leaveFor(act), this);
@@ -27,6 +41,12 @@ export class UIGameLost extends Component {
 
 	override onEnable(): void {
 		MgrAds.Instance.showBanner(OpenUIType.LevelFailed);
+		const advice = bestAdvice();
+		for (const [index, row] of this.rows.entries()) row.spriteFrame = this.faces[index === advice?.row ? 1 : 0] ?? null;
+		this.message.string = Language.Instance.getLangByID(advice?.text ?? "lost_message").replace(
+			"%{count}",
+			advice?.count ?? "",
+		);
 	}
 
 	override onDisable(): void {

@@ -1,0 +1,35 @@
+import { Language, LocalStorage, Stage } from "../../core";
+import { component, Label } from "../../engine";
+import { WeakGuide, WeakGuideType } from "./WeakGuide";
+
+const KEY = "firstLetterWeakGuide";
+const READ = 6;
+
+/** Explains the letter behind a figure when the first one shows: Wick counts thousands with them. */
+@component("FirstLetterWeakGuide")
+export class FirstLetterWeakGuide extends WeakGuide {
+	override readonly weakGuideType = WeakGuideType.Letter;
+
+	override onEnable(): void {
+		if (!LocalStorage.getItem(KEY)) this.schedule(this.look, 1);
+	}
+
+	override onDisable(): void {
+		this.unschedule(this.look);
+		this.hide();
+	}
+
+	private readonly look = (): void => {
+		if (!/[A-Z]/.test(this.getComponent(Label)!.string)) return;
+		this.unschedule(this.look);
+		Stage.Instance.whenQuiet(() => this.explain());
+	};
+
+	private async explain(): Promise<void> {
+		LocalStorage.setItem(KEY, 1);
+		await this.show();
+		this.showTxt3(Language.Instance.getLangByID("guide_letter"), { x: 98, y: -78 });
+		this.hideFinger();
+		this.scheduleOnce(this.hide, READ);
+	}
+}
