@@ -4,7 +4,7 @@ import { globalEvents, type Node, services } from "../engine";
 import { GuideTextCfg, type IGuide } from "../tables";
 import { GuideEvent, GuideType } from "./GuideEnums";
 import { bringIntoSight, guidePlaces, isClosed, isOnView, Reach, reachOf } from "./places";
-import { FIRST_QUEST, FIRST_UPGRADE, startEffects } from "./startEffects";
+import { FIRST_QUEST, FIRST_UPGRADE, isMainStepDone, startEffects } from "./startEffects";
 import type { GuideTask } from "./steps/GuideTask";
 import { GuideTaskMgr } from "./steps/GuideTaskMgr";
 import { Lessons } from "./steps/Lessons";
@@ -160,6 +160,10 @@ export class GuideMgr {
 
 	private findNext(): GuideTask | undefined {
 		const main = this.mainLine.isEnd ? undefined : this.mainLine.next;
+		if (main && this.running.is === "nothing" && isMainStepDone(main.id)) {
+			this.finishMainStep(main);
+			return undefined;
+		}
 		if (main && this.running.is === "nothing" && main.isTrigger() && this.hasMoment(main)) return main;
 		const { running } = this;
 		return this.lessons

@@ -1,10 +1,18 @@
-import { ASSET_TYPE, GlobalEvent, LocalStorage, MenuToggleType, PROP_TYPE, SpecialGuideEnum } from "../core";
+import { ASSET_TYPE, GameConst, GlobalEvent, LocalStorage, MenuToggleType, PROP_TYPE, SpecialGuideEnum } from "../core";
 import { globalEvents } from "../engine";
 import { UserData, UserProp } from "../player";
+import { QuestChain } from "../quests";
 
 /** The steps of the main line during which the battle waits. */
 export const FIRST_UPGRADE = 1;
 export const FIRST_QUEST = 2;
+
+/** The step that shows where the first quest is paid. Who has found that by himself needs nobody to show it. */
+const FIRST_REWARD = 3;
+
+export function isMainStepDone(id: number): boolean {
+	return id === FIRST_REWARD && QuestChain.Instance.chainQuestId > GameConst.CHAIN_QUEST_DEFAULT_ID;
+}
 
 const FREE_COINS_KEY = "give-free-toy-coin";
 /** Enough for the first toy. */
