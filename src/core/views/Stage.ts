@@ -1,7 +1,7 @@
 import { Component, component, type TouchEvent2D, touch } from "../../engine";
 
 /** Seconds without a touch after which nobody taps by mistake on what has just come. */
-const PAUSE = 0.5;
+const PAUSE = 0.35;
 
 /** What the view manager knows of its views. */
 interface Views {
@@ -35,6 +35,8 @@ export class Stage extends Component {
 	/** Seconds until the last touch is over, and until all words are read. */
 	private pause = 0;
 	private words = 0;
+	/** Seconds until the strip above the fight is gone. */
+	private strip = 0;
 
 	override onLoad(): void {
 		Stage.Instance = this;
@@ -53,6 +55,11 @@ export class Stage extends Component {
 	/** Nothing is said that the player should read first. */
 	get isSilent(): boolean {
 		return this.words <= 0;
+	}
+
+	/** The place above the fight is free for a remark: no strip of news runs there, and nothing has the player's attention. */
+	get hasRoomForRemarks(): boolean {
+		return this.isQuiet && this.strip <= 0;
 	}
 
 	/** Somebody is there who came by himself, or waits to. */
@@ -83,6 +90,12 @@ export class Stage extends Component {
 		this.words = Math.max(this.words, seconds);
 	}
 
+	/** Tells of a strip of news above the fight. */
+	showStrip(seconds: number): void {
+		this.strip = Math.max(this.strip, seconds);
+		this.say(seconds);
+	}
+
 	/** Forgets everybody: the scene goes. */
 	clear(): void {
 		this.guest = null;
@@ -92,6 +105,7 @@ export class Stage extends Component {
 	override update(dt: number): void {
 		this.pause = touch.isHeld ? PAUSE : this.pause - dt;
 		this.words -= dt;
+		this.strip -= dt;
 		for (const wish of this.wishes) wish.patience -= dt;
 		this.wishes = this.wishes.filter(({ patience }) => patience > 0);
 		if (this.wishes.length > 0 && this.isQuiet && this.isSilent && this.pause <= 0)

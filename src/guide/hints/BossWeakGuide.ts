@@ -44,7 +44,7 @@ export class BossWeakGuide extends WeakGuide {
 
 	/** It makes way for everything else. */
 	protected override get isWelcome(): boolean {
-		return this.darken !== null || (Stage.Instance.isQuiet && Stage.Instance.isSilent);
+		return this.darken !== null || Stage.Instance.hasRoomForRemarks;
 	}
 
 	/** The scale between two of the button's heartbeats. */

@@ -121,7 +121,7 @@ it("the first defeat puts light on the boss button when its words are read; its 
 	globalEvents.emit(GlobalEvent.RestartLevel);
 	await game.run(1);
 	expect([light.length, hint()?.opacity]).toEqual([1, 255]);
-	Stage.Instance.say(1);
+	Stage.Instance.showStrip(1);
 	await game.run(0.1);
 	expect(hint()?.opacity).toBe(0);
 	button.emit("click");

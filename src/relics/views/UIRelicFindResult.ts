@@ -46,7 +46,7 @@ export class UIRelicFindResult extends Component {
 	override onLoad(): void {
 		const background = this.node.getChildByName("background")!;
 		background.on("touch-end", this.onTouch, this);
-		neighbours.guide.pointAt(SpecialGuideEnum.TouchAnyWhere, background);
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchAnyWhere, background, { isReady: () => this.touchCloseEnable });
 	}
 
 	override onEnable(): void {

@@ -20,7 +20,7 @@ export class GlobalNotifyView extends Component {
 	play(text: string): void {
 		if (this.label) this.label.string = text;
 		this.node.opacity = 0;
-		Stage.Instance.say(READ_SECONDS);
+		Stage.Instance.showStrip(READ_SECONDS);
 		// a text's width is known one frame after it is set
 		this.scheduleOnce(() => this.run());
 	}
@@ -30,7 +30,7 @@ export class GlobalNotifyView extends Component {
 		const away = { y: y - 30, opacity: 0 };
 		const overrun = Math.max(0, (this.label?.node.width ?? 0) + 2 * EDGE - (this.window?.width ?? 0));
 		const runSeconds = overrun / PIXELS_PER_SECOND;
-		Stage.Instance.say(2 * SLIDE_SECONDS + READ_SECONDS + runSeconds);
+		Stage.Instance.showStrip(2 * SLIDE_SECONDS + READ_SECONDS + runSeconds);
 		if (this.label) {
 			const text = this.label.node;
 			text.x = overrun / 2;
