@@ -12,6 +12,8 @@ export class BossWeakGuide extends WeakGuide {
 	override readonly weakGuideType = WeakGuideType.Boss;
 
 	private place: Vec2 = PLACE;
+	/** The words about the defeat come first. */
+	private hasJustLost = false;
 	/** The light is on the button; ends the player's look at it. */
 	private darken: (() => void) | null = null;
 
@@ -29,6 +31,7 @@ export class BossWeakGuide extends WeakGuide {
 
 	/** The button swells and shrinks; words to be read keep still. */
 	override lateUpdate(): void {
+		if (Stage.Instance.isSilent) this.hasJustLost = false;
 		super.lateUpdate();
 		const hint = this.guideNode;
 		if (!hint || hint.parent !== this.node) return;
@@ -44,13 +47,14 @@ export class BossWeakGuide extends WeakGuide {
 
 	/** It makes way for everything else. */
 	protected override get isWelcome(): boolean {
-		return this.darken !== null || Stage.Instance.hasRoomForRemarks;
+		return this.darken !== null || (!this.hasJustLost && Stage.Instance.hasRoomForRemarks);
 	}
 
 	/** The scale between two of the button's heartbeats. */
 	private readonly restScale = 1.2;
 
 	private onRestart(): void {
+		this.hasJustLost = true;
 		if (LocalStorage.getItem(KEY)) void this.showHint();
 		else Stage.Instance.whenQuiet(() => this.emphasise());
 	}

@@ -3,7 +3,7 @@ import { component, type Node, Toggle, view } from "../../engine";
 import { canBeDone, QuestChain } from "../../quests";
 import { GuideVerifactionEvent } from "../GuideEnums";
 import { GuideMgr } from "../GuideMgr";
-import { guidePlaces, isOnView, middleOf, Reach, reachOf } from "../places";
+import { bringIntoSight, guidePlaces, isOnView, middleOf, Reach, reachOf } from "../places";
 import { questWays } from "./questWays";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
@@ -35,6 +35,8 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 	/** Seconds until the hand shows. */
 	private patience = HEAD_START;
 	private sinceLook = 0;
+	/** How often the last button of the way was there in a row. */
+	private goalLooks = 0;
 
 	protected override get host(): Node {
 		return this.target ?? this.node;
@@ -79,7 +81,14 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 	private findNext(): Node | null {
 		const ids = this.way ?? [];
 		const places = ids.map((id) => guidePlaces.find(id)).reverse();
+		this.turnList(places[0] ?? null);
 		return places.find((one) => reachOf(one) === Reach.Free && !one!.getComponent(Toggle)?.isChecked) ?? null;
+	}
+
+	/** A page that opens on the way shows its part of the list; when it has settled, the player turns it. */
+	private turnList(goal: Node | null): void {
+		this.goalLooks = goal?.activeInHierarchy ? this.goalLooks + 1 : 0;
+		if (this.goalLooks > 0 && this.goalLooks * LOOK <= LOOK_ROUND && isOnView(goal!)) bringIntoSight(goal!);
 	}
 
 	private get way(): readonly number[] | undefined {
