@@ -42,8 +42,10 @@ export class LogionRewardWeakGuide extends FirstTimeWeakGuide {
 	override readonly weakGuideType = WeakGuideType.LegionReward;
 	protected override readonly key = "LegionRewardWeakGuide";
 
+	/** From below: the ribbon of the popup lies above the ring, and would cover half of it. */
 	protected override arrange(): void {
-		this.setFinger({ x: 0, y: 90 }, 180);
-		this.showTxt2(Language.Instance.getLangByID("guide_legionRush4"), { x: 0, y: 230 });
+		this.guideNode?.setPosition(0, -58);
+		this.hideFinger();
+		this.showTxt(Language.Instance.getLangByID("guide_legionRush4"));
 	}
 }
