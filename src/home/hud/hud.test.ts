@@ -146,9 +146,9 @@ it("films the game where the channel can, below the platform's own buttons", asy
 	};
 	vi.spyOn(ChannelManager, "getChannelType").mockReturnValue(ChannelType.BYTEDANCE);
 	vi.spyOn(SdkBridge, "recorder", "get").mockReturnValue(recorder);
-	vi.spyOn(SdkBridge, "getMenuBottom").mockReturnValue(0.1);
+	vi.spyOn(SdkBridge, "getMenuBottom").mockReturnValue(0.2);
 	await start();
-	expect(button("top/right").getComponent(Widget)!.top).toBeCloseTo(133.4 + 3);
+	expect(button("top/right").getComponent(Widget)!.top).toBeCloseTo(266.8 + 3);
 
 	const states = [];
 	for (seconds of [0, 3, 5]) {
