@@ -13,6 +13,10 @@ import { GuideUI } from "./GuideUI";
 const SCREEN = { width: 750, height: 1750 };
 const NIGHT = "#1C1246";
 const STORY = ["guide_story_1", "guide_story_2", "guide_story_3"];
+/** The pictures of the story reach from here beyond the top of the screen. */
+const STORY_FOOT = -380;
+/** Their lower part, which carries the words. */
+const FADE = { width: 750, height: 270 };
 const BUBBLE = { width: 600, height: 128 };
 
 function fullScreen(): ComponentSource {
@@ -79,18 +83,19 @@ const pages = node(
 	],
 	[
 		stretched("ground", "white", { ...SCREEN, color: NIGHT, components: [fullScreen()] }),
-		node("picture", { y: 150, width: 640, height: 480 }, [use(Sprite, { sizeMode: "custom" })]),
+		node("picture", { y: STORY_FOOT, anchorY: 0 }, [use(Sprite, { sizeMode: "raw" })]),
+		stretched("fade", "fade-down", { ...FADE, y: STORY_FOOT + FADE.height / 2 - 1, scale: -1, color: NIGHT }),
 		node(
 			"textDialog",
-			{ y: -240 },
+			{ y: -330 },
 			[],
 			[
 				node("text", { color: "#FFF3D6" }, [
-					use(Label, { face: "text", fontSize: 32, wrapWidth: 600, lineHeight: 44 }),
+					use(Label, { face: "text", fontSize: 34, wrapWidth: 640, lineHeight: 46, outline: NIGHT }),
 				]),
 			],
 		),
-		heading("next", { lang: "guide_next", size: 28, y: -450, color: "#FFD65C" }),
+		heading("next", { lang: "guide_next", size: 30, y: -470, color: "#FFD65C" }),
 	],
 );
 

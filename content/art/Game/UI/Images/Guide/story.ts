@@ -2,37 +2,35 @@ import { INK } from "../../../../../drawing/colors";
 import { fromFile, type Light, still } from "../../../../../drawing/embed";
 import { rays, sparkle } from "../../../../../drawing/lights";
 import { box, glow, gradient, picture } from "../../../../../drawing/picture";
+import { stars } from "../../../../../drawing/scenery/sky";
 import { enemies } from "../../../../../rigs/enemies";
 import { heroes } from "../../../../../rigs/heroes";
 
-const WIDTH = 640;
-const HEIGHT = 480;
+/** Reaches from the lower edge of the text to the top of the tallest phones, so that shorter ones see less sky. */
+const WIDTH = 750;
+const HEIGHT = 1180;
+const HORIZON = 700;
 
 const NIGHT: Light = [0.3, 0.27, 0.55];
 const DAY: Light = [1, 1, 1];
 
-/** The meadow where it all begins, at a time of day. */
-function meadow(light: Light, ...sky: readonly string[]): string {
-	const layer = (name: string, x: number, y: number, scale: number) =>
-		`<g transform="translate(${x} ${y}) scale(${scale})">${fromFile(`art/Game/Layers/scene001/${name}.svg`, name, light)}</g>`;
+/** The meadow where it all begins, at a time of day; what shines stands behind its hills. */
+function meadow(light: Light, sky: readonly string[], shining: string): string {
+	const layer = (name: string, x: number, y: number) =>
+		`<g transform="translate(${x} ${y}) scale(1.42)">${fromFile(`art/Game/Layers/scene001/${name}.svg`, name, light)}</g>`;
 	return [
 		gradient("sky", ...sky),
-		box(0, 0, WIDTH, HEIGHT, 0, "url(#g-sky)"),
-		layer("far", -60, 40, 0.82),
-		layer("mid", -90, 130, 0.86),
-		layer("ground", -70, 226, 0.86),
+		box(0, 0, WIDTH, HORIZON, 0, "url(#g-sky)"),
+		shining,
+		layer("far", -150, 340),
+		layer("mid", -190, 500),
+		layer("ground", -120, 664),
 	].join("");
 }
 
-/** A picture in a book: cream paper with round corners. */
+/** A scene that fills the screen. */
 function page(...drawing: readonly string[]): string {
-	const scene = [
-		`<clipPath id="g-page"><rect x="12" y="12" width="${WIDTH - 24}" height="${HEIGHT - 24}" rx="26"/></clipPath>`,
-		box(0, 0, WIDTH, HEIGHT, 36, "#FFE9C4"),
-		box(8, 8, WIDTH - 16, HEIGHT - 16, 29, INK),
-		`<g clip-path="url(#g-page)">${drawing.join("")}</g>`,
-	];
-	return picture(WIDTH, HEIGHT, scene.join(""), { bleed: "all", density: 1.5 });
+	return picture(WIDTH, HEIGHT, drawing.join(""), { bleed: "all", density: 1.25 });
 }
 
 const shadow = (x: number, y: number, width: number) =>
@@ -44,30 +42,30 @@ const smoke = (x: number, y: number) =>
 const light = (x: number, y: number, size: number) => `<circle cx="${x}" cy="${y}" r="${size}" fill="url(#g-light)"/>`;
 const warm = glow("light", [0, "#FFE08A", 0.95], [0.35, "#FFB25C", 0.5], [1, "#FF9E4A", 0]);
 
+const night = stars("#FFF6D2", 70, 480);
+
 /** The pages of the story, by the ids of their texts. */
 export default {
 	guide_story_1: page(
-		meadow(NIGHT, "#171243", "#2A2068", "#4A3590"),
-		smoke(64, 60) + smoke(109, 96) + smoke(424, 74),
-		shadow(330, 420, 330),
-		still(enemies.snuffer, "snuffer", { x: 320, y: 416, scale: 0.86 }),
+		meadow(NIGHT, ["#171243", "#2A2068", "#5A3F9E"], night),
+		smoke(120, 424) + smoke(228, 470) + smoke(640, 440),
+		shadow(385, 928, 520),
+		still(enemies.snuffer, "snuffer", { x: 372, y: 924, scale: 1.34 }),
 	),
 	guide_story_2: page(
-		meadow(NIGHT, "#0E0A30", "#1C1550", "#33266E"),
+		meadow(NIGHT, ["#0E0A30", "#1C1550", "#3D2D7C"], night),
 		warm,
-		light(320, 270, 300),
-		shadow(322, 420, 190),
-		still(heroes.wick, "wick", { x: 318, y: 418, scale: 1.16 }),
-		sparkle(190, 150, 0.6, "#FFF0B8") + sparkle(452, 190, 0.45, "#FFF0B8") + sparkle(412, 96, 0.35, "#FFF0B8"),
+		light(375, 770, 440),
+		shadow(378, 918, 290),
+		still(heroes.wick, "wick", { x: 372, y: 914, scale: 1.7 }),
+		sparkle(170, 560, 0.9, "#FFF0B8") + sparkle(594, 620, 0.7, "#FFF0B8") + sparkle(520, 470, 0.5, "#FFF0B8"),
 	),
 	guide_story_3: page(
-		meadow(DAY, "#4FA8F2", "#9AD8FF", "#FFF3CF"),
 		warm,
-		rays(520, 90, 620, 18, 0.16, "#FFF6D0"),
-		light(520, 90, 170),
-		shadow(212, 424, 180),
-		still(heroes.wick, "wick", { x: 208, y: 420, scale: 1.02 }),
-		shadow(486, 414, 120),
-		still(enemies.capling, "capling", { x: 480, y: 410, scale: 0.72 }),
+		meadow(DAY, ["#3D97EA", "#7CCBFF", "#FFF3CF"], rays(500, 380, 900, 18, 0.2, "#FFF6D0") + light(500, 380, 260)),
+		shadow(236, 918, 270),
+		still(heroes.wick, "wick", { x: 230, y: 914, scale: 1.5 }),
+		shadow(572, 898, 180),
+		still(enemies.capling, "capling", { x: 564, y: 892, scale: 1.08 }),
 	),
 };
