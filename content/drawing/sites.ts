@@ -6,9 +6,7 @@ import { glow, gradient, picture } from "./picture";
  * The buildings of the land that heroes look after. They are drawn around the middle of their foot, at 0,0, and stand
  * dark until somebody moves in: then their lights are laid over them.
  */
-const WIDTH = 380;
-const HEIGHT = 360;
-const FOOT = 322;
+export const SITE = { width: 380, height: 360, foot: 322 };
 
 const FILLS =
 	gradient("dusk", "#7D6BB8", "#4A3A7E") +
@@ -48,9 +46,14 @@ export function site(name: string, { ground = "", parts, lights, busy = [] }: Si
 const inked = (parts: readonly string[]) => parts.map((part) => `<g class="ink2">${part}</g>`).join("");
 
 function framed(drawing: string): string {
-	const svg = picture(WIDTH, HEIGHT, `${FILLS}<g transform="translate(${WIDTH / 2} ${FOOT})">${drawing}</g>`, {
-		margin: 24,
-	});
+	const svg = picture(
+		SITE.width,
+		SITE.height,
+		`${FILLS}<g transform="translate(${SITE.width / 2} ${SITE.foot})">${drawing}</g>`,
+		{
+			margin: 24,
+		},
+	);
 	return svg.replace("<svg", '<svg data-density="1.5"');
 }
 

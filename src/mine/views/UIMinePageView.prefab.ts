@@ -101,18 +101,18 @@ export default prefab(
 					],
 				},
 				[
-					door("dig", { stocks: [stock("pickaxes", "item_pickaxe", 118), stock("cubes", "item_cube", 272)] }),
-					door("research", { children: [badge("badge", RED_DOT.MineResearchCnt, { x: 326, y: 66 })] }),
+					door("dig", { stocks: [stock("pickaxes", "item_pickaxe", 106), stock("cubes", "item_cube", 258)] }),
+					door("research", { children: [badge("badge", RED_DOT.MineResearchCnt, { x: 328, y: 68 })] }),
 					door("plunder", {
 						components: [use(MineDoorLock, { system: UNLOCKSYS_ID.Rob })],
-						children: [picture("redpoint", "badge", { x: 326, y: 66, active: false })],
+						children: [picture("redpoint", "badge", { x: 328, y: 68, active: false })],
 						isLocked: true,
 					}),
 					door("treasure", { components: [use(MineDoorLock, { system: UNLOCKSYS_ID.Rob })], isLocked: true }),
 					door("alchemy", {
 						components: [use(MineAlchemyItem, { coinNumLabel: at("./tincture/amount", Label) })],
 						stocks: [stock("tincture", "item_tincture", WORDS.x)],
-						children: [badge("badge", RED_DOT.Alchemy, { x: 326, y: 66 })],
+						children: [badge("badge", RED_DOT.Alchemy, { x: 328, y: 68 })],
 						isLocked: true,
 					}),
 				],

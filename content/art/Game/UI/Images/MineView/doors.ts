@@ -1,52 +1,67 @@
 import { INK } from "../../../../../drawing/colors";
-import { still } from "../../../../../drawing/embed";
+import { layered } from "../../../../../drawing/embed";
 import { flatIcon } from "../../../../../drawing/emblem";
+import { type Stand, standing } from "../../../../../drawing/guests";
 import { box, picture } from "../../../../../drawing/picture";
-import { candle, house, lantern } from "../../../../../drawing/scenery/buildings";
+import { lantern } from "../../../../../drawing/scenery/buildings";
 import { type Piece, withFills } from "../../../../../drawing/scenery/place";
-import { mushroom, tree } from "../../../../../drawing/scenery/plants";
-import { crystals, rock, stalagmite } from "../../../../../drawing/scenery/stones";
+import { crystals, rock } from "../../../../../drawing/scenery/stones";
 import { chest, heap } from "../../../../../drawing/scenery/treasure";
-import { flat, large, line, oval, place, small } from "../../../../../rigs/kit/shapes";
+import { SITE } from "../../../../../drawing/sites";
+import { large, line, oval, place, small } from "../../../../../rigs/kit/shapes";
 import { partners } from "../../../../../rigs/partners";
+import orchard from "../../../Layers/scene002/orchard";
+import night from "../../../Layers/scene008/night";
+import vault from "../../../Layers/scene102/vault";
+import hollow from "../../../Layers/scene201/hollow";
+import lab from "../Alchemy/lab";
+import forest from "../Rob/forest";
+import waters from "../Rob/waters";
 
 const WIDTH = 690;
 const HEIGHT = 172;
-const FLOOR = 146;
-
-const stand = (x: number, piece: Piece, scale = 1, y = FLOOR) => place(x, y, 0, piece.drawing, scale);
-const thing = (name: string, x: number, y: number, size: number, hue = 0) =>
-	`<g class="ink">${flatIcon(name, { x, y, size, hue })}</g>`;
+/** What one sees of the place, within the frame. */
+const VIEW = { x: 12, y: 12, width: WIDTH - 24, height: HEIGHT - 32 };
+/** Where everybody's feet are. */
+const FLOOR = 144;
 
 interface Door {
-	/** Colours of the air and of the ground, from above. */
-	readonly air: string;
-	readonly floor: string;
-	/** The left half holds the picture, the right one stays calm: words stand there. */
+	/** The layers of the place behind it. */
+	readonly behind: Readonly<Record<string, string>>;
+	/** The corner of the place where the window begins, and how much smaller it looks from here. */
+	readonly from: readonly [x: number, y: number];
+	readonly zoom?: number;
+	/** What stands in the left half. The right one stays calm: words are there. */
 	readonly scene: readonly string[];
 }
 
-/** A wide button with a view of what lies behind it. */
-function door({ air, floor, scene }: Door): string {
-	const inside = [
-		flat(air, `M0 0H${WIDTH}V${HEIGHT}H0Z`),
-		flat("~#FFFFFF", "M-20 90a150 120 0 1 1 300 0a150 120 0 1 1 -300 0Z", 0.4),
-		flat(floor, `M0 ${FLOOR - 8}Q170 ${FLOOR - 22} 350 ${FLOOR - 8}T${WIDTH} ${FLOOR - 10}V${HEIGHT}H0Z`),
-		...scene,
-	];
+/** A wide button in a cream frame, with a view of what lies behind it. */
+function door(name: string, { behind, from: [left, top], zoom = 0.46, scene }: Door): string {
+	const { x, y, width, height } = VIEW;
 	return picture(
 		WIDTH,
 		HEIGHT,
 		[
-			`<clipPath id="window"><rect x="5" y="5" width="${WIDTH - 10}" height="${HEIGHT - 17}" rx="23"/></clipPath>`,
+			`<clipPath id="window"><rect x="${x}" y="${y}" width="${width}" height="${height}" rx="20"/></clipPath>`,
+			'<linearGradient id="g-calm"><stop offset="0" stop-color="#24123A" stop-opacity="0"/><stop offset=".4" stop-color="#24123A" stop-opacity=".6"/></linearGradient>',
 			box(0, 0, WIDTH, HEIGHT, 30, INK),
-			box(4, 20, WIDTH - 8, HEIGHT - 24, 26, "#7A5A8C"),
-			`<g clip-path="url(#window)">${withFills(inside.join(""))}</g>`,
-			box(16, 10, WIDTH - 32, 7, 3.5, "#FFFFFF", 0.4),
+			box(4, 4, WIDTH - 8, HEIGHT - 8, 26, "#E9C998"),
+			box(4, 4, WIDTH - 8, HEIGHT - 15, 26, "#FFFBF0"),
+			`<g clip-path="url(#window)"><g transform="translate(${x} ${y}) scale(${zoom}) translate(${-left} ${-top})">${layered(behind, name)}</g>`,
+			`<rect x="280" y="${y}" width="${WIDTH - 280}" height="${height}" fill="url(#g-calm)"/>${scene.join("")}</g>`,
+			`<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="20" fill="none" stroke="${INK}" stroke-width="4"/>`,
 		].join(""),
-		{ page: "doors" },
+		{ page: "doors", margin: 480 },
 	);
 }
+
+const stand = (x: number, piece: Piece, scale = 1, y = FLOOR) => withFills(place(x, y, 0, piece.drawing, scale));
+const partner = (name: string, where: Stand) => standing(partners[name], name, { y: FLOOR, ...where });
+const icon = (name: string, x: number, y: number, size: number) =>
+	`<g class="ink">${flatIcon(name, { x, y, size })}</g>`;
+/** A building of the island, on its foot. */
+const building = (svg: string, name: string, x: number, scale: number) =>
+	`<g transform="translate(${x} ${FLOOR}) scale(${scale}) translate(${-SITE.width / 2} ${-SITE.foot})">${layered({ it: svg }, name)}</g>`;
 
 /** Boards that somebody has nailed over an entrance. */
 const boards = [8, 58, 108].map((y, i) => {
@@ -57,54 +72,32 @@ const boards = [8, 58, 108].map((y, i) => {
 
 export default {
 	door_boards: picture(WIDTH, HEIGHT, boards.join(""), { page: "doors" }),
-	door_dig: door({
-		air: "#6A4A94 #4A3276",
-		floor: "#B5713F #8A4E3C",
+	door_dig: door("dig", {
+		...{ behind: hollow, from: [0, 190] },
 		scene: [
-			stand(34, stalagmite("#7E62B4"), 1.2),
-			stand(252, crystals("#5FE0F2"), 0.8),
-			stand(300, rock("#9C8AC8"), 0.8),
-			still(partners.mole, "mole", { x: 138, y: FLOOR + 2, scale: 0.56 }),
+			stand(236, crystals("#5FE0F2"), 0.8),
+			stand(280, rock("#9C8AC8"), 0.8),
+			partner("mole", { x: 130, scale: 0.54 }),
 		],
 	}),
-	door_research: door({
-		air: "#5FA8E8 #3F6FC8",
-		floor: "#9A6A4C #7A4E40",
+	door_research: door("research", {
+		...{ behind: night, from: [0, 190] },
+		scene: [icon("books", 206, 78, 70), icon("alembic", 34, 66, 80), partner("owl", { x: 160, scale: 0.52 })],
+	}),
+	door_treasure: door("treasure", {
+		...{ behind: vault, from: [0, 190] },
+		scene: [stand(108, heap(104), 1), stand(236, chest(), 1)],
+	}),
+	door_plunder: door("plunder", {
+		...{ behind: orchard, from: [0, 190] },
 		scene: [
-			thing("books", 206, 74, 72),
-			thing("alembic", 26, 62, 84),
-			thing("light-bulb", 248, 22, 44),
-			still(partners.owl, "owl", { x: 158, y: FLOOR + 2, scale: 0.54 }),
+			building(Object.values(forest)[0], "forest", 110, 0.5),
+			building(Object.values(waters)[0], "waters", 232, 0.5),
+			stand(316, lantern(), 0.7),
 		],
 	}),
-	door_treasure: door({
-		air: "#FFC861 #F08A3C",
-		floor: "#C2573C #9A3C3C",
-		scene: [
-			stand(118, heap(104), 1),
-			stand(246, chest(), 1),
-			thing("framed-picture", 14, 14, 60),
-			thing("violin", 268, 12, 56),
-		],
-	}),
-	door_plunder: door({
-		air: "#8FDCFF #D5F5E0",
-		floor: "#7CCF5C #4FA84C",
-		scene: [
-			stand(44, tree("#5CC06A"), 0.9),
-			stand(126, house("#E5546A"), 0.95),
-			stand(218, mushroom("#F0605C", "#FFF3E0"), 1),
-			stand(292, lantern(), 0.7),
-		],
-	}),
-	door_alchemy: door({
-		air: "#C87AE0 #7C4AC0",
-		floor: "#6A4A94 #4C3478",
-		scene: [
-			stand(40, candle(96, 30, "#FFF1D6"), 1),
-			thing("pot-of-food", 196, 66, 82, 250),
-			thing("sparkles", 214, 16, 44),
-			still(partners.mage, "mage", { x: 134, y: FLOOR + 2, scale: 0.54 }),
-		],
+	door_alchemy: door("alchemy", {
+		...{ behind: lab, from: [0, 430], zoom: 0.89 },
+		scene: [partner("mage", { x: 262, scale: 0.52 })],
 	}),
 };
