@@ -26,7 +26,7 @@ export default {
 
 	rob_collected: { en: "Collected!", zh: "收获！" },
 	rob_experience: { en: "Isle experience", zh: "岛屿经验" },
-	rob_level_up: { en: "Isle level", zh: "岛屿升级" },
+	rob_level_up: { en: "Isle level up!", zh: "岛屿升级！" },
 	RobLvAdd: { en: "All places earn %{value} more", zh: "所有地方多挣%{value}" },
 	rob_rewards: { en: "Isle rewards", zh: "岛屿奖励" },
 

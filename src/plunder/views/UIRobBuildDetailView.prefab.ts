@@ -33,7 +33,7 @@ function measure(name: string, y: number, words: NodeSource): NodeSource {
 	]);
 }
 
-const hero = inset("hero", { x: 220, y: TOP - 216, width: 240, height: 236 }, [
+const hero = inset("hero", { x: 220, y: TOP - 226, width: 240, height: 236 }, [
 	sentence("wanted", { lang: "rob_good_hero", x: 0, y: 92, size: 22, box: [210, 28] }),
 	heading("level", { y: 62, size: 28, color: "#FFE45C" }),
 	node(
@@ -111,12 +111,12 @@ export default prefab(
 					],
 				},
 				[
-					homeTag("home", { x: 100 - WIDTH / 2 + 24, y: TOP - 70 }),
-					sentence("about", { x: -128, y: TOP - 136, size: 24, wrap: 410 }),
-					measure("output", TOP - 224, sentence("words", { x: -190, y: 3, size: 25, align: "left", box: [196, 36] })),
+					homeTag("home", { x: 100 - WIDTH / 2 + 24, y: TOP - 66 }),
+					sentence("about", { x: -128, y: TOP - 148, size: 24, wrap: 410 }),
+					measure("output", TOP - 238, sentence("words", { x: -190, y: 3, size: 25, align: "left", box: [196, 36] })),
 					measure(
 						"storage",
-						TOP - 304,
+						TOP - 320,
 						sentence("words", { lang: "rob_storage", x: -190, y: 3, size: 25, align: "left", box: [196, 36] }),
 					),
 					hero,

@@ -1,21 +1,21 @@
+import { Language } from "../../core";
 import { type Button, Component, component, type Label, type Node, Sprite, type SpriteFrame } from "../../engine";
 import { AssetCfg, PlunderLevel } from "../../tables";
 import { UIAssetInfo, type UIIcon } from "../../ui";
 import { MgrRob } from "../MgrRob";
 
-const CURRENT = "#7F1992";
-const OTHER = "#714441";
-
 /** A plunder level in the list of all. */
 @component("UIRobExpRewardItem")
 export class UIRobExpRewardItem extends Component {
-	/** Tinted; the current level has a colour of its own. */
-	bg!: Node;
+	bg!: Sprite;
+	/** Its faces: of the current level, of those before it, of those to come. */
+	bgFrames: SpriteFrame[] = [];
 	icon!: UIIcon;
 	rewardBtn!: Button;
 	/** Ticks off what the player has got. */
 	gou!: Node;
 	lvLabel!: Label;
+	nameLabel!: Label;
 	numLabel!: Label;
 	lvBg!: Sprite;
 	/** Of the current level, and of others. */
@@ -32,11 +32,13 @@ export class UIRobExpRewardItem extends Component {
 		const { robLevel } = MgrRob.Instance.getRobDataInfo();
 		const isCurrent = level === robLevel;
 		this.lvLabel.string = String(level);
-		this.bg.color = isCurrent ? CURRENT : OTHER;
+		this.bg.spriteFrame = this.bgFrames[isCurrent ? 0 : level < robLevel ? 1 : 2];
 		this.lvBg.spriteFrame = this.lvBgFrames[isCurrent ? 0 : 1];
 		this.gou.active = level <= robLevel;
 		this.numLabel.string = `x${PlunderLevel.Instance.get(level)!.nums[0]}`;
-		this.icon.icon = AssetCfg.Instance.get(this.rewardId)!.icon;
+		const { icon, name } = AssetCfg.Instance.get(this.rewardId)!;
+		this.icon.icon = icon;
+		this.nameLabel.string = Language.Instance.getLangByID(name);
 		this.icon.getComponent(Sprite)!.setState(level <= robLevel ? "gray" : "normal");
 	}
 

@@ -13,9 +13,9 @@ const header: NodeSource = node(
 	{ width: WIDTH, height: 300 },
 	[use(Widget, { top: 0 })],
 	[
-		picture("rays", "rays", { y: -10, scale: 1.1, color: "#FFC62E", opacity: 150 }),
-		picture("star", "star", { y: -8, scale: 3 }),
-		heading("level", { y: -12, size: 56 }),
+		picture("rays", "rays", { y: 14, scale: 1.1, color: "#FFC62E", opacity: 150 }),
+		picture("star", "star", { y: 16, scale: 2.5 }),
+		heading("level", { y: 12, size: 50 }),
 		stretched("ribbon", "ribbon-gold", { y: 144, width: 480, height: 92 }, [
 			heading("title", { lang: "rob_level_up", size: 50, y: 5, box: [340, 66] }),
 		]),
