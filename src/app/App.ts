@@ -182,6 +182,8 @@ export class App extends Component {
 		LocalStorage.flush();
 		audioEngine.stopAll();
 		audioEngine.uncacheAll();
+		const canvas = director.find("Canvas");
+		if (canvas) canvas.active = false; // the old scene would go on asking for pictures
 		BundleMgr.Instance.removeBundle(BUNDLE_NAMES.Game);
 		director.removePersistRootNode(this.node);
 		Transition.loadMainScene("Splash");

@@ -23,10 +23,16 @@ export class UIIdleBonusView extends IdleStoreView {
 	override onEnable(): void {
 		this.present(0.1);
 		globalEvents.on(GlobalEvent.ObtainRewardUpdate, this.refreshStore, this);
+		globalEvents.on(GlobalEvent.ObtainBonusReceived, this.close, this);
 	}
 
 	override onDisable(): void {
 		super.onDisable();
 		globalEvents.targetOff(this);
+	}
+
+	/** There is one bonus, even if two fingers have opened two windows. */
+	private close(): void {
+		this.node.emit("remove", this);
 	}
 }

@@ -18,6 +18,7 @@ export class UIInfoPop extends Component {
 	/** Stands above or below a node: on the other side when there is no room, and never beyond the sides. */
 	standBeside(anchor: Node, above: boolean): void {
 		const { node } = this;
+		if (!node.parent) return; // a second finger has taken it away already
 		const box = anchor.getBoundingBoxToWorld();
 		const { width, height } = view.visibleSize;
 		const higher = box.y + box.height + GAP + node.height / 2;
@@ -25,7 +26,7 @@ export class UIInfoPop extends Component {
 		const fitsAbove = higher + node.height / 2 <= height / 2;
 		const fitsBelow = lower - node.height / 2 >= -height / 2;
 		const side = (width - node.width) / 2 - GAP;
-		const place = node.parent!.convertToNodeSpaceAR({
+		const place = node.parent.convertToNodeSpaceAR({
 			x: Math.max(-side, Math.min(side, box.x + box.width / 2)),
 			y: (above ? fitsAbove || !fitsBelow : fitsAbove && !fitsBelow) ? higher : lower,
 		});
