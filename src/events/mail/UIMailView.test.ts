@@ -48,7 +48,7 @@ it("opens letters in the list, unfolded, and for a video", async () => {
 	game.tap(items()[1]!.getChildByName("title")!);
 	await game.run(0.5);
 	const sheet = MgrUi.Instance.getView(UIPrefabs.MailInfoView.url)!.getChildByName("panel")!;
-	expect(sheet.getChildByName("presents")!.children).toHaveLength(2);
+	expect(sheet.getChildByPath("tray/presents")!.children).toHaveLength(2);
 	game.tap(sheet.getChildByName("open")!);
 	expect([UserData.Instance.diams, shown(sheet)]).toEqual(["200", []]);
 	MgrUi.Instance.closeView(UIPrefabs.MailInfoView.url);

@@ -1,5 +1,5 @@
 import { ButtonAudio, UIPrefabs } from "../../core";
-import { Button, Label, Layout, Sprite } from "../../engine";
+import { Button, Label, Layout, Sprite, Widget } from "../../engine";
 import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import {
 	button,
@@ -12,7 +12,7 @@ import {
 	row,
 	scrollArea,
 	sentence,
-	stretched,
+	TEXT,
 	videoButton,
 } from "../../ui/kit";
 import { MailItem } from "./MailItem";
@@ -21,7 +21,7 @@ import { UIMailView } from "./UIMailView";
 
 const BOX = { width: 700, height: 960 };
 const ITEM = { width: 636, height: 148 };
-const SHEET = { width: 640, height: 700 };
+const SHEET = { width: 690, height: 600 };
 const ICONS = [frame("UI/Images/Icon/Icon/letter"), frame("UI/Images/Icon/Icon/letter_open")];
 
 function picked(name: string, size: number, place: Place = {}): NodeSource {
@@ -73,6 +73,7 @@ const item = row(
 const top = BOX.height / 2;
 const foot = 76 - top;
 const sheetTop = SHEET.height / 2;
+const ANSWER = { width: 300, components: [use(Widget, { bottom: 26 })] };
 
 export default [
 	prefab("Game", UIPrefabs.MailItem.url, item),
@@ -117,25 +118,29 @@ export default [
 		UIPrefabs.MailInfoView.url,
 		popup(
 			"UIMailInfoView",
-			{ ...SHEET, cross: closingCross("close") },
+			{ ...SHEET, title: "", ribbon: "blue", cross: closingCross("close") },
 			[
 				use(UIMailInfoView, {
 					...letterFields("panel/"),
+					rewardParent: at("panel/tray/presents"),
+					rewardItem: at("panel/tray/present"),
+					tray: at("panel/tray", Widget),
+					titleLabel: at("panel/ribbon/title", Label),
 					descLabel: at("panel/text", Label),
+					panel: at("panel"),
 				}),
 			],
 			[
-				picked("letter", 108, { x: 84 - SHEET.width / 2, y: sheetTop - 82 }),
-				sentence("title", { x: 152 - SHEET.width / 2, y: sheetTop - 82, size: 34, align: "left", box: [420, 50] }),
-				stretched("line", "line", { y: sheetTop - 146, width: SHEET.width - 80, height: 5 }),
-				node("text", { x: 50 - SHEET.width / 2, y: sheetTop - 172, anchorX: 0, anchorY: 1, color: "#4A2C5E" }, [
-					use(Label, { face: "text", fontSize: 28, align: "left", wrapWidth: SHEET.width - 100, lineHeight: 37 }),
+				picked("letter", 92, { x: 76 - SHEET.width / 2, y: sheetTop - 118 }),
+				node("text", { x: 136 - SHEET.width / 2, y: sheetTop - 74, anchorX: 0, anchorY: 1, color: TEXT }, [
+					use(Label, { face: "text", fontSize: 28, align: "left", wrapWidth: SHEET.width - 180, lineHeight: 37 }),
 				]),
-				inset("tray", { y: 172 - sheetTop, width: SHEET.width - 80, height: 92 }),
-				presents("presents", { y: 172 - sheetTop }),
-				present,
-				button("open", { y: 70 - sheetTop, width: 300, lang: "mail_open" }),
-				videoButton("video", { y: 70 - sheetTop, width: 300, lang: "daily_watch" }),
+				inset("tray", { width: SHEET.width - 80, height: 92, components: [use(Widget, { bottom: 130 })] }, [
+					presents("presents", {}),
+					present,
+				]),
+				button("open", { ...ANSWER, lang: "mail_open" }),
+				videoButton("video", { ...ANSWER, lang: "daily_watch" }),
 			],
 		),
 	),

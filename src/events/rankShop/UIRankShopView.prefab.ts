@@ -19,7 +19,7 @@ import { RankShopItem } from "./RankShopItem";
 import { UIRankShopView } from "./UIRankShopView";
 
 const WIDTH = 710;
-const HEIGHT = 1060;
+const HEIGHT = 1024;
 const TOP = HEIGHT / 2;
 const GOOD = SMALL_GOOD.size;
 const PRIZE = { width: 656, height: 190 };

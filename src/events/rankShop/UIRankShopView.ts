@@ -66,5 +66,5 @@ export class UIRankShopView extends UIBase {
 }
 
 function timeLeft(seconds: number): string {
-	return `${Language.Instance.getLangByID("selltime")}：${TimeUtil.msToHMS(1000 * seconds)}`;
+	return `${Language.Instance.getLangByID("selltime")}: ${TimeUtil.msToHMS(1000 * seconds)}`;
 }

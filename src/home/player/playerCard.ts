@@ -23,8 +23,9 @@ export function playerCard(name: string, place: Place): NodeSource {
 			picture("ground", "white", { color: "#9BDCFF" }),
 			node("portrait", { width: 84, height: 84 }, [use(Sprite, { sizeMode: "custom" })]),
 			picture("frame", "avatar"),
-			stretched("level", "tag", { y: -44, width: 62, height: 30, color: "#F4609E" }, [
-				heading("text", { size: 21, box: [52, 26] }),
+			stretched("level", "tag", { y: -44, width: 88, height: 32, color: "#F4609E" }, [
+				homePicture("heroes", "hero", { x: -26, y: 2, scale: 0.42 }), // of all of them, not of the one in the picture
+				heading("text", { x: 14, size: 22, box: [52, 28] }),
 			]),
 			heading("name", { x: 58, y: 24, size: 27, align: "left" }),
 			stretched("worth", "pill", { x: 122, y: -14, width: 140, height: 36 }, [

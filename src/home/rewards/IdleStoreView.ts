@@ -1,7 +1,8 @@
 import { NumberPlus } from "../../core";
 import type { Button, Layout, Node, Vec2 } from "../../engine";
 import type { IdleStore } from "../../player";
-import { type AddCoinLabel, revealOneByOne, UIAssetFlyView, UIPool } from "../../ui";
+import { type AddCoinLabel, growPanel, revealOneByOne, UIAssetFlyView, UIPool } from "../../ui";
+import { COLUMNS, ROW_HEIGHT } from "./idleStore";
 import { UIIdleRewardItem } from "./UIIdleRewardItem";
 
 const COUNT_SECONDS = 0.7;
@@ -12,7 +13,11 @@ export abstract class IdleStoreView extends UIPool {
 	/** Holds a cell for each kind of gear. */
 	contentLayout!: Layout;
 	btnReceive!: Button;
+	/** Has a second row of cells only when the first is full, and so has the hollow for gear in it. */
+	panel!: Node;
+	gear!: Node;
 
+	private rows = 2;
 	private cells: Node[] = [];
 	/** What the cells show now. */
 	private shownItems = "";
@@ -34,12 +39,12 @@ export abstract class IdleStoreView extends UIPool {
 
 	/** Takes what is there and closes. Coins fly from the button, gear from its cells; a closed window only takes. */
 	protected take(receive: (sourcePos: Vec2) => boolean): void {
+		this.placeGear();
 		const gear = Object.entries(this.store.items);
 		const places = this.cells.map((cell) => cell.convertToWorldSpaceAR());
 		if (!receive(this.btnReceive.node.convertToWorldSpaceAR())) return;
-		for (const [index, sourcePos] of places.entries()) {
-			const [id, count] = gear[index];
-			UIAssetFlyView.Instance?.addOtherAsset(Number(id), count, { sourcePos });
+		for (const [index, [id, count]] of gear.entries()) {
+			UIAssetFlyView.Instance?.addOtherAsset(Number(id), count, { sourcePos: places[index] });
 		}
 		this.node.emit("remove", this);
 	}
@@ -75,5 +80,15 @@ export abstract class IdleStoreView extends UIPool {
 			cell.getComponent(UIIdleRewardItem)!.setItemInfo(Number(gear), count);
 			return cell;
 		});
+		this.showRows(this.cells.length > COLUMNS ? 2 : 1);
+	}
+
+	private showRows(rows: number): void {
+		const growth = (rows - this.rows) * ROW_HEIGHT;
+		this.rows = rows;
+		for (const cell of this.gear.children.slice(COLUMNS, 2 * COLUMNS)) cell.active = rows > 1;
+		growPanel(this.gear, this.gear.height + growth);
+		this.gear.y -= growth / 2;
+		growPanel(this.panel, this.panel.height + growth);
 	}
 }

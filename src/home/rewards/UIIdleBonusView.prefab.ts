@@ -1,5 +1,5 @@
 import { UIPrefabs } from "../../core";
-import { Button } from "../../engine";
+import { Button, Widget } from "../../engine";
 import { at, prefab, use } from "../../engine/prefab";
 import { closingCross, popup, sentence, videoButton } from "../../ui/kit";
 import { coinLine, gearList, storeFields } from "./idleStore";
@@ -19,8 +19,8 @@ export default prefab(
 		[
 			sentence("hint", { lang: "idle_bonus_hint", y: TOP - 96, size: 28, box: [WIDTH - 90, 70] }),
 			coinLine(TOP - 172),
-			gearList(TOP - 346, 2),
-			videoButton("receive", { lang: "idle_bonus_receive", width: 340, y: 88 - TOP }),
+			gearList(TOP - 346),
+			videoButton("receive", { lang: "idle_bonus_receive", width: 340, components: [use(Widget, { bottom: 42 })] }),
 		],
 	),
 );

@@ -1,5 +1,5 @@
 import { LanguageLabel, UIPrefabs } from "../../core";
-import { Button, Label, RichText } from "../../engine";
+import { Button, Label, RichText, Widget } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
 import { button, closingCross, heading, icon, popup, stretched, TEXT } from "../../ui/kit";
 import { giftScene } from "./giftPicture";
@@ -9,6 +9,8 @@ import { UIIdleView } from "./UIIdleView";
 const WIDTH = 660;
 const HEIGHT = 950;
 const TOP = HEIGHT / 2;
+/** The buttons keep to the lower edge. */
+const FOOT = { width: 276, components: [use(Widget, { bottom: 42 })] };
 
 export default prefab(
 	"Game",
@@ -38,9 +40,9 @@ export default prefab(
 				icon("coin", "coin", { x: -8, size: 26 }),
 				heading("text", { x: 58, size: 23, box: [100, 28] }),
 			]),
-			gearList(TOP - 674, 2),
-			button("bonus", { color: "yellow", size: "large", width: 276, x: -149, y: 88 - TOP, icon: "video" }),
-			button("receive", { lang: "idle_receive", size: "large", width: 276, x: 149, y: 88 - TOP }),
+			gearList(TOP - 674),
+			button("bonus", { color: "yellow", x: -149, ...FOOT, icon: "video" }),
+			button("receive", { lang: "idle_receive", x: 149, ...FOOT }),
 		],
 	),
 );

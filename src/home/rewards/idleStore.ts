@@ -4,7 +4,10 @@ import { AddCoinLabel } from "../../ui";
 import { CELL, heading, inset, stretched } from "../../ui/kit";
 
 const SPACING = 8;
-const COLUMNS = 5;
+/** Of the cells for gear. */
+export const ROW_HEIGHT = CELL + SPACING;
+export const COLUMNS = 5;
+const ROWS = 2;
 const MARGIN = 12;
 export const GEAR_WIDTH = COLUMNS * (CELL + SPACING) - SPACING + 2 * MARGIN;
 
@@ -13,6 +16,8 @@ export const storeFields = {
 	prefab: prefabRef("UI/UIPrefabs/IdleChest/UIIdleRewardItem", "Game"),
 	coinsLabel: at("panel/coins/amount", AddCoinLabel),
 	contentLayout: at("panel/gear/list/cells", Layout),
+	panel: at("panel"),
+	gear: at("panel/gear"),
 };
 
 /** How many coins there are, large. */
@@ -30,12 +35,12 @@ export function coinLine(y: number): NodeSource {
 	);
 }
 
-/** A hollow with a cell for each kind of gear; it scrolls when there are many. */
-export function gearList(y: number, rows: number): NodeSource {
-	const height = rows * (CELL + SPACING) - SPACING + 2 * MARGIN;
+/** A hollow with a cell for each kind of gear; it scrolls when there are many. What lies below it in the panel needs a `Widget`. */
+export function gearList(y: number): NodeSource {
+	const height = ROWS * ROW_HEIGHT - SPACING + 2 * MARGIN;
 	const room = { width: GEAR_WIDTH, height };
 	return inset("gear", { ...room, y }, [
-		...Array.from({ length: rows * COLUMNS }, (_, index) => emptyCell(index, height)),
+		...Array.from({ length: ROWS * COLUMNS }, (_, index) => emptyCell(index, height)),
 		node(
 			"list",
 			room,
@@ -54,10 +59,9 @@ export function gearList(y: number, rows: number): NodeSource {
 
 /** Shows where more gear would lie. */
 function emptyCell(index: number, height: number): NodeSource {
-	const step = CELL + SPACING;
 	return stretched(`empty${index}`, "cell-empty", {
 		...{ width: CELL, height: CELL, opacity: 130 },
-		x: MARGIN + CELL / 2 - GEAR_WIDTH / 2 + (index % COLUMNS) * step,
-		y: height / 2 - MARGIN - CELL / 2 - Math.floor(index / COLUMNS) * step,
+		x: MARGIN + CELL / 2 - GEAR_WIDTH / 2 + (index % COLUMNS) * ROW_HEIGHT,
+		y: height / 2 - MARGIN - CELL / 2 - Math.floor(index / COLUMNS) * ROW_HEIGHT,
 	});
 }

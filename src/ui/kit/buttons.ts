@@ -75,7 +75,8 @@ export function costButton(name: string, price: NodeSource, options: ButtonOptio
 
 /** A button that pays for a video: its view sets the `offer` of the `RewardedButton` on it. */
 export function videoButton(name: string, options: ButtonOptions = {}): NodeSource {
-	return button(name, { color: "yellow", icon: "video", ...options, components: [use(RewardedButton)] });
+	const components = [...(options.components ?? []), use(RewardedButton)];
+	return button(name, { color: "yellow", icon: "video", ...options, components });
 }
 
 /** The red cross at the upper right corner of a popup. */

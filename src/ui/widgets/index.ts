@@ -1,5 +1,6 @@
 export * from "./BezierImpl";
 export * from "./Draggable";
+export * from "./growPanel";
 export * from "./IWheel";
 export * from "./ListView";
 export * from "./ListViewAdapter";

@@ -23,7 +23,7 @@ import { UISevenChallengeToggle } from "./UISevenChallengeToggle";
 import { UISevenChallengeView } from "./UISevenChallengeView";
 
 const QUEST = "UI/UIPrefabs/SevenChallenge/UIDayChallengeItem";
-const PANEL = { width: 716, height: 1180 };
+const PANEL = { width: 716, height: 1192 };
 const VIEW = { width: 660, height: 214 };
 const PAGE = { width: 660, height: 586 };
 const TRACK = 590;
@@ -77,7 +77,7 @@ function box(day: number): NodeSource {
 				use(Button, { transition: "none" }),
 			]),
 			heading("count", { x: 28, y: 2, size: 21, align: "right" }),
-			picture("lock", "lock", { x: 24, y: 0, scale: 0.42 }),
+			picture("lock", "lock", { x: 27, y: 47, scale: 0.4 }),
 			picture("opened", "done", { x: 24, y: 2, scale: 0.72 }),
 			stretched("number", "tag", { y: -42, width: 48, height: 30, color: "#8A5BE8" }, [
 				heading("text", { size: 21, box: [42, 26] }),
@@ -105,7 +105,7 @@ const tabs = days.map((day) => ({
 	],
 }));
 
-const claimAll = button("claimAll", { y: 62 - TOP, width: 320, color: "yellow", lang: "challenge_claim_all" });
+const claimAll = button("claimAll", { y: 74 - TOP, width: 320, color: "yellow", lang: "challenge_claim_all" });
 
 export default [
 	prefab("Game", QUEST, questRow("UIDayChallengeItem", UIDayChallengeItem)),
@@ -146,7 +146,7 @@ export default [
 					[node("content", PAGE, [], days.map(page))],
 				),
 				{ ...claimAll, children: [...claimAll.children!, picture("redpoint", "badge", { x: 148, y: 34 })] },
-				button("finish", { x: 270, y: 62 - TOP, width: 110, size: "small", color: "grey", text: "GM" }),
+				button("finish", { x: 270, y: 74 - TOP, width: 110, size: "small", color: "grey", text: "GM" }),
 			],
 		),
 	),
