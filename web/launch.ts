@@ -19,6 +19,7 @@ export async function launch(settings: BootSettings): Promise<void> {
 	const canvas = document.getElementById("GameCanvas") as HTMLCanvasElement;
 	globalThis.fb = {};
 	fetchAhead(settings.ahead.fight);
+	const typefaces = Promise.allSettled(TYPEFACES.map((face) => document.fonts.load(face)));
 	globalEvents.once("scene-launched", () => fetchInRests(settings.ahead.later));
 	prepareBrowserEngine(canvas);
 	// A host may keep the save in a storage of its own; that must be in place before the launch scene reads it.
@@ -34,7 +35,9 @@ export async function launch(settings: BootSettings): Promise<void> {
 	holdScreen(settings.orientation);
 	if (navigator.userAgent.includes("Android")) assets.downloader.maxConcurrency = ANDROID_DOWNLOADS;
 
-	const [scene] = await Promise.all([loadLaunchScene(settings.launchScene), loadTypefaces(), hostStorage]);
+	// Texts are drawn as pictures, so the letters should be there first; but no start waits long for them.
+	const letters = Promise.race([typefaces, wait(1)]);
+	const [scene] = await Promise.all([loadLaunchScene(settings.launchScene), letters, hostStorage]);
 	globalThis.VxSdk?.setLoadingProgress(100);
 	await globalThis.VxSdk?.startGameAsync();
 	globalThis.startMoves?.();
@@ -75,9 +78,4 @@ function reportProgress(done: number, total: number): void {
 function holdScreen(orientation: BootSettings["orientation"]): void {
 	const { orientation: screenOrientation } = screen as { orientation?: { lock?(to: string): Promise<void> } };
 	screenOrientation?.lock?.(orientation).catch(() => {});
-}
-
-/** Texts are drawn as pictures, so the letters should be there first; but no start waits long for them. */
-async function loadTypefaces(): Promise<void> {
-	await Promise.race([Promise.allSettled(TYPEFACES.map((face) => document.fonts.load(face))), wait(1)]);
 }

@@ -19,7 +19,7 @@ export async function buildSite(folder: string, content: Content, options: { dri
 	const assets = content.bundles.flatMap(({ name, files }) => files.map((file) => join(name, file.name)));
 	await Promise.all(assets.map((file) => cp(join(CONTENT_FOLDER, file), join(folder, "assets", file))));
 	const early = {
-		modules: launchModules(boot, chunks),
+		modules: [settingsAddress, boot.fileName, ...launchModules(boot, chunks)],
 		data: ["internal", "resources", "main"].map((name) => `assets/${name}/config.${content.versions[name]}.json`),
 	};
 	const addresses = { settings: settingsAddress, boot: boot.fileName, early };

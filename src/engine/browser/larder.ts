@@ -1,8 +1,11 @@
 import { wait } from "../services";
 import { request } from "./request";
 
-/** Two side by side keep the line busy between two answers, and what is needed first still comes first. */
-const SIDE_BY_SIDE = 2;
+/**
+ * So many side by side keep the line busy while a small phone's processor is, which asks for the next one late; what is
+ * needed first still comes first.
+ */
+const SIDE_BY_SIDE = 4;
 /** Seconds after which the game is taken to have all that it has asked for. */
 const REST = 0.4;
 
