@@ -105,6 +105,11 @@ const levels = {
 	},
 };
 introduce(neighbours, levels);
+introduce(neighbours, {
+	get dungeons() {
+		return MgrLevel.Instance;
+	},
+});
 introduce(platformNeighbours, levels);
 introduce(platformNeighbours, {
 	toast: Toast,

@@ -7,13 +7,13 @@ import type { TestEngineOptions } from "../engine/testing";
 import { MgrAds } from "../platform";
 import { HeroData, MgrUser } from "../player";
 import { EnemyCfg, MgrCfg } from "../tables";
-import { BATTLE_STATE, BATTLE_STATUS, BattleWorld, type EnemyEntity, Factory, IBattleCtrl } from ".";
+import { BATTLE_STATE, BATTLE_STATUS, BattleWorld, battleModes, type EnemyEntity, Factory, IBattleCtrl } from ".";
 import { battleWorldNode } from "./world/battleWorldNode";
 
 const SCENE = "scene001";
 
 /** Waves of the same enemies, one after another, and a new try after each defeat. */
-@component("BattleNormal")
+@component("TestMode")
 export class TestMode extends IBattleCtrl {
 	/** Who comes in each wave. */
 	static enemies: readonly number[] = [];
@@ -64,7 +64,7 @@ export class TestMode extends IBattleCtrl {
 }
 
 /** A dungeon with the same rules. */
-@component("BattleBossRush")
+@component("TestDungeon")
 export class TestDungeon extends TestMode {}
 
 export interface TestBattle extends TestGame {
@@ -89,6 +89,8 @@ export async function startTestBattle(options: TestBattleOptions = {}): Promise<
 	user.load();
 	HeroData.Instance.load();
 	user.initLoadData();
+	battleModes.set(GAME_LEVEL_TYPE.Normal, TestMode);
+	battleModes.set(GAME_LEVEL_TYPE.BossRush, TestDungeon);
 	TestMode.enemies = options.enemies ?? Object.keys(EnemyCfg.Instance.cfg).slice(0, 2).map(Number);
 	TestMode.hp = options.hp ?? "100";
 	TestMode.damage = options.damage ?? "1";

@@ -14,6 +14,7 @@ import "./titles/WaveTitles";
 
 export { BattleNormal } from "./campaign/BattleNormal";
 export { LandMusic } from "./campaign/LandMusic";
+export { entrances } from "./dungeons/list";
 export * from "./legion";
 export { MgrLevel } from "./levels/MgrLevel";
 export { type ModeNeighbours, neighbours } from "./neighbours";

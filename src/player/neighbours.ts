@@ -52,6 +52,7 @@ export interface Neighbours {
 	heroes: { unlock(id: number): boolean; reportHeroBreak(id: number, level: number): void };
 	breakMastery: { checkGuide(): void };
 	levels: { readonly currNormalLevel: number; readonly unlockLevel: number };
+	dungeons: { readonly dungeonKeys: readonly number[] };
 	mine: { readonly digDeep: number };
 	chainQuests: { readonly chainQuestId: number };
 	summon: { randomSummon(draws: number): unknown };
@@ -101,6 +102,7 @@ export const neutralNeighbours = (): Neighbours => ({
 	heroes: { unlock: () => false, reportHeroBreak: nothing },
 	breakMastery: { checkGuide: nothing },
 	levels: { currNormalLevel: 1, unlockLevel: 1 },
+	dungeons: { dungeonKeys: [] },
 	mine: { digDeep: 0 },
 	chainQuests: { chainQuestId: 0 },
 	summon: { randomSummon: () => null },

@@ -6,6 +6,7 @@ import { neighbours } from "../neighbours";
 import type { BuffCtrl, SkillCtrl } from "../skills";
 import { battleSpeed } from "../speed";
 import { BattleProp } from "./BattleProp";
+import { battleModes } from "./battleModes";
 import { Factory } from "./Factory";
 import { Field } from "./Field";
 import type { IBattleCtrl } from "./IBattleCtrl";
@@ -13,17 +14,6 @@ import type { SceneLayers } from "./SceneLayers";
 import { Spawning } from "./Spawning";
 import { BATTLE_FAILED_REASON, BATTLE_STATE, BATTLE_STATUS } from "./status";
 import { Transitions } from "./Transitions";
-
-/** Modes are built on top of the battle and known here by name alone. */
-const MODES: Readonly<Partial<Record<GAME_LEVEL_TYPE, string>>> = {
-	[GAME_LEVEL_TYPE.Normal]: "BattleNormal",
-	[GAME_LEVEL_TYPE.BossRush]: "BattleBossRush",
-	[GAME_LEVEL_TYPE.GoldRush]: "BattleGoldRush",
-	[GAME_LEVEL_TYPE.DwarvenKing]: "BattleDwarvenKing",
-	[GAME_LEVEL_TYPE.CaveRush]: "BattleCaveRush",
-	[GAME_LEVEL_TYPE.LegionRush]: "BattleLegionRush",
-	[GAME_LEVEL_TYPE.RankActivity]: "BattleRankActivity",
-};
 
 declare global {
 	/** The battlefield, for whoever must not import it. */
@@ -149,12 +139,12 @@ export class BattleWorld extends Field {
 	}
 
 	createBattleCtrl(type: GAME_LEVEL_TYPE): IBattleCtrl | null {
-		const name = MODES[type];
-		const mode = name ? this.addComponent<IBattleCtrl>(name) : null;
-		if (!mode) {
+		const kind = battleModes.get(type);
+		if (!kind) {
 			services.log.error(`[BattleWorld] createBattleCtrl error, gamelevelType type:${type}`);
 			return null;
 		}
+		const mode = this.addComponent(kind);
 		this.battleCtrls.set(type, mode);
 		mode.delegate = this;
 		mode.init();

@@ -1,5 +1,6 @@
 export { BattleView } from "./BattleView";
 export { BattleWorld } from "./BattleWorld";
+export { battleModes } from "./battleModes";
 export { CameraCtrl } from "./CameraCtrl";
 export { Factory } from "./Factory";
 export type { PlacedMember } from "./Field";

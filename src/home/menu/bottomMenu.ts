@@ -2,6 +2,7 @@ import { ASSET_TYPE, ButtonAudio, MenuPageId, RED_DOT } from "../../core";
 import { BlockInputEvents, Toggle, ToggleGroup, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { GuideTouch } from "../../guide";
+import { entrances } from "../../modes";
 import { UIAssetFlyItem } from "../../ui";
 import { badge, heading, picture, stretched } from "../../ui/kit";
 import { homePicture } from "../homePicture";
@@ -48,10 +49,7 @@ const TABS: readonly Tab[] = [
 		page: MenuPageId.Boss,
 		icon: "dungeon",
 		redDot: RED_DOT.DungeonKeys,
-		uses: [
-			...[ASSET_TYPE.BossRushKey, ASSET_TYPE.GoldRushKey, ASSET_TYPE.CaveRushKey],
-			...[ASSET_TYPE.DwarvenKing, ASSET_TYPE.HeroLegion],
-		],
+		uses: entrances.map(({ dungeon }) => dungeon.key),
 		steps: [601, 701, 804, 1101, 1301],
 	},
 	{

@@ -1,4 +1,5 @@
 import { type PrefabEntry, UIPrefabs, UNLOCKSYS_ID } from "../../core";
+import { entrances } from "../../modes";
 
 /** How the player is told of a system that has opened. */
 export interface News {
@@ -38,6 +39,9 @@ function beside(system: UNLOCKSYS_ID, picture: string, button: string, view: Pre
 const { Skill, SkillCol2, SkillCol3, SkillCol4, SkillCol5, SkillCol6 } = UNLOCKSYS_ID;
 const { Partner, PartnerCol2, PartnerCol3, PartnerCol4, PartnerCol5 } = UNLOCKSYS_ID;
 
+/** They open a dungeon and, more important, what its rewards are for. */
+const heroWays: readonly UNLOCKSYS_ID[] = [UNLOCKSYS_ID.Trait, UNLOCKSYS_ID.Relices];
+
 /** Everything whose opening is told; the rest shows by itself. */
 export const news: readonly News[] = [
 	...[Skill, SkillCol2, SkillCol3, SkillCol4, SkillCol5, SkillCol6].map((system, slot) => ({
@@ -46,9 +50,9 @@ export const news: readonly News[] = [
 		button: `lower/edge/skills/slot${slot}`,
 	})),
 	...onPage("hero", UNLOCKSYS_ID.Equip, UNLOCKSYS_ID.Hero, UNLOCKSYS_ID.Mastery),
-	...onPage("hero", UNLOCKSYS_ID.Trait, UNLOCKSYS_ID.Relices, UNLOCKSYS_ID.Toy),
+	...onPage("hero", ...heroWays, UNLOCKSYS_ID.Toy),
 	...onPage("partner", Partner, PartnerCol2, PartnerCol3, PartnerCol4, PartnerCol5),
-	...onPage("dungeon", UNLOCKSYS_ID.BossRush, UNLOCKSYS_ID.GoldRush, UNLOCKSYS_ID.HeroRush),
+	...onPage("dungeon", ...entrances.map(({ opens }) => opens).filter((system) => !heroWays.includes(system))),
 	...onPage("mine", UNLOCKSYS_ID.Mine, UNLOCKSYS_ID.Alchemy),
 	...onPage("shop", UNLOCKSYS_ID.Shop),
 	beside(UNLOCKSYS_ID.Task, "quests", "left", UIPrefabs.QuestDailyView),

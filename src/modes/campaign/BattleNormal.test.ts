@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { BATTLE_STATE, IBattleCtrl } from "../../battle";
+import { BATTLE_STATE, battleModes, IBattleCtrl } from "../../battle";
 import { GAME_LEVEL_TYPE, GameConst, GlobalEvent, LocalStorage, QUEST_ACTIVE_ID } from "../../core";
 import { component } from "../../engine";
 import { UserData } from "../../player";
@@ -16,7 +16,7 @@ const at = (level: number, more: object = {}) => ({
 const REBUILD = 4;
 
 /** An empty dungeon. */
-@component("BattleBossRush")
+@component("EmptyDungeon")
 class EmptyDungeon extends IBattleCtrl {
 	init(): void {}
 	enter(): void {
@@ -36,6 +36,8 @@ class EmptyDungeon extends IBattleCtrl {
 	onLevelFailed(): void {}
 	fixUpdate(): void {}
 }
+
+battleModes.set(GAME_LEVEL_TYPE.BossRush, EmptyDungeon);
 
 /** Everybody on the field falls; then what follows has its time. */
 async function clearWave({ world, run }: TestCampaign): Promise<void> {

@@ -1,4 +1,4 @@
-import { BATTLE_FAILED_REASON, BATTLE_STATE, BATTLE_STATUS, Factory, IBattleCtrl } from "../../battle";
+import { BATTLE_FAILED_REASON, BATTLE_STATE, BATTLE_STATUS, battleModes, Factory, IBattleCtrl } from "../../battle";
 import type { EnemyEntity } from "../../battle/fighters";
 import {
 	GAME_LEVEL_TYPE,
@@ -377,6 +377,8 @@ export class BattleNormal extends IBattleCtrl {
 		AnalyticsManager.getInstance().reportLevelStart({ EnterType: this.currLevel === 1 ? "Start" : "Success" });
 	}
 }
+
+battleModes.set(GAME_LEVEL_TYPE.Normal, BattleNormal);
 
 function startBattle(): void {
 	globalEvents.emit(GlobalEvent.BattleStart);

@@ -1,25 +1,31 @@
 import { type BATTLE_FAILED_REASON, BATTLE_STATE, Factory, IBattleCtrl } from "../../battle";
 import type { EnemyEntity } from "../../battle/fighters";
 import {
+	ASSET_TYPE,
 	GAME_LEVEL_TYPE,
+	GameConst,
 	GlobalEvent,
 	Language,
 	LegionUpType,
 	MEMBER_PREFAB_URL,
 	MgrUi,
 	NumberPlus,
+	SpecialGuideEnum,
 	Tools,
 	UIPrefabs,
+	UNLOCKSYS_ID,
 } from "../../core";
 import { component, globalEvents, type Vec2 } from "../../engine";
 import { HeroData, MgrUser } from "../../player";
 import { EnemyCfg, LegionRushCfg } from "../../tables";
 import { Toast } from "../../ui";
 import { FightMusic } from "../FightMusic";
+import type { Dungeon } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
 import { MgrLegionRush } from "./MgrLegionRush";
 import type { ParadeRun } from "./ParadeRun";
 import { drawParadeGifts, type ParadeGift } from "./paradeGifts";
+import { UILegionRushLevelItem } from "./views/UILegionRushLevelItem";
 
 const { LegionRush } = GAME_LEVEL_TYPE;
 const SCENE = "scene104";
@@ -236,3 +242,17 @@ export class BattleLegionRush extends IBattleCtrl {
 		});
 	}
 }
+
+export const parade: Dungeon = {
+	fight: BattleLegionRush,
+	place: "parade",
+	texts: { title: "legion_Rush", text: "legion_Rush_desc", leaving: "legion_leave_hint" },
+	entrance: {
+		...{ opens: UNLOCKSYS_ID.HeroRush, lesson: SpecialGuideEnum.TouchLegionRushButton },
+		...{ picture: "ring_matchring", item: UILegionRushLevelItem },
+	},
+	key: ASSET_TYPE.HeroLegion,
+	dailyKeys: () => GameConst.LEGION_KEY_NUM,
+	dailyVideos: () => GameConst.LEGION_AD_REPLENISHED_COUNT,
+	highestDifficulty: () => LegionRushCfg.Instance.getMax(),
+};

@@ -15,6 +15,7 @@ import { hear, startTestPlayer, type TestPlayerOptions } from "../../player/test
 import { Alert, AlertView } from "../../ui";
 import "./count";
 import { MgrLevel } from "./MgrLevel";
+import "../dungeons/list";
 
 const { BossRush, GoldRush, DwarvenKing, LegionRush } = GAME_LEVEL_TYPE;
 

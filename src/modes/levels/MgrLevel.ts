@@ -20,7 +20,7 @@ import { neighbours } from "../neighbours";
 import { MgrRankAct } from "../ranking/MgrRankAct";
 import { DungeonKeys } from "./DungeonKeys";
 import { DungeonRecords, highestDifficulty } from "./DungeonRecords";
-import { DUNGEONS, type RushReward } from "./dungeons";
+import { DUNGEONS, type RushReward, videoOf } from "./dungeons";
 import * as strengths from "./enemyStrengths";
 
 const UNLOCKED_KEY = "user-normal-unlock-level";
@@ -111,6 +111,11 @@ export class MgrLevel extends MgrBase {
 		return this.getBossLevelKey(mode);
 	}
 
+	/** The keys of all dungeons that have an entrance. */
+	get dungeonKeys(): readonly number[] {
+		return [...DUNGEONS.values()].flatMap(({ key, entrance }) => (entrance ? [key] : [])).sort((a, b) => a - b);
+	}
+
 	/** Entries for a video since the last keys came. */
 	getAdCount(mode: GAME_LEVEL_TYPE): number {
 		return this.keys.videosOf(mode);
@@ -171,7 +176,8 @@ export class MgrLevel extends MgrBase {
 
 	/** What a win at the current difficulty pays; undefined where that is not one item. */
 	getReward(mode: GAME_LEVEL_TYPE): RushReward | undefined {
-		return DUNGEONS.get(mode)?.reward?.(this.getCurDifficulty(mode));
+		const reward = DUNGEONS.get(mode)?.reward;
+		return reward && { asset: reward.asset, count: reward.count(this.getCurDifficulty(mode)) };
 	}
 
 	/** The same for reports: "item|count". */
@@ -226,7 +232,8 @@ export class MgrLevel extends MgrBase {
 
 	/** Asks whether the player wants a key for a video. Answers whether he has earned it. */
 	private offerKey(mode: GAME_LEVEL_TYPE): Promise<boolean> {
-		const { key, video } = DUNGEONS.get(mode)!;
+		const { key } = DUNGEONS.get(mode)!;
+		const video = videoOf(mode);
 		const isRanking = mode === GAME_LEVEL_TYPE.RankActivity;
 		const ranking = MgrRankAct.Instance;
 		return new Promise((resolve) => {

@@ -1,7 +1,8 @@
-import { type Amount, ASSET_TYPE, GAME_LEVEL_TYPE, GameConst } from "../../core";
-import { CaveRushCfg, GoldRushCfg, LegionRushCfg } from "../../tables";
-
-const DIAMONDS_PER_DIFFICULTY = 10;
+import type { IBattleCtrl } from "../../battle";
+import { type Amount, type ASSET_TYPE, GAME_LEVEL_TYPE, GameConst, type UNLOCKSYS_ID } from "../../core";
+import type { ComponentClass } from "../../engine";
+import type { UIBossLevelItem } from "../dungeons/views/UIBossLevelItem";
+import type { IBossLevelTitle } from "../titles/IBossLevelTitle";
 
 /** What a win pays. */
 export interface RushReward {
@@ -9,83 +10,66 @@ export interface RushReward {
 	readonly count: Amount;
 }
 
-/** How often a dungeon may be entered, and how hard it gets. A table may change the numbers, so they are read at each use. */
+/** How a dungeon presents itself. */
+export interface DungeonTexts {
+	/** Language ids: its name, and what it is about. */
+	readonly title: string;
+	readonly text: string;
+	/** What becomes of those who run away, where it isn't the usual. */
+	readonly leaving?: string;
+}
+
+/** A dungeon's place on the page of dungeons. */
+export interface Entrance {
+	/** The system that opens it. */
+	readonly opens: UNLOCKSYS_ID;
+	/** The step of the guide that points at it, if there is a lesson. */
+	readonly lesson?: number;
+	/** The picture of what a win brings, where that isn't an item of the wallet. */
+	readonly picture?: string;
+	/** What the entrance does, where that is more than usual. */
+	readonly item?: ComponentClass<UIBossLevelItem>;
+}
+
+/**
+ * All there is to say about a fight that costs a key. Locks, keys, entrances and titles follow from it. A table may change
+ * the numbers, so they are read at each use.
+ */
 export interface Dungeon {
+	/** Says who fights, and what comes of it. */
+	readonly fight: ComponentClass<IBattleCtrl>;
+	/** The picture of its place is "gate-" and this, its entrance is the node of this name. */
+	readonly place: string;
+	readonly texts: DungeonTexts;
+	/** What stands over the fight. */
+	readonly title?: ComponentClass<IBossLevelTitle>;
+	/** Missing where one enters from elsewhere. */
+	readonly entrance?: Entrance;
 	/** The item that opens it. */
 	readonly key: ASSET_TYPE;
 	/** Keys that each day brings. */
 	dailyKeys(): number;
 	/** Entries that each day allows for a video. */
 	dailyVideos(): number;
-	/** What those videos are reported as. */
-	readonly video: string;
+	/** What those videos are reported as, if not as "Ad" and the mode's name. */
+	readonly video?: string;
 	/** 0 for a dungeon without difficulties. */
 	highestDifficulty(): number;
-	/** What a win at a difficulty pays; missing where that is not one item. */
-	reward?(difficulty: number): RushReward;
+	/** What a win pays; missing where that is not one item. */
+	readonly reward?: { readonly asset: ASSET_TYPE; count(difficulty: number): Amount };
 }
 
-const rush = {
+/** What most dungeons have in common. */
+export const usual = {
 	dailyKeys: () => GameConst.BOSS_AUTO_REPLENISHED_COUNT,
 	dailyVideos: () => GameConst.BOSS_AD_REPLENISHED_COUNT,
 	highestDifficulty: () => 0,
 };
 
-/** By mode, in the order of their numbers. */
-export const DUNGEONS: ReadonlyMap<GAME_LEVEL_TYPE, Dungeon> = new Map<GAME_LEVEL_TYPE, Dungeon>([
-	[
-		GAME_LEVEL_TYPE.BossRush,
-		// as strong as the golden pig of the same difficulty
-		{
-			...rush,
-			key: ASSET_TYPE.BossRushKey,
-			video: "AdBossRush",
-			highestDifficulty: () => GoldRushCfg.Instance.getMax(),
-			reward: (difficulty) => ({
-				asset: ASSET_TYPE.Diamond,
-				count: GameConst.BOSS_RUSH_BASE_REWARD_COUNT + DIAMONDS_PER_DIFFICULTY * difficulty,
-			}),
-		},
-	],
-	[
-		GAME_LEVEL_TYPE.GoldRush,
-		{
-			...rush,
-			key: ASSET_TYPE.GoldRushKey,
-			video: "AdGoldRush",
-			highestDifficulty: () => GoldRushCfg.Instance.getMax(),
-			reward: (difficulty) => ({ asset: ASSET_TYPE.Coin, count: GoldRushCfg.Instance.get(difficulty)!.reward }),
-		},
-	],
-	[GAME_LEVEL_TYPE.DwarvenKing, { ...rush, key: ASSET_TYPE.DwarvenKing, video: "AdDwarvenKing" }],
-	[
-		GAME_LEVEL_TYPE.CaveRush,
-		{
-			...rush,
-			key: ASSET_TYPE.CaveRushKey,
-			video: "AdCaveRush",
-			highestDifficulty: () => CaveRushCfg.Instance.getMax(),
-			reward: (difficulty) => ({ asset: ASSET_TYPE.Fork, count: CaveRushCfg.Instance.get(difficulty)!.reward }),
-		},
-	],
-	[
-		GAME_LEVEL_TYPE.LegionRush,
-		{
-			key: ASSET_TYPE.HeroLegion,
-			dailyKeys: () => GameConst.LEGION_KEY_NUM,
-			dailyVideos: () => GameConst.LEGION_AD_REPLENISHED_COUNT,
-			video: "AdLegionRush",
-			highestDifficulty: () => LegionRushCfg.Instance.getMax(),
-		},
-	],
-	[
-		GAME_LEVEL_TYPE.RankActivity,
-		{
-			...rush,
-			key: ASSET_TYPE.RankTicket,
-			dailyKeys: () => GameConst.RANKBOSSFREE,
-			dailyVideos: () => GameConst.RANKBOSS_ADSNUM,
-			video: "AdRankBoss",
-		},
-	],
-]);
+/** By mode, in the order of their numbers. Fights stand on top of this, so `src/modes/dungeons/list.ts` puts them in. */
+export const DUNGEONS = new Map<GAME_LEVEL_TYPE, Dungeon>();
+
+/** What one sees of the place. */
+export const gatePicture = ({ place }: Dungeon): string => `UI/Images/BossLevel/gate-${place}`;
+
+export const videoOf = (mode: GAME_LEVEL_TYPE): string => DUNGEONS.get(mode)!.video ?? `Ad${GAME_LEVEL_TYPE[mode]}`;

@@ -5,8 +5,10 @@ import { RankActData, UserData } from "../../player";
 import { RankCfg } from "../../tables";
 import { Toast } from "../../ui";
 import { FightMusic } from "../FightMusic";
+import { type Dungeon, usual } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
 import { AngryBossFight } from "../rushes/AngryBossFight";
+import { BattleRankActivityTitle } from "../titles/EndlessTitles";
 import { MgrRankAct } from "./MgrRankAct";
 
 /** All fairs have the same strong man. */
@@ -114,3 +116,15 @@ export class BattleRankActivity extends AngryBossFight {
 		return { hp: totalHp, damage };
 	}
 }
+
+export const fair: Dungeon = {
+	...usual,
+	fight: BattleRankActivity,
+	place: "fair",
+	texts: { title: "rank_name", text: "rank_desc" },
+	title: BattleRankActivityTitle,
+	key: ASSET_TYPE.RankTicket,
+	dailyKeys: () => GameConst.RANKBOSSFREE,
+	dailyVideos: () => GameConst.RANKBOSS_ADSNUM,
+	video: "AdRankBoss",
+};

@@ -1,10 +1,24 @@
 import { Factory } from "../../battle";
 import type { EnemyEntity } from "../../battle/fighters";
-import { type Amount, GAME_LEVEL_TYPE, GameConst, GlobalEvent, QUEST_ACTIVE_ID } from "../../core";
+import {
+	type Amount,
+	ASSET_TYPE,
+	GAME_LEVEL_TYPE,
+	GameConst,
+	GlobalEvent,
+	QUEST_ACTIVE_ID,
+	SpecialGuideEnum,
+	UNLOCKSYS_ID,
+} from "../../core";
 import { component, type Vec2 } from "../../engine";
-import { BossRushCfg } from "../../tables";
+import { BossRushCfg, GoldRushCfg } from "../../tables";
+import { UIBossRushLevelItem } from "../dungeons/views/entries";
+import { type Dungeon, usual } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
+import { BattleBossRushTitle } from "../titles/WaveTitles";
 import { Rush } from "./Rush";
+
+const DIAMONDS_PER_DIFFICULTY = 10;
 
 /** All lords of the campaign, one after another, within a minute. */
 @component("BattleBossRush")
@@ -63,3 +77,18 @@ export class BattleBossRush extends Rush {
 		return MgrLevel.Instance.getReward(this.gameLevelType)!.count;
 	}
 }
+
+export const bossRush: Dungeon = {
+	...usual,
+	fight: BattleBossRush,
+	place: "boss",
+	texts: { title: "BOSS RUSH", text: "boss_rush_desc" },
+	title: BattleBossRushTitle,
+	entrance: { opens: UNLOCKSYS_ID.BossRush, lesson: SpecialGuideEnum.TouchBossButton, item: UIBossRushLevelItem },
+	key: ASSET_TYPE.BossRushKey,
+	highestDifficulty: () => GoldRushCfg.Instance.getMax(), // as strong as the golden pig of the same difficulty
+	reward: {
+		asset: ASSET_TYPE.Diamond,
+		count: (difficulty) => GameConst.BOSS_RUSH_BASE_REWARD_COUNT + DIAMONDS_PER_DIFFICULTY * difficulty,
+	},
+};

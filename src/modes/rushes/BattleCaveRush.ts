@@ -1,10 +1,23 @@
 import { EntityEvent, Factory, type IEntity } from "../../battle";
 import type { EnemyEntity } from "../../battle/fighters";
-import { type Amount, GAME_LEVEL_TYPE, GameConst, GlobalEvent, QUEST_ACTIVE_ID, Tools } from "../../core";
+import {
+	type Amount,
+	ASSET_TYPE,
+	GAME_LEVEL_TYPE,
+	GameConst,
+	GlobalEvent,
+	QUEST_ACTIVE_ID,
+	SpecialGuideEnum,
+	Tools,
+	UNLOCKSYS_ID,
+} from "../../core";
 import { component, type Vec2 } from "../../engine";
 import { CaveRushCfg, type CaveRushInfo } from "../../tables";
+import { UICaveRushtem } from "../dungeons/views/entries";
 import { FightMusic } from "../FightMusic";
+import { type Dungeon, usual } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
+import { BattleCaveRushTitle } from "../titles/WaveTitles";
 import { Rush } from "./Rush";
 
 /** Five caves, and all that pours out of them. */
@@ -91,3 +104,15 @@ export class BattleCaveRush extends Rush {
 function showHealth(enemy: IEntity): void {
 	enemy.view.updateHp(enemy.hp, enemy.maxHp);
 }
+
+export const caveRush: Dungeon = {
+	...usual,
+	fight: BattleCaveRush,
+	place: "cave",
+	texts: { title: "cave_Rush", text: "cave_Rush_desc" },
+	title: BattleCaveRushTitle,
+	entrance: { opens: UNLOCKSYS_ID.Relices, lesson: SpecialGuideEnum.TouchCaveRushButton, item: UICaveRushtem },
+	key: ASSET_TYPE.CaveRushKey,
+	highestDifficulty: () => CaveRushCfg.Instance.getMax(),
+	reward: { asset: ASSET_TYPE.Fork, count: (difficulty) => CaveRushCfg.Instance.get(difficulty)!.reward },
+};

@@ -1,6 +1,7 @@
 import { Factory, type IEntity } from "../../battle";
 import {
 	type Amount,
+	ASSET_TYPE,
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
@@ -8,14 +9,19 @@ import {
 	MgrUi,
 	NumberPlus,
 	QUEST_ACTIVE_ID,
+	SpecialGuideEnum,
 	UIPrefabs,
+	UNLOCKSYS_ID,
 } from "../../core";
 import { component, globalEvents } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { MgrUser, UserData } from "../../player";
 import { DwarvenKingCfg } from "../../tables";
 import { Toast } from "../../ui";
+import { UIDwarvenKingRushLevelItem } from "../dungeons/views/entries";
+import { type Dungeon, usual } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
+import { BattleDwarvenKingTitle } from "../titles/EndlessTitles";
 import { AngryBossFight } from "./AngryBossFight";
 import { drawKingsGifts, type KingsGift } from "./kingsGifts";
 
@@ -116,3 +122,16 @@ export class BattleDwarvenKing extends AngryBossFight {
 		});
 	}
 }
+
+export const kingsForge: Dungeon = {
+	...usual,
+	fight: BattleDwarvenKing,
+	place: "king",
+	texts: { title: "DwarvenKing", text: "snow_monster_desc" },
+	title: BattleDwarvenKingTitle,
+	entrance: {
+		...{ opens: UNLOCKSYS_ID.Trait, lesson: SpecialGuideEnum.TouchSnowButton },
+		item: UIDwarvenKingRushLevelItem,
+	},
+	key: ASSET_TYPE.DwarvenKing,
+};

@@ -2,17 +2,23 @@ import { EntityEvent, Factory, type IEntity, showEffect } from "../../battle";
 import type { EnemyEntity } from "../../battle/fighters";
 import {
 	type Amount,
+	ASSET_TYPE,
 	AudioPlayer,
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
 	NumberPlus,
 	QUEST_ACTIVE_ID,
+	SpecialGuideEnum,
+	UNLOCKSYS_ID,
 } from "../../core";
 import { component, globalEvents, type Vec2 } from "../../engine";
 import { AssetGetType } from "../../player";
 import { GoldRushCfg } from "../../tables";
+import { UIGoldRushLevelItem } from "../dungeons/views/entries";
+import { type Dungeon, usual } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
+import { BattleGoldRushTitle } from "../titles/BattleGoldRushTitle";
 import { Rush } from "./Rush";
 
 /** One golden pig, and forty seconds to crack it. */
@@ -87,3 +93,15 @@ function shakeCoinsOut(pig: IEntity): void {
 	void showEffect("coins", pig.body.node.convertToWorldSpaceAR({ x: 0, y: 30 }));
 	void AudioPlayer.Instance.playEffect("Audios/coins");
 }
+
+export const goldRush: Dungeon = {
+	...usual,
+	fight: BattleGoldRush,
+	place: "gold",
+	texts: { title: "GOLD RUSH", text: "gold_rush_desc" },
+	title: BattleGoldRushTitle,
+	entrance: { opens: UNLOCKSYS_ID.GoldRush, lesson: SpecialGuideEnum.TouchCoinButton, item: UIGoldRushLevelItem },
+	key: ASSET_TYPE.GoldRushKey,
+	highestDifficulty: () => GoldRushCfg.Instance.getMax(),
+	reward: { asset: ASSET_TYPE.Coin, count: (difficulty) => GoldRushCfg.Instance.get(difficulty)!.reward },
+};

@@ -1,4 +1,4 @@
-import { type Amount, GAME_LEVEL_TYPE, GlobalEvent, NumberPlus } from "../../core";
+import { type Amount, GlobalEvent, NumberPlus } from "../../core";
 import { component, globalEvents, type Label } from "../../engine";
 import type { AddCoinLabel } from "../../ui";
 import { DungeonTitle, type TimedMode } from "./DungeonTitle";
@@ -28,7 +28,7 @@ export class BattleGoldRushTitle extends DungeonTitle<GoldRush> {
 			NumberPlus.format(NumberPlus.div(NumberPlus.mul(this.maxGold, NumberPlus.mul(100, share)), 100)),
 		);
 		this.goldCountLabel.setValue(0);
-		this.difficultyLabel.string = dungeonName("GOLD RUSH", GAME_LEVEL_TYPE.GoldRush);
+		this.difficultyLabel.string = dungeonName();
 	}
 
 	override onDisable(): void {

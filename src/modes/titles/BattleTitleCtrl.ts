@@ -1,21 +1,16 @@
 import { BattleWorld } from "../../battle";
 import { GAME_LEVEL_TYPE, GlobalEvent } from "../../core";
 import { Component, component, globalEvents } from "../../engine";
-import type { BattleGoldRushTitle } from "./BattleGoldRushTitle";
+import { titledFights } from "../dungeons/list";
 import type { BattleNormallTitle } from "./BattleNormallTitle";
-import type { BattleDwarvenKingTitle, BattleRankActivityTitle } from "./EndlessTitles";
 import type { IBossLevelTitle } from "./IBossLevelTitle";
-import type { BattleBossRushTitle, BattleCaveRushTitle } from "./WaveTitles";
 
 /** Shows the title of the mode that is being fought. */
 @component("BattleTitleCtrl")
 export class BattleTitleCtrl extends Component {
 	normalTitle!: BattleNormallTitle;
-	bossRushTile!: BattleBossRushTitle;
-	goldRushTile!: BattleGoldRushTitle;
-	dwarvenKingTitle!: BattleDwarvenKingTitle;
-	caveRushTitle!: BattleCaveRushTitle;
-	rankActiveTitle!: BattleRankActivityTitle;
+	/** In the order of the list of dungeons. */
+	dungeonTitles: IBossLevelTitle[] = [];
 
 	currMode = GAME_LEVEL_TYPE.Normal;
 	currBossLevelTitle: IBossLevelTitle | null = null;
@@ -24,11 +19,7 @@ export class BattleTitleCtrl extends Component {
 	override onLoad(): void {
 		this.gameModeTitles = new Map<GAME_LEVEL_TYPE, IBossLevelTitle>([
 			[GAME_LEVEL_TYPE.Normal, this.normalTitle],
-			[GAME_LEVEL_TYPE.BossRush, this.bossRushTile],
-			[GAME_LEVEL_TYPE.GoldRush, this.goldRushTile],
-			[GAME_LEVEL_TYPE.DwarvenKing, this.dwarvenKingTitle],
-			[GAME_LEVEL_TYPE.CaveRush, this.caveRushTitle],
-			[GAME_LEVEL_TYPE.RankActivity, this.rankActiveTitle],
+			...titledFights.map(({ mode }, index) => [mode, this.dungeonTitles[index]!] as const),
 		]);
 	}
 

@@ -1,5 +1,7 @@
-import { GAME_LEVEL_TYPE, GlobalEvent, Language } from "../../core";
-import { component, globalEvents, type Label } from "../../engine";
+import { BattleWorld } from "../../battle";
+import { Language } from "../../core";
+import { component, type Label } from "../../engine";
+import { DUNGEONS } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
 import { DungeonTitle, type TimedMode } from "./DungeonTitle";
 
@@ -11,45 +13,35 @@ interface WaveMode extends TimedMode {
 }
 
 /** The title of a dungeon that comes in waves. */
-abstract class WaveTitle extends DungeonTitle<WaveMode> {
+@component("BattleWaveTitle")
+export class BattleWaveTitle extends DungeonTitle<WaveMode> {
 	titleLabel!: Label;
 	progressLabel!: Label;
 
-	protected abstract readonly type: GAME_LEVEL_TYPE;
-	protected abstract readonly nameId: string;
-	protected abstract readonly waveEvent: string;
-
 	override onEnable(): void {
-		globalEvents.on(this.waveEvent, this.refresh, this);
-		this.refresh();
+		this.titleLabel.string = dungeonName();
+		this.showWave();
 	}
 
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+	override updateDuration(): void {
+		super.updateDuration();
+		this.showWave();
 	}
 
-	private refresh(): void {
+	private showWave(): void {
 		const { currWave, curWave = currWave ?? 0, maxWave } = this.mode;
-		this.titleLabel.string = dungeonName(this.nameId, this.type);
 		this.progressLabel.string = `${curWave + 1}/${maxWave}`;
 	}
 }
 
 @component("BattleBossRushTitle")
-export class BattleBossRushTitle extends WaveTitle {
-	protected readonly type = GAME_LEVEL_TYPE.BossRush;
-	protected readonly nameId = "BOSS RUSH";
-	protected readonly waveEvent = GlobalEvent.BossRushLevelChangeWave;
-}
+export class BattleBossRushTitle extends BattleWaveTitle {}
 
 @component("BattleCaveRushTitle")
-export class BattleCaveRushTitle extends WaveTitle {
-	protected readonly type = GAME_LEVEL_TYPE.CaveRush;
-	protected readonly nameId = "cave_Rush";
-	protected readonly waveEvent = GlobalEvent.CaveRushLevelChangeWave;
-}
+export class BattleCaveRushTitle extends BattleWaveTitle {}
 
-/** A dungeon's name and the difficulty that is played. */
-export function dungeonName(nameId: string, type: GAME_LEVEL_TYPE): string {
-	return `${Language.Instance.getLangByID(nameId)} ${MgrLevel.Instance.getCurDifficulty(type)}`;
+/** The name of the dungeon that is being fought, and its difficulty. */
+export function dungeonName(): string {
+	const mode = BattleWorld.Instance.currGameModeType;
+	return `${Language.Instance.getLangByID(DUNGEONS.get(mode)!.texts.title)} ${MgrLevel.Instance.getCurDifficulty(mode)}`;
 }

@@ -1,14 +1,15 @@
-import { ButtonAudio } from "../../core";
+import { ButtonAudio, GAME_LEVEL_TYPE } from "../../core";
 import { Button, Label, ProgressBar, Sprite } from "../../engine";
 import { at, type ComponentSource, frame, type NodeSource, node, use } from "../../engine/prefab";
 import { AddCoinLabel } from "../../ui";
 import { bar, heading, kitFrame, type Place, picture, stretched } from "../../ui/kit";
+import { titledFights } from "../dungeons/list";
 import { levelLine } from "../levels/levelLine";
 import { BattleGoldRushTitle } from "./BattleGoldRushTitle";
 import { BattleNormallTitle, WAVE_PROGRESS } from "./BattleNormallTitle";
 import { BattleTitleCtrl } from "./BattleTitleCtrl";
 import { BattleDwarvenKingTitle, BattleRankActivityTitle } from "./EndlessTitles";
-import { BattleBossRushTitle, BattleCaveRushTitle } from "./WaveTitles";
+import type { BattleWaveTitle } from "./WaveTitles";
 
 const BAR_WIDTH = 410;
 const BAR_LENGTH = BAR_WIDTH - 10;
@@ -27,21 +28,10 @@ export function battleTitles(name: string, { bossButton = [], ...place }: TitleO
 		[
 			use(BattleTitleCtrl, {
 				normalTitle: at("./normal", BattleNormallTitle),
-				bossRushTile: at("./bossRush", BattleBossRushTitle),
-				goldRushTile: at("./goldRush", BattleGoldRushTitle),
-				dwarvenKingTitle: at("./dwarvenKing", BattleDwarvenKingTitle),
-				caveRushTitle: at("./caveRush", BattleCaveRushTitle),
-				rankActiveTitle: at("./ranking", BattleRankActivityTitle),
+				dungeonTitles: titledFights.map(({ mode, title }) => at(`./${nameOf(mode)}`, title)),
 			}),
 		],
-		[
-			campaignTitle(bossButton),
-			waveTitle("bossRush", use(BattleBossRushTitle, waveParts)),
-			goldTitle(),
-			kingTitle(),
-			waveTitle("caveRush", use(BattleCaveRushTitle, waveParts)),
-			rankingTitle(),
-		],
+		[campaignTitle(bossButton), ...titledFights.map(dungeonTitle)],
 	);
 }
 
@@ -122,6 +112,24 @@ function campaignTitle(bossButton: ComponentSource[]): NodeSource {
 
 // Dungeons
 
+/** Titles that look different from those of waves. */
+const ownLooks = new Map<unknown, (nodeName: string) => NodeSource>([
+	[BattleGoldRushTitle, goldTitle],
+	[BattleDwarvenKingTitle, kingTitle],
+	[BattleRankActivityTitle, rankingTitle],
+]);
+
+function dungeonTitle({ mode, title }: (typeof titledFights)[number]): NodeSource {
+	const look = ownLooks.get(title);
+	return look ? look(nameOf(mode)) : waveTitle(nameOf(mode), title as typeof BattleWaveTitle);
+}
+
+/** "goldRush" */
+function nameOf(mode: GAME_LEVEL_TYPE): string {
+	const name = GAME_LEVEL_TYPE[mode];
+	return name[0].toLowerCase() + name.slice(1);
+}
+
 const name = (): NodeSource => heading("name", { size: 30, y: NAME_HEIGHT, box: [BAR_WIDTH, 40] });
 
 interface CapsuleOptions extends Place {
@@ -147,11 +155,11 @@ const waveParts = {
 	cdTimeLabel: at("./time/text", Label),
 };
 
-function waveTitle(nodeName: string, title: ComponentSource): NodeSource {
+function waveTitle(nodeName: string, title: typeof BattleWaveTitle): NodeSource {
 	return node(
 		nodeName,
 		{},
-		[title],
+		[use(title, waveParts)],
 		[
 			name(),
 			capsule("waves", battlePicture("boss", "boss", { scale: 0.8 }), { width: 150, x: -90 }),
@@ -160,14 +168,14 @@ function waveTitle(nodeName: string, title: ComponentSource): NodeSource {
 	);
 }
 
-function goldTitle(): NodeSource {
+function goldTitle(nodeName: string): NodeSource {
 	const counter = capsule("gold", battlePicture("coin", "icon-coin", { scale: 0.8 }), {
 		width: 190,
 		x: -90,
 		components: [use(AddCoinLabel)],
 	});
 	return node(
-		"goldRush",
+		nodeName,
 		{},
 		[
 			use(BattleGoldRushTitle, {
@@ -196,18 +204,18 @@ const endless = {
 };
 const clockAbove = clock({ x: 130, y: NAME_HEIGHT });
 
-function kingTitle(): NodeSource {
+function kingTitle(nodeName: string): NodeSource {
 	return node(
-		"dwarvenKing",
+		nodeName,
 		{},
 		[use(BattleDwarvenKingTitle, { ...endless, damageLabel: at("./hurt/damage", Label) })],
 		[hurtBar([heading("damage", { size: 24 })]), clockAbove],
 	);
 }
 
-function rankingTitle(): NodeSource {
+function rankingTitle(nodeName: string): NodeSource {
 	return node(
-		"ranking",
+		nodeName,
 		{},
 		[use(BattleRankActivityTitle, { ...endless, titleLabel: at("./name", Label) })],
 		[heading("name", { size: 29, x: -72, y: NAME_HEIGHT - 2, box: [196, 40] }), hurtBar(), clockAbove],

@@ -34,14 +34,6 @@ const TAG_QUICKENED = 2;
 const TAG_STRENGTHENED = 3;
 const TAG_QUICKENED_MORE = 12;
 
-const RUSH_KEYS = [
-	ASSET_TYPE.BossRushKey,
-	ASSET_TYPE.GoldRushKey,
-	ASSET_TYPE.CaveRushKey,
-	ASSET_TYPE.DwarvenKing,
-	ASSET_TYPE.HeroLegion,
-];
-
 interface Good {
 	readonly id: number;
 	readonly count: Amount;
@@ -239,7 +231,7 @@ export class MgrUser extends MgrBase {
 	}
 
 	addAllTicket(count: number): void {
-		for (const key of RUSH_KEYS) UserData.Instance.addItem(key, count);
+		for (const key of neighbours.dungeons.dungeonKeys) UserData.Instance.addItem(key, count);
 	}
 
 	/** Whether shops may offer an item: cards only once the player has one of their quality. */
@@ -293,7 +285,7 @@ export class MgrUser extends MgrBase {
 }
 
 function contentsOf(id: number, count: Amount): readonly Good[] {
-	if (id === ASSET_TYPE.AllKey) return RUSH_KEYS.map((key) => ({ id: key, count }));
+	if (id === ASSET_TYPE.AllKey) return neighbours.dungeons.dungeonKeys.map((key) => ({ id: key, count }));
 	const { type, param = 0 } = AssetCfg.Instance.get(id)!;
 	switch (type) {
 		case ITEM_TYPE.ObtainCoin:

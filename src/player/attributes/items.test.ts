@@ -33,6 +33,7 @@ beforeEach(async () => {
 			skills: { ...skills, isUnLockQuality: () => true },
 			plunder: { getAllBuildReward: (hours) => ({ [RobCoin1]: String(hours * 100) }) },
 			summon: { randomSummon },
+			dungeons: { dungeonKeys: [4, 5, 6, 7, 8] },
 		},
 	});
 });

@@ -1,7 +1,6 @@
 import { GlobalEvent, UNLOCKSYS_ID } from "../../core";
 
-/** The event that tells of each system's opening. Plunder opens quietly. */
-export const unlockEvents: Readonly<Partial<Record<number, string>>> = {
+const named: Readonly<Partial<Record<number, string>>> = {
 	[UNLOCKSYS_ID.Mine]: GlobalEvent.UnlockMine,
 	[UNLOCKSYS_ID.Alchemy]: GlobalEvent.UnlockAlchemy,
 	[UNLOCKSYS_ID.BossRush]: GlobalEvent.UnlockBossRush,
@@ -39,3 +38,10 @@ export const unlockEvents: Readonly<Partial<Record<number, string>>> = {
 	[UNLOCKSYS_ID.Toy]: GlobalEvent.UnlockToy,
 	[UNLOCKSYS_ID.Invite]: GlobalEvent.UnlockInvite,
 };
+
+const systems = Object.values(UNLOCKSYS_ID).filter((id) => typeof id === "number" && id > 0 && id !== UNLOCKSYS_ID.Rob);
+
+/** The event that tells of each system's opening, by its number where it has no name. Plunder opens quietly. */
+export const unlockEvents: Readonly<Partial<Record<number, string>>> = Object.fromEntries(
+	systems.map((system) => [system, named[Number(system)] ?? `unlock-${system}`]),
+);

@@ -1,6 +1,7 @@
 import type { Tables } from "../../../src/tables";
 import { layouts } from "../../../src/tables/sources";
 import type { Fault } from "../sources";
+import { checkDungeons } from "./dungeons";
 import { checkTable, type Finding } from "./fields";
 import type { Inventory, TableSources } from "./inventory";
 import { checkLayout } from "./layouts";
@@ -37,6 +38,7 @@ export function checkTables(tables: TableSources, inventory: Inventory, isComple
 			checkLayout(layout).map((what) => fault(name, what)),
 		),
 		...keepRules(tables, isSound),
+		...checkDungeons(tables, inventory),
 		...(isComplete ? pending.map((what) => fault("tables", `there is no ${what}`)) : []),
 	];
 	return { faults, pending };

@@ -1,16 +1,11 @@
 import { BATTLE_STATE, BattleWorld } from "../../../src/battle";
-import { GAME_LEVEL_TYPE, UNLOCKSYS_ID } from "../../../src/core";
-import { BattleNormal, MgrLevel } from "../../../src/modes";
+import { GAME_LEVEL_TYPE } from "../../../src/core";
+import { BattleNormal, entrances, MgrLevel } from "../../../src/modes";
 import { MgrUser } from "../../../src/player";
 import { amountOf, type Habit, isOpen, VISIT } from "./habit";
 
-/** What opens each dungeon. */
-const dungeons: readonly (readonly [mode: GAME_LEVEL_TYPE, system: UNLOCKSYS_ID])[] = [
-	[GAME_LEVEL_TYPE.BossRush, UNLOCKSYS_ID.BossRush],
-	[GAME_LEVEL_TYPE.GoldRush, UNLOCKSYS_ID.GoldRush],
-	[GAME_LEVEL_TYPE.DwarvenKing, UNLOCKSYS_ID.Trait],
-	[GAME_LEVEL_TYPE.CaveRush, UNLOCKSYS_ID.Relices],
-];
+/** The parade has a habit of its own. */
+const dungeons = entrances.filter(({ mode }) => mode !== GAME_LEVEL_TYPE.LegionRush);
 
 /** Who has lost tries the same again when he is so many times as strong, and wins below it meanwhile. */
 const STRONGER = 1.15;
@@ -37,8 +32,8 @@ export function visitingDungeons(): Habit {
 		if (!isFreeToGo()) return 0;
 		const levels = MgrLevel.Instance;
 		const power = Number(MgrUser.Instance.calcTotalAtk());
-		for (const [mode, system] of dungeons) {
-			if (!isOpen(system) || keysOf(mode) === 0) continue;
+		for (const { mode, opens } of dungeons) {
+			if (!isOpen(opens) || keysOf(mode) === 0) continue;
 			const highest = levels.getMaxDifficulty(mode);
 			const last = attempts.get(mode);
 			// A key is spent on a victory only.

@@ -1,6 +1,7 @@
-import { ASSET_TYPE, GameConst, GlobalEvent } from "../../../core";
+import { ASSET_TYPE, GlobalEvent } from "../../../core";
 import { Component, component, globalEvents, type Label, type Sprite } from "../../../engine";
 import { UserData } from "../../../player";
+import { DUNGEONS } from "../../levels/dungeons";
 import { showKeyIcon } from "./UIBossLevelItem";
 
 /** Counts one kind of keys, against what a day brings. */
@@ -21,8 +22,7 @@ export class UIBossKeyCount extends Component {
 	}
 
 	private refresh(): void {
-		const daily =
-			this.assetType === ASSET_TYPE.HeroLegion ? GameConst.LEGION_KEY_NUM : GameConst.BOSS_AUTO_REPLENISHED_COUNT;
+		const daily = [...DUNGEONS.values()].find(({ key }) => key === this.assetType)?.dailyKeys();
 		this.keyCountLabel.string = `${UserData.Instance.getItem(this.assetType)}/${daily}`;
 	}
 }

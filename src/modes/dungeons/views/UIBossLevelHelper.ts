@@ -1,6 +1,6 @@
 import { type GAME_LEVEL_TYPE, Language } from "../../../core";
 import { Component, component, type Label } from "../../../engine";
-import { modeTexts } from "../modeTexts";
+import { DUNGEONS } from "../../levels/dungeons";
 
 /** Explains a mode. */
 @component("UIBossLevelHelper")
@@ -15,7 +15,7 @@ export class UIBossLevelHelper extends Component {
 	}
 
 	override onEnable(): void {
-		const { title, text } = modeTexts[this.mode]!;
+		const { title, text } = DUNGEONS.get(this.mode)!.texts;
 		this.titleLabel.string = Language.Instance.getLangByID(title);
 		this.descLabel.string = Language.Instance.getLangByID(text);
 	}

@@ -12,8 +12,8 @@ import { type Button, Component, component, globalEvents, type Label, type Node,
 import { MgrAds, OpenUIType } from "../../../platform";
 import { AssetCfg } from "../../../tables";
 import type { UIIcon } from "../../../ui";
+import { DUNGEONS, type Dungeon, gatePicture } from "../../levels/dungeons";
 import { MgrLevel } from "../../levels/MgrLevel";
-import { type ModeTexts, modeTexts } from "../modeTexts";
 
 /** Covers all but the fight while a dungeon is played: what it is about, and the way out. */
 @component("UIBossLevelMask")
@@ -36,8 +36,8 @@ export class UIBossLevelMask extends Component {
 
 	override onEnable(): void {
 		this.showStake();
-		const texts = modeTexts[BattleWorld.Instance.currGameModeType];
-		if (texts) void this.show(texts);
+		const dungeon = DUNGEONS.get(BattleWorld.Instance.currGameModeType);
+		if (dungeon) void this.show(dungeon);
 		globalEvents.on(GlobalEvent.SwitchGameMode, this.onSwitchMode, this);
 		MgrAds.Instance.showBanner(OpenUIType.Rush);
 	}
@@ -47,12 +47,13 @@ export class UIBossLevelMask extends Component {
 		MgrAds.Instance.hideBanner();
 	}
 
-	private async show({ title, text, gate, leaving = "dungeon_leave_hint" }: ModeTexts): Promise<void> {
+	private async show(dungeon: Dungeon): Promise<void> {
+		const { title, text, leaving = "dungeon_leave_hint" } = dungeon.texts;
 		this.leaveLabel.string = Language.Instance.getLangByID(leaving);
 		this.titleLabel.string = Language.Instance.getLangByID(title);
 		this.descLabel.string = Language.Instance.getLangByID(text);
 		this.gateSprite.spriteFrame = null; // of the dungeon before
-		this.gateSprite.spriteFrame = await AssetMgr.Instance.loadSpriteFrame(BUNDLE_NAMES.Game, gate);
+		this.gateSprite.spriteFrame = await AssetMgr.Instance.loadSpriteFrame(BUNDLE_NAMES.Game, gatePicture(dungeon));
 	}
 
 	private showStake(): void {

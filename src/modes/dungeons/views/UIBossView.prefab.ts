@@ -1,6 +1,8 @@
-import { ButtonAudio, GAME_LEVEL_TYPE, LanguageLabel, UIPrefabs } from "../../../core";
+import { walletItems } from "../../../../content/world/items";
+import { nameId } from "../../../../content/world/names";
+import { ButtonAudio, LanguageLabel, UIPrefabs } from "../../../core";
 import { Button, Label, Layout, ScrollView, Sprite, Widget } from "../../../engine";
-import { at, type ComponentSource, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
+import { at, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
 import {
 	button,
 	filling,
@@ -15,16 +17,15 @@ import {
 	sentence,
 	stretched,
 } from "../../../ui/kit";
-import { UILegionRushLevelItem } from "../../legion/views/UILegionRushLevelItem";
-import { modeTexts } from "../modeTexts";
-import { UIBossRushLevelItem, UICaveRushtem, UIDwarvenKingRushLevelItem, UIGoldRushLevelItem } from "./entries";
+import { type Dungeon, gatePicture } from "../../levels/dungeons";
+import { entrances } from "../list";
+import { UIBossLevelItem } from "./UIBossLevelItem";
 import { UIBossView } from "./UIBossView";
 
 const CARD = { width: 710, height: 266 };
 /** The middles of what one sees of the place, and of what one can do there. */
 const VIEW_Y = 46;
 const FOOT_Y = -82;
-const { BossRush, GoldRush, DwarvenKing, CaveRush, LegionRush } = GAME_LEVEL_TYPE;
 
 const parts = {
 	rewardLabel: at("./reward/count", Label),
@@ -40,19 +41,14 @@ const parts = {
 	adCount: at("./videos/count", Label),
 };
 
-interface Entrance {
-	readonly mode: GAME_LEVEL_TYPE;
-	/** Icon of what a win pays. Without one there is no winning: the best fight shows, and no difficulty. */
-	readonly reward?: string;
-	readonly item: ComponentSource;
-}
-
-function entrance(name: string, { mode, reward, item }: Entrance): NodeSource {
+/** Where nothing can be won, the best fight shows, and no difficulty. */
+function entrance({ mode, dungeon, picture: shown, item = UIBossLevelItem }: (typeof entrances)[number]): NodeSource {
+	const reward = shown ?? rewardPicture(dungeon);
 	const isEndless = !reward;
-	const { title, gate } = modeTexts[mode]!;
-	return stretched(name, "panel-plain", { ...CARD, components: [item] }, [
-		node("view", { y: VIEW_Y }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame(gate) })]),
-		heading("name", { lang: title, size: 40, align: "left", x: -322, y: 92, box: [400, 50] }),
+	const fields = isEndless ? { ...parts, damageRecord: at("./record", Label) } : parts;
+	return stretched(dungeon.place, "panel-plain", { ...CARD, components: [use(item, { ...fields, levelType: mode })] }, [
+		node("view", { y: VIEW_Y }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame(gatePicture(dungeon)) })]),
+		heading("name", { lang: dungeon.texts.title, size: 40, align: "left", x: -322, y: 92, box: [400, 50] }),
 		iconButton("help", "help", { x: 310, y: 92, scale: 0.84 }),
 		pill("reward", { x: -230, y: 2, width: 180, active: !isEndless }, itemIcon(reward)),
 		arrow("easier", "arrow-left", -316),
@@ -71,6 +67,10 @@ function entrance(name: string, { mode, reward, item }: Entrance): NodeSource {
 		...(isEndless ? [sentence("record", { x: -334, y: FOOT_Y + 3, size: 27, align: "left", box: [290, 40] })] : []),
 		lockCover(CARD),
 	]);
+}
+
+function rewardPicture({ reward }: Dungeon): string | undefined {
+	return reward && nameId("item", walletItems.find(({ id }) => id === reward.asset)!);
 }
 
 /** A number beside its icon. */
@@ -107,11 +107,7 @@ export default prefab(
 				btnClose: at("body/top/close", Button),
 				btnHelper: at("body/sheet/corner/keys", Button),
 				bossScrollView: at("body/sheet/list", ScrollView),
-				goldRushNode: at("body/sheet/list/view/content/gold"),
-				bossRushNode: at("body/sheet/list/view/content/boss"),
-				dwarvenKingNode: at("body/sheet/list/view/content/king"),
-				relicesNode: at("body/sheet/list/view/content/cave"),
-				LegionRushNode: at("body/sheet/list/view/content/parade"),
+				entranceNodes: entrances.map(({ dungeon }) => at(`body/sheet/list/view/content/${dungeon.place}`)),
 			}),
 		],
 		[
@@ -124,28 +120,7 @@ export default prefab(
 						use(Layout, { type: "vertical", resize: "container", spacingY: 12, paddingTop: 6, paddingBottom: 18 }),
 					],
 				},
-				[
-					entrance("boss", {
-						...{ mode: BossRush, reward: "item_diamond" },
-						item: use(UIBossRushLevelItem, parts),
-					}),
-					entrance("gold", {
-						...{ mode: GoldRush, reward: "item_coin" },
-						item: use(UIGoldRushLevelItem, parts),
-					}),
-					entrance("king", {
-						...{ mode: DwarvenKing },
-						item: use(UIDwarvenKingRushLevelItem, { ...parts, damageRecord: at("./record", Label) }),
-					}),
-					entrance("cave", {
-						...{ mode: CaveRush, reward: "item_fork" },
-						item: use(UICaveRushtem, parts),
-					}),
-					entrance("parade", {
-						...{ mode: LegionRush, reward: "ring_matchring" },
-						item: use(UILegionRushLevelItem, parts),
-					}),
-				],
+				entrances.map(entrance),
 			),
 		],
 	),

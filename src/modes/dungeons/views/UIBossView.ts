@@ -1,53 +1,59 @@
 import {
+	GAME_LEVEL_TYPE,
 	GlobalEvent,
 	MenuToggleType,
 	MgrUi,
-	SpecialGuideEnum,
 	UIBossKeyHelperPrefab,
-	UNLOCKSYS_ID,
+	type UNLOCKSYS_ID,
 } from "../../../core";
 import { type Button, Component, component, globalEvents, type Node, type ScrollView } from "../../../engine";
 import { neighbours as playerNeighbours, UnlockCtrl } from "../../../player";
+import { entrances } from "../list";
 import { UIBossLevelItem } from "./UIBossLevelItem";
 
-/** Each of them points at an entrance. */
 /** The page of all dungeons, with a lock on those that the player hasn't reached. */
 @component("UIBossView")
 export class UIBossView extends Component {
 	btnHelper!: Button;
 	btnClose!: Button;
-	goldRushNode!: Node;
-	bossRushNode!: Node;
-	dwarvenKingNode!: Node;
-	relicesNode!: Node;
-	LegionRushNode!: Node;
+	/** In the order of the list of dungeons. */
+	entranceNodes: Node[] = [];
 	bossScrollView!: ScrollView;
 
-	private entrances: ReadonlyMap<UNLOCKSYS_ID, Node> = new Map();
+	// Names by which others know the entrances
+
+	get goldRushNode(): Node {
+		return this.entranceOf(GAME_LEVEL_TYPE.GoldRush);
+	}
+
+	get bossRushNode(): Node {
+		return this.entranceOf(GAME_LEVEL_TYPE.BossRush);
+	}
+
+	get dwarvenKingNode(): Node {
+		return this.entranceOf(GAME_LEVEL_TYPE.DwarvenKing);
+	}
+
+	get relicesNode(): Node {
+		return this.entranceOf(GAME_LEVEL_TYPE.CaveRush);
+	}
+
+	get LegionRushNode(): Node {
+		return this.entranceOf(GAME_LEVEL_TYPE.LegionRush);
+	}
 
 	override onLoad(): void {
-		this.entrances = new Map([
-			[UNLOCKSYS_ID.GoldRush, this.goldRushNode],
-			[UNLOCKSYS_ID.BossRush, this.bossRushNode],
-			[UNLOCKSYS_ID.Trait, this.dwarvenKingNode],
-			[UNLOCKSYS_ID.Relices, this.relicesNode],
-			[UNLOCKSYS_ID.HeroRush, this.LegionRushNode],
-		]);
-		const { guide } = playerNeighbours;
-		guide.pointAt(SpecialGuideEnum.TouchBossButton, enterButton(this.bossRushNode));
-		guide.pointAt(SpecialGuideEnum.TouchCoinButton, enterButton(this.goldRushNode));
-		guide.pointAt(SpecialGuideEnum.TouchSnowButton, enterButton(this.dwarvenKingNode));
-		guide.pointAt(SpecialGuideEnum.TouchCaveRushButton, enterButton(this.relicesNode));
-		guide.pointAt(SpecialGuideEnum.TouchLegionRushButton, enterButton(this.LegionRushNode));
+		for (const [index, { lesson }] of entrances.entries()) {
+			if (lesson) playerNeighbours.guide.pointAt(lesson, enterButton(this.entranceNodes[index]!));
+		}
 		this.btnClose.node.on("click", closePage, this);
 		this.btnHelper.node.on("click", () => void MgrUi.Instance.openViewAsync(UIBossKeyHelperPrefab), this);
 	}
 
 	override onEnable(): void {
-		for (const system of this.entrances.keys()) this.checkLock(system);
-		const { UnlockGoldRush, UnlockBossRush, UnlockTrait, UnlockRelices, UnlockHeroRush } = GlobalEvent;
-		for (const event of [UnlockGoldRush, UnlockBossRush, UnlockTrait, UnlockRelices, UnlockHeroRush]) {
-			globalEvents.on(event, this.checkLock, this);
+		for (const { opens } of entrances) {
+			this.checkLock(opens);
+			globalEvents.on(UnlockCtrl.Instance.getMsgByType(opens), this.checkLock, this);
 		}
 		globalEvents.on(GlobalEvent.GuideScrollToLast, this.scrollTo, this);
 	}
@@ -57,9 +63,14 @@ export class UIBossView extends Component {
 	}
 
 	checkLock(system: UNLOCKSYS_ID): void {
-		const entrance = this.entrances.get(system);
-		if (!entrance) return;
-		UnlockCtrl.Instance.refreshUnlockNodeState(UnlockCtrl.Instance.isUnlock(system), entrance, system);
+		const isOpen = UnlockCtrl.Instance.isUnlock(system);
+		for (const [index, { opens }] of entrances.entries()) {
+			if (opens === system) UnlockCtrl.Instance.refreshUnlockNodeState(isOpen, this.entranceNodes[index]!, system);
+		}
+	}
+
+	private entranceOf(mode: GAME_LEVEL_TYPE): Node {
+		return this.entranceNodes[entrances.findIndex((entrance) => entrance.mode === mode)]!;
 	}
 
 	/** On a tall screen most of the list may be seen at once: it never goes beyond its end. */

@@ -1,16 +1,13 @@
-import { ASSET_TYPE, UIBossKeyHelperPrefab, UIBossLevelItemHelperPrefab } from "../../../core";
+import { type ASSET_TYPE, UIBossKeyHelperPrefab, UIBossLevelItemHelperPrefab } from "../../../core";
 import { Label, Layout, Sprite } from "../../../engine";
 import { at, type NodeSource, node, prefab, use } from "../../../engine/prefab";
 import { closingCross, heading, popup, sentence, stretched } from "../../../ui/kit";
+import { entrances } from "../list";
 import { UIBossKeyCount } from "./UIBossKeyCount";
 import { UIBossKeyHelper } from "./UIBossKeyHelper";
 import { UIBossLevelHelper } from "./UIBossLevelHelper";
 
 const WIDTH = 620;
-const KEYS = [
-	...[ASSET_TYPE.BossRushKey, ASSET_TYPE.GoldRushKey, ASSET_TYPE.DwarvenKing],
-	...[ASSET_TYPE.CaveRushKey, ASSET_TYPE.HeroLegion],
-];
 
 function keyCount(assetType: ASSET_TYPE): NodeSource {
 	return stretched(
@@ -58,7 +55,7 @@ export default [
 					"keys",
 					{ width: WIDTH - 80, y: -150 },
 					[use(Layout, { type: "grid", resize: "container", align: "center", spacingX: 24, spacingY: 18 })],
-					KEYS.map(keyCount),
+					entrances.map(({ dungeon }) => keyCount(dungeon.key)),
 				),
 			],
 		),

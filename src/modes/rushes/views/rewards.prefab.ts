@@ -1,4 +1,4 @@
-import { GAME_LEVEL_TYPE, UIPrefabs } from "../../../core";
+import { UIPrefabs } from "../../../core";
 import { Button, Label, Sprite } from "../../../engine";
 import { at, frame, node, prefab, use } from "../../../engine/prefab";
 import { UIIcon, ViewAnimClickClose } from "../../../ui";
@@ -15,7 +15,8 @@ import {
 	revealGrid,
 	SMALL_REVEAL_GRID,
 } from "../../../ui/kit";
-import { modeTexts } from "../../dungeons/modeTexts";
+import { gatePicture } from "../../levels/dungeons";
+import { kingsForge } from "../BattleDwarvenKing";
 import { CHEER_TIME } from "../TimedFight";
 import { UIBossRewardView } from "./UIBossRewardView";
 import { UIDwarvenKingRewardItem } from "./UIDwarvenKingRewardItem";
@@ -63,7 +64,7 @@ export default [
 			],
 			[
 				node("king", { y: KING_HEIGHT / 2 - 130, scale: 0.93 }, [
-					use(Sprite, { sizeMode: "raw", spriteFrame: frame(modeTexts[GAME_LEVEL_TYPE.DwarvenKing]!.gate) }),
+					use(Sprite, { sizeMode: "raw", spriteFrame: frame(gatePicture(kingsForge)) }),
 				]),
 				node(
 					"record",
