@@ -58,7 +58,9 @@ function helperNode(id: number): NodeSource {
 }
 
 /** What sets some enemies apart from the crowd. */
-const enemyParts: Partial<Record<EnemyEntry["role"], Partial<FighterParts>>> = {
+const enemyParts: Readonly<Record<EnemyEntry["role"], Partial<FighterParts>>> = {
+	common: {},
+	cave: {},
 	henchman: { view: EnemyViewAnim },
 	boss: { view: EnemyViewAnim },
 	gold: { view: EnemyViewAnim },
