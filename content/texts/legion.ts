@@ -35,7 +35,6 @@ export default {
 	LegionRush_Tips_3: { en: "For the ring", zh: "给戒指" },
 	// what quickens partners elsewhere
 	legion_squad_speed: { en: "The squad strikes %{value}% faster", zh: "队员攻速 +%{value}%" },
-	LegionRush_Tips_4: { en: ", set into the ring", zh: "，镶进戒指" },
 	AddRingQuality: { en: "The ring gains a quality", zh: "戒指品质提升一级" },
 	legion_result: { en: "Home again!", zh: "游行归来" },
 	legion_presents: { en: "From the crowd", zh: "观众的礼物" },

@@ -2,13 +2,14 @@ import { AssetMgr, BUNDLE_NAMES, GAME_SPINE_PATH } from "../../../core";
 import { Component, component, type Node, type Skeleton, services, tween } from "../../../engine";
 import { HeroCfg } from "../../../tables";
 
-const FILLED = "#008C1C";
+const FILLED = "#6BE25A";
 const FREE = "#FFC000";
 const BOB = 30;
 
 /** A place in the squad, and who stands there. */
 @component("UIAddedHeroListItem")
 export class UIAddedHeroListItem extends Component {
+	/** The rim of the place. */
 	iconBg!: Node;
 	sp!: Skeleton;
 	/** Shown while nobody stands here; its first child asks for somebody. */

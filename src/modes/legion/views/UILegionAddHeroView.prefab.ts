@@ -41,6 +41,7 @@ const place = node(
 	],
 	[
 		node("ground", { y: -66 }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/LegionRush/place") })]),
+		node("top", { y: -66 }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/LegionRush/place-top") })]),
 		node("figure", { y: -68, scale: 0.82 }, [use(Skeleton)]),
 		node("empty", { y: -34 }, [], [picture("plus", "plus", { scale: 1.3 })]),
 		stretched("captain", "tag", { y: 80, width: 112, height: 32, color: "#F0524A" }, [

@@ -1,15 +1,16 @@
 import { UIPrefabs } from "../../../core";
 import { Button, Layout, Sprite } from "../../../engine";
 import { at, frame, node, prefab, prefabRef, use } from "../../../engine/prefab";
-import { button, popup, sentence, stretched } from "../../../ui/kit";
+import { button, MUTED, popup, sentence } from "../../../ui/kit";
+import { linesBox } from "./linesBox";
 import { paradeRing } from "./paradeRing";
 import { UILegionEndView } from "./UILegionEndView";
 import { UILegionProgressView } from "./UILegionProgressView";
 import { UILegionRing } from "./UILegionRing";
 import { waveProgress } from "./waveProgress";
 
-const HEIGHT = 980;
-const BOX = { width: 620, height: 350 };
+const HEIGHT = 810;
+const BOX = { width: 620, height: 200 };
 
 export default prefab(
 	"Game",
@@ -33,11 +34,11 @@ export default prefab(
 				use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/LegionRush/won") }),
 			]),
 			waveProgress("waves", HEIGHT / 2 - 352),
-			stretched("rings", "toast", { y: -126, ...BOX }, [
-				paradeRing("ring", { x: -154, y: 22 }),
-				sentence("none", { lang: "legion_no_gifts", x: 148, size: 26, color: "#C9B8E2" }),
-				node("lines", { x: 148, y: 0, width: 296, height: BOX.height - 30 }, [
-					use(Layout, { type: "vertical", align: "center", spacingY: 0 }),
+			linesBox("rings", { y: HEIGHT / 2 - 440, ...BOX }, [
+				paradeRing("ring", { x: -154, y: -86 }),
+				sentence("none", { lang: "legion_no_gifts", x: 148, y: -BOX.height / 2, size: 26, color: MUTED }),
+				node("lines", { x: 148, y: -BOX.height / 2, width: 296, height: BOX.height }, [
+					use(Layout, { type: "vertical", align: "center", spacingY: 2 }),
 				]),
 			]),
 			button("close", { y: 74 - HEIGHT / 2, width: 300, lang: "common_prompt_ok" }),

@@ -13,12 +13,13 @@ import { PropCfg } from "../../../tables";
 import { UIBase, VIEW_ANIM_EVENT } from "../../../ui";
 import { neighbours } from "../../neighbours";
 import type { LegionEndData } from "../BattleLegionRush";
+import { fitLines, LINE } from "./fitLines";
 import type { UILegionProgressView } from "./UILegionProgressView";
 import { UILegionPropDescItem } from "./UILegionPropDescItem";
 import type { UILegionRing } from "./UILegionRing";
 
 const { TouchLegionRushReward } = SpecialGuideEnum;
-const WON = "#EBBA52";
+const LEAST_HEIGHT = 200;
 
 /** How far a parade came, and the ring that it brought home. */
 @component("UILegionEndView")
@@ -56,8 +57,10 @@ export class UILegionEndView extends UIBase {
 			this.content.addChild(line);
 			const item = line.getComponent(UILegionPropDescItem)!;
 			item.init(false, PropCfg.Instance.getDesc(propId, value));
-			item.setColor(WON);
 		}
+		const height = Math.max(LEAST_HEIGHT, props.length * LINE + 20);
+		fitLines([this.content.parent!], height, [this.closeBtn.node]);
+		Object.assign(this.content, { height, y: -height / 2 });
 		this.winSprite.spriteFrame = this.resultSpriteFrames[gifts ? 0 : 1];
 		playerNeighbours.guide.checkSpecial(TouchLegionRushReward);
 	}

@@ -1,6 +1,6 @@
 import { Label, Sprite } from "../../../engine";
 import { at, node, prefab, use } from "../../../engine/prefab";
-import { heading, stretched } from "../../../ui/kit";
+import { sentence, stretched } from "../../../ui/kit";
 import { UILegionPropDescItem } from "./UILegionPropDescItem";
 
 export const PROP_LINE = "UI/UIPrefabs/LegionRush/UILegionPropDescItem";
@@ -14,8 +14,8 @@ export default prefab(
 		SIZE,
 		[use(UILegionPropDescItem, { desc: at("desc", Label), bg: at("bg", Sprite) })],
 		[
-			stretched("bg", "tag", { ...SIZE, color: "#F0524A", active: false }),
-			heading("desc", { size: 23, box: [SIZE.width - 20, 32] }),
+			stretched("bg", "tag", { ...SIZE, color: "#FFCA59", active: false }),
+			sentence("desc", { size: 25, box: [SIZE.width - 20, 34] }),
 		],
 	),
 );

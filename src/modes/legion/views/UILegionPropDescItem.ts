@@ -1,8 +1,6 @@
 import { Component, component, type Label, type Sprite } from "../../../engine";
+import { TEXT } from "../../../ui/kit/colors";
 import { breathe } from "./breathe";
-
-const NEW = "#FFCA59";
-const KNOWN = "#FFFFFF";
 
 /** A line that tells what a gift does. */
 @component("UILegionPropDescItem")
@@ -13,7 +11,7 @@ export class UILegionPropDescItem extends Component {
 
 	init(isNew: boolean, text: string): void {
 		this.desc.string = text;
-		this.setColor(isNew ? NEW : KNOWN);
+		this.setColor(TEXT);
 		this.bg.node.active = isNew;
 		if (isNew) breathe(this.bg.node, { low: 0, seconds: 0.5 });
 	}

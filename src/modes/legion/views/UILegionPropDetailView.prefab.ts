@@ -2,24 +2,28 @@ import { UIPrefabs } from "../../../core";
 import { Button, Label, Layout, Sprite } from "../../../engine";
 import { at, type NodeSource, node, prefab, prefabRef, use } from "../../../engine/prefab";
 import { UIGradeLabel } from "../../../ui";
-import { button, heading, INK, picture, popup, sentence, stretched } from "../../../ui/kit";
+import { button, heading, INK, MUTED, picture, popup, sentence, stretched } from "../../../ui/kit";
+import { LINE } from "./fitLines";
+import { linesBox } from "./linesBox";
 import { paradeRing } from "./paradeRing";
 import { UILegionPropDetailView } from "./UILegionPropDetailView";
 import { UILegionRing } from "./UILegionRing";
 
 const HEIGHT = 900;
 const COLUMN = { width: 312, height: 690 };
+/** Where the lines begin, from the upper edge. */
+const HEAD = 246;
 
 /** One half: whom the gifts are for, and the gifts. */
 function column(name: string, options: { x: number; lang: string; color: string }, head: NodeSource[]): NodeSource {
 	const { x, lang, color } = options;
-	return stretched(name, "toast", { x, y: 26, ...COLUMN }, [
+	return linesBox(name, { x, y: HEIGHT / 2 - 76, ...COLUMN }, [
 		...head,
-		stretched("title", "tag", { y: 84, width: 280, height: 40, color }, [
+		stretched("title", "tag", { y: 28 - HEAD, width: 284, height: 40, color }, [
 			heading("text", { lang, size: 24, box: [262, 32] }),
 		]),
-		sentence("none", { lang: "legion_no_gifts", y: 34, size: 25, color: "#C9B8E2" }),
-		node("lines", { y: -138, width: 296, height: 396 }, [use(Layout, { type: "vertical", spacingY: 2 })]),
+		sentence("none", { lang: "legion_no_gifts", y: -HEAD - LINE / 2, size: 25, color: MUTED }),
+		node("lines", { y: -HEAD, anchorY: 1, width: 296 }, [use(Layout, { type: "vertical", spacingY: 2 })]),
 	]);
 }
 
@@ -48,14 +52,14 @@ export default prefab(
 		],
 		[
 			column("squad", { x: -164, lang: "LegionRush_Tips_2", color: "#2A8BE0" }, [
-				picture("light", "glow", { y: 214, scale: 1.1, color: "#FFE27A" }),
-				node("icon", { y: 214, width: 140, height: 140 }, [use(Sprite, { sizeMode: "custom" })]),
+				picture("light", "rays", { y: -106, scale: 0.4, color: "#FFC93C" }),
+				node("icon", { y: -106, width: 150, height: 150 }, [use(Sprite, { sizeMode: "custom" })]),
 			]),
 			column("rings", { x: 164, lang: "LegionRush_Tips_3", color: "#D9821E" }, [
-				paradeRing("ring", { y: 232 }),
+				paradeRing("ring", { y: -84 }),
 				node(
 					"grades",
-					{ y: 130, width: 200 },
+					{ y: -166, width: 200 },
 					[use(Layout, { type: "horizontal", align: "center", spacingX: 14 })],
 					[grade("grade1"), picture("arrow", "arrow-gain"), grade("grade2")],
 				),

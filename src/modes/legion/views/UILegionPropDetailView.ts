@@ -18,6 +18,7 @@ import { firstRingQuality, MgrLegionRush } from "../MgrLegionRush";
 import { addHint } from "./addHint";
 import { breathe } from "./breathe";
 import { describeBonus } from "./describeBonus";
+import { fitLines, LINE } from "./fitLines";
 import { startWave } from "./startWave";
 import { UILegionPropDescItem } from "./UILegionPropDescItem";
 import type { UILegionRing } from "./UILegionRing";
@@ -80,8 +81,9 @@ export class UILegionPropDetailView extends UIBase {
 
 	private showQuality(quality: number, isRaised: boolean): void {
 		const hasRisen = isRaised && quality < QUALITY_NAME.length;
-		this.jiantouNode.active = hasRisen;
-		this.qualityLabel2.node.active = hasRisen;
+		// otherwise the ring itself says it
+		this.jiantouNode.parent!.active = hasRisen;
+		this.ringCmp.nameLabel.node.active = !hasRisen;
 		this.qualityLabel1.setGrade(hasRisen ? quality - 1 : quality);
 		this.qualityLabel2.setGrade(quality);
 	}
@@ -92,17 +94,24 @@ export class UILegionPropDetailView extends UIBase {
 			{ content: this.heroPropContent, type: LegionUpType.Plimber },
 			{ content: this.ringPropContent, type: LegionUpType.Ring },
 		];
-		for (const { content, type } of lists) {
+		const counts = lists.map(({ content, type }) => {
 			content.removeAllChildren();
+			const gifts = MgrLegionRush.Instance.getAddationByType(type);
 			if ((upType === LegionUpType.Plimber) === (type === LegionUpType.Plimber)) {
 				this.addLine(content, propId, upNumValue, true);
 			}
-			for (const { prop, value } of MgrLegionRush.Instance.getAddationByType(type)) {
+			for (const { prop, value } of gifts) {
 				const sum = Math.trunc(Number(value));
 				if (prop !== propId || sum !== upNumValue) this.addLine(content, prop, sum);
 			}
-			content.parent!.getChildByName("none")!.active = !content.children.some(({ isValid }) => isValid);
-		}
+			const { length } = content.children.filter(({ isValid }) => isValid);
+			content.parent!.getChildByName("none")!.active = length === 0;
+			return length;
+		});
+		const boxes = lists.map(({ content }) => content.parent!);
+		const lines = Math.max(1, ...counts);
+		const foot = [this.enterBattleBtn.node, this.closeBtn.node];
+		fitLines(boxes, lines * LINE + 16 - this.heroPropContent.y, foot);
 	}
 
 	private addLine(content: Node, propId: number, value: number, isNew = false): void {

@@ -36,9 +36,6 @@ export class UILegionPropItem extends Component {
 	}
 }
 
-function describe({ propId, upType, upNumValue }: LegionOffer): string {
-	const language = Language.Instance;
-	if (propId === 0) return language.getLangByID("AddRingQuality");
-	const forGood = upType === LegionUpType.Ring ? language.getLangByID("LegionRush_Tips_4") : "";
-	return describeBonus(propId, upNumValue) + forGood;
+function describe({ propId, upNumValue }: LegionOffer): string {
+	return propId === 0 ? Language.Instance.getLangByID("AddRingQuality") : describeBonus(propId, upNumValue);
 }

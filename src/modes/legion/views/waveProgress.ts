@@ -3,7 +3,7 @@ import { at, frame, type NodeSource, node, skeleton, use } from "../../../engine
 import { heading, kitFrame, picture, stretched } from "../../../ui/kit";
 import { MARKED_WAVES, UILegionProgressView } from "./UILegionProgressView";
 
-const WIDTH = 510;
+const WIDTH = 490;
 const HEIGHT = 34;
 const FILLING = { width: WIDTH - 10, height: 24 };
 const WAVES = 15;
@@ -40,7 +40,7 @@ export function waveProgress(name: string, y: number): NodeSource {
 			...MARKED_WAVES.map((wave) =>
 				heading(`wave${wave}`, { text: String(wave), size: 25, x: placeOfWave(wave), y: -38 }),
 			),
-			node("boss", { x: WIDTH / 2 + 34, y: 2 }, [
+			node("boss", { x: WIDTH / 2 + 60, y: 2 }, [
 				use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/LegionRush/boss-waits") }),
 			]),
 			node(

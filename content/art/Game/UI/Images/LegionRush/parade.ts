@@ -80,11 +80,18 @@ const rain = Array.from({ length: 22 }, (_, i) => {
 export default {
 	card: card("#8FD3FF", "#4A86E8", INK, "#E9C998"),
 	"card-strong": card("#FF9A7A", "#D83A54", "#7A1F3C", "#E08A7A", skull(CARD_WIDTH - 62, 70, 0.82)),
-	// where somebody stands in the squad; painted white, to be tinted
+	// where somebody stands in the squad: a wooden stool with a rim, which is painted white, to be tinted
 	place: picture(
 		128,
 		44,
 		`<ellipse cx="64" cy="24" rx="64" ry="20" fill="#5A4A66"/><ellipse cx="64" cy="19" rx="60" ry="16" fill="#fff"/>`,
+	),
+	"place-top": picture(
+		128,
+		44,
+		'<clipPath id="seat"><ellipse cx="64" cy="18" rx="51" ry="11.5"/></clipPath><g clip-path="url(#seat)">' +
+			'<rect width="128" height="44" fill="#F2C88A"/><path stroke="#C98F56" stroke-width="2" fill="none" d="M0 12H128M0 18H128M0 24H128"/>' +
+			'<path fill="#fff" opacity=".3" d="M0 6H128V11H0Z"/></g>',
 	),
 	"boss-waits": picture(64, 64, `<g opacity=".9">${skull(4, 4, 0.88)}</g>`),
 	"boss-comes": picture(84, 84, flame(2, -10, 1.25) + skull(12, 18, 0.96)),
