@@ -4,6 +4,7 @@ import "./blessings/UIBlessPropView";
 import "./heroes";
 import "./chest/BattleChest";
 import "./chest/BattleChestView";
+import "./hud/MakesWay";
 import "./hud/UIHud";
 import "./menu/Menu";
 import "./menu/MenuPage";

@@ -7,6 +7,9 @@ import { CameraCtrl } from "./CameraCtrl";
 import { SCREEN_FOOT, VIEW_WIDTH } from "./measures";
 import { CameraHeight } from "./ViewFit";
 
+/** What lies over the field while it is filled anew. */
+const NIGHT = "#1B1145";
+
 type Place = readonly [x: number, y: number];
 
 /** Where the hero is born. The camera begins at 0, so he always stands this far left of the middle. */
@@ -41,7 +44,7 @@ export function battleWorldNode(): NodeSource {
 		[
 			node("field", {}, [], [world(), node("bars", {}, [use(HpMgr, { content: at("./") })]), camera()]),
 			node("skills", {}, [use(SkillFire), use(SkillCtrl, { fire: at("./", SkillFire) })]),
-			node("cover", { color: "#000000", opacity: 0 }, [asLargeAsTheScreen, use(Graphics)]),
+			node("cover", { color: NIGHT, opacity: 0 }, [asLargeAsTheScreen, use(Graphics)]),
 		],
 	);
 }

@@ -162,6 +162,7 @@ export const GlobalEvent = {
 	ShowBattleChest: "show-battle-chest",
 	BossGuide: "boos-guide",
 	BossTip: "boos-tip",
+	BossEntrance: "boss-entrance", // whether it begins or is over
 	SevenChallengeQuestStatusChange: "sevenChallenge-quest-status-change", // quest id or none
 	SevenChallengeQuestProgressChange: "sevenChallenge-quest-progress-change", // quest id
 	SevenChallengeChangeTab: "seven-Challenge-change-tab", // day

@@ -8,6 +8,7 @@ import { UIPassHudMenu } from "../../store";
 import { heading, moneyCounters, stretched } from "../../ui/kit";
 import { homePicture } from "../homePicture";
 import { playerCard } from "../player/playerCard";
+import { MakesWay } from "./MakesWay";
 import { sideButton } from "./sideButton";
 import { UIHud } from "./UIHud";
 
@@ -106,7 +107,11 @@ function buttons(
 	return node(
 		name,
 		{ width: 2 * BUTTON_WIDTH + GAP, anchorY: 1 },
-		[use(Widget, place), use(Layout, { type: "grid", align, spacingX: GAP, spacingY: 2, resize: "container" })],
+		[
+			use(MakesWay),
+			use(Widget, place),
+			use(Layout, { type: "grid", align, spacingX: GAP, spacingY: 2, resize: "container" }),
+		],
 		children,
 	);
 }

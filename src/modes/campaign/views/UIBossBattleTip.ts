@@ -1,7 +1,8 @@
-import { AssetMgr, AudioPlayer, BUNDLE_NAMES, GAME_SPINE_PATH, Language } from "../../../core";
+import { AssetMgr, AudioPlayer, BUNDLE_NAMES, GAME_SPINE_PATH, GlobalEvent, Language } from "../../../core";
 import {
 	Component,
 	component,
+	globalEvents,
 	type Label,
 	type Node,
 	type Skeleton,
@@ -55,6 +56,7 @@ export class UIBossBattleTip extends Component {
 	}
 
 	override onEnable(): void {
+		globalEvents.emit(GlobalEvent.BossEntrance, true);
 		for (const node of [this.leftSp.node, this.rightSp.node, this.vsNode, this.names]) {
 			stopTweens(node);
 			node.opacity = 0;
@@ -67,6 +69,7 @@ export class UIBossBattleTip extends Component {
 	}
 
 	override onDisable(): void {
+		globalEvents.emit(GlobalEvent.BossEntrance, false);
 		this.openings++;
 	}
 
