@@ -30,7 +30,10 @@ export default {
 			line: 5,
 		},
 		tremble: line("#FFFFFF", 5, "M-62 -20Q-74 0 -62 20M62 -20Q74 0 62 20"),
-		wheel: coarse(rays(0, 0, 260, 12, 0.75, "#FFE27A")),
+		wheel: coarse(
+			'<radialGradient id="beam" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="320"><stop offset=".4" stop-color="#FFE27A"/><stop offset="1" stop-color="#FFE27A" stop-opacity="0"/></radialGradient>' +
+				rays(0, 0, 320, 12, 0.75, "url(#beam)"),
+		),
 		halo: coarse(
 			'<radialGradient id="halo"><stop offset="0" stop-color="#FFFDF0"/><stop offset=".45" stop-color="#FFE58A" stop-opacity=".85"/><stop offset="1" stop-color="#FFC840" stop-opacity="0"/></radialGradient><circle r="170" fill="url(#halo)"/>',
 		),

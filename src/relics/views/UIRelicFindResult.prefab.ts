@@ -2,7 +2,7 @@ import { UIPrefabs } from "../../core";
 import { Label, Skeleton, Sprite } from "../../engine";
 import { at, node, prefab, skeleton, use } from "../../engine/prefab";
 import { ViewAnimCtrl, ViewAnimFade, ViewAnimScale } from "../../ui";
-import { heading, INK, kitFrame, stretched } from "../../ui/kit";
+import { heading, INK, kitFrame, sentence, stretched, WHITE } from "../../ui/kit";
 import { UIRelicFindResult } from "./UIRelicFindResult";
 
 /** Taller than any phone's screen is at a width of 750. */
@@ -19,6 +19,7 @@ export default prefab(
 				anim: at("stage/find", Skeleton),
 				icon: at("stage/icon", Sprite),
 				nameLabel: at("stage/name", Label),
+				descLabel: at("stage/desc", Label),
 				closeTip: at("stage/tip"),
 			}),
 			use(ViewAnimCtrl),
@@ -38,7 +39,8 @@ export default prefab(
 					node("find", {}, [use(Skeleton, { skeletonData: skeleton("Spines/Effects/relic_find") })]),
 					node("icon", { y: 150, width: 190, height: 190 }, [use(Sprite, { sizeMode: "custom" })]),
 					heading("name", { y: -130, size: 48, color: "#FFE27A", box: [640, 62] }),
-					heading("tip", { y: -240, size: 32, lang: "relic_go_on" }),
+					sentence("desc", { y: -206, size: 29, color: WHITE, wrap: 560 }),
+					heading("tip", { y: -330, size: 32, lang: "relic_go_on" }),
 				],
 			),
 		],

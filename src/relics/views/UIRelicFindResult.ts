@@ -12,6 +12,7 @@ import {
 import { neighbours } from "../../player";
 import { RelicCfg } from "../../tables";
 import { VIEW_ANIM_EVENT } from "../../ui";
+import { describe } from "./collectibles";
 
 const CLIP = "open";
 /** The share of the clip after which the relic is out of the ground. */
@@ -25,6 +26,7 @@ export class UIRelicFindResult extends Component {
 	anim!: Skeleton;
 	icon!: Sprite;
 	nameLabel!: Label;
+	descLabel!: Label;
 	closeTip!: Node;
 
 	relicId = 0;
@@ -50,13 +52,14 @@ export class UIRelicFindResult extends Component {
 	}
 
 	override onEnable(): void {
-		const { icon, name } = RelicCfg.Instance.get(this.relicId)!;
+		const { icon, name, desc, effectValue } = RelicCfg.Instance.get(this.relicId)!;
 		this.unscheduleAll();
 		stopTweens(this.icon.node);
 		stopTweens(this.closeTip);
 		this.icon.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${IMAGE_ICON_PATH}/${icon}`);
 		this.icon.node.opacity = 0;
 		this.nameLabel.string = "";
+		this.descLabel.string = "";
 		this.touchCloseEnable = false;
 		this.anim.setCompleteListener(this.onOpened);
 		this.anim.play(CLIP, false);
@@ -65,6 +68,7 @@ export class UIRelicFindResult extends Component {
 			this.icon.node.scale = 0.3;
 			void tween(this.icon.node).to(0.25, { scale: 1 }, { easing: "backOut" }).start();
 			this.nameLabel.string = Language.Instance.getLangByID(name);
+			this.descLabel.string = describe(desc, effectValue);
 		}, REVEALED * this.anim.skeletonData!.clipLength(CLIP));
 	}
 

@@ -1,7 +1,18 @@
 import { ButtonAudio, UIPrefabs } from "../../core";
 import { Button, Label, Layout, Sprite } from "../../engine";
 import { at, type ComponentSource, type NodeSource, node, prefab, prefabRef, use } from "../../engine/prefab";
-import { closingCross, heading, INK, kitFrame, picture, popup, scrollArea, stretched } from "../../ui/kit";
+import {
+	closingCross,
+	heading,
+	kitFrame,
+	MUTED,
+	picture,
+	popup,
+	row,
+	scrollArea,
+	sentence,
+	stretched,
+} from "../../ui/kit";
 import { UIRelicCollectionItem, UIRelicCollectionItemRelicInfo, UIRelicCollectionView } from "./relicCollection";
 import {
 	UITeasureCollectionItem,
@@ -11,7 +22,7 @@ import {
 
 const WIDTH = 630;
 const ROW = { width: WIDTH, height: 126 };
-const TEXT_X = 126 - WIDTH / 2;
+const TEXT_X = 130 - WIDTH / 2;
 const HEIGHT = 1110;
 
 const downArrow = picture("face", "arrow-right", { scale: 0.8 });
@@ -20,24 +31,23 @@ const rowFields = {
 	iconSprite: at("tile/icon", Sprite),
 	nameLabel: at("name", Label),
 	descLabel: at("desc", Label),
-	equipedBg: kitFrame("button-purple"),
-	defaultSpriteFrame: kitFrame("toast"),
+	missingMark: at("tile/missing"),
+	equipedBg: kitFrame("row-own"),
+	missingBg: kitFrame("row-done"),
+	defaultSpriteFrame: kitFrame("row"),
 };
 
-/** One of the four of a kind: its texts are light, so its ground is dark. */
+/** One of the four of a kind. */
 function itemRow(name: string, component: ComponentSource): NodeSource {
-	return stretched(name, "toast", { ...ROW, components: [component] }, [
-		stretched("tile", "cell-gold", { x: 64 - WIDTH / 2, width: 96, height: 96 }, [
+	return row(name, { ...ROW, components: [component] }, [
+		stretched("tile", "cell-gold", { x: 66 - WIDTH / 2, y: 3, width: 96, height: 96 }, [
 			node("icon", { y: 2, width: 74, height: 74 }, [use(Sprite, { sizeMode: "custom" })]),
+			picture("missing", "lock", { scale: 0.8, active: false }),
+			picture("worn", "done", { x: 38, y: -36, active: false }),
 		]),
-		node("name", { x: TEXT_X, y: 38, anchorX: 0, width: 350, height: 38 }, [
-			use(Label, { fontSize: 29, align: "left", overflow: "shrink", outline: INK }),
-		]),
-		node("desc", { x: TEXT_X, y: 16, anchorX: 0, anchorY: 1 }, [
+		sentence("name", { x: TEXT_X, y: 38, size: 29, align: "left", box: [470, 38] }),
+		node("desc", { x: TEXT_X, y: 18, anchorX: 0, anchorY: 1, color: MUTED }, [
 			use(Label, { face: "text", fontSize: 22, align: "left", wrapWidth: 480, lineHeight: 25 }),
-		]),
-		stretched("worn", "tag", { x: WIDTH / 2 - 74, y: 38, width: 122, height: 34, color: "#F0524A", active: false }, [
-			heading("text", { lang: "item_equiped", size: 21, box: [108, 28] }),
 		]),
 	]);
 }
@@ -102,7 +112,7 @@ export default [
 		RELIC_ROW,
 		itemRow(
 			"UIRelicCollectionItemRelicInfo",
-			use(UIRelicCollectionItemRelicInfo, { ...rowFields, equipedFlg: at("worn") }),
+			use(UIRelicCollectionItemRelicInfo, { ...rowFields, equipedFlg: at("tile/worn") }),
 		),
 	),
 	prefab(
@@ -130,7 +140,7 @@ export default [
 		TREASURE_ROW,
 		itemRow(
 			"UITeasureCollectionItemRelicInfo",
-			use(UITeasureCollectionItemRelicInfo, { ...rowFields, equipedFlag: at("worn"), itemSp: at("", Sprite) }),
+			use(UITeasureCollectionItemRelicInfo, { ...rowFields, equipedFlag: at("tile/worn"), itemSp: at("", Sprite) }),
 		),
 	),
 	prefab(

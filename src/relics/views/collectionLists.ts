@@ -5,17 +5,18 @@ import type { RelicCfg, TeasureCfg } from "../../tables";
 import { IUIItem, UIPool } from "../../ui";
 import { describe } from "./collectibles";
 
-const OWNED_NAME = "#FFDD8A";
-const MISSING_TEXT = "#DDDDDD";
 const TURN_TIME = 0.15;
 
 /** A relic or a treasure in the list of all. */
 export abstract class CollectionRow extends IUIItem {
 	nameLabel!: Label;
 	descLabel!: Label;
-	/** The ground of what is worn, and that of the others. */
+	/** The ground of what is worn, of what is still to be found, and that of the others. */
 	equipedBg!: SpriteFrame;
+	missingBg!: SpriteFrame;
 	defaultSpriteFrame!: SpriteFrame;
+	/** A padlock on what is still to be found. */
+	missingMark!: Node;
 
 	protected itemId = 0;
 	protected abstract readonly items: RelicData | TreasureData;
@@ -25,13 +26,7 @@ export abstract class CollectionRow extends IUIItem {
 	protected abstract readonly wornMark: Node;
 
 	override onEnable(): void {
-		if (this.itemId <= 0) return;
-		this.show(this.itemId); // it may have grown since it was last seen
-		const isOwned = this.items.getData(this.itemId) !== undefined;
-		const { node } = this.iconSprite!;
-		for (const part of [node, node.parent!]) part.color = isOwned ? COLOR_WHITE : COLOR_GRAY;
-		this.nameLabel.node.color = isOwned ? OWNED_NAME : COLOR_GRAY;
-		this.descLabel.node.color = isOwned ? COLOR_WHITE : MISSING_TEXT;
+		if (this.itemId > 0) this.show(this.itemId); // it may have grown since it was last seen
 	}
 
 	protected show(id: number): void {
@@ -40,13 +35,17 @@ export abstract class CollectionRow extends IUIItem {
 		this.nameLabel.string = Language.Instance.getLangByID(name);
 		this.descLabel.string = describe(desc, this.items.getData(id)?.effectValue ?? effectValue);
 		this.setIcon(icon);
-		this.showWorn();
+		this.showState();
 	}
 
-	private showWorn(): void {
+	private showState(): void {
+		const isOwned = this.items.getData(this.itemId) !== undefined;
 		const isWorn = this.items.getEquip(this.rows.get(this.itemId)!.type) === this.itemId;
+		const { node } = this.iconSprite!;
+		for (const part of [node, node.parent!]) part.color = isOwned ? COLOR_WHITE : COLOR_GRAY;
 		this.wornMark.active = isWorn;
-		this.ground.spriteFrame = isWorn ? this.equipedBg : this.defaultSpriteFrame;
+		this.missingMark.active = !isOwned;
+		this.ground.spriteFrame = isWorn ? this.equipedBg : isOwned ? this.defaultSpriteFrame : this.missingBg;
 	}
 }
 

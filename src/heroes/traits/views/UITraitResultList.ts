@@ -1,13 +1,10 @@
 import { Language, type PROP_TYPE } from "../../../core";
-import { Component, component, type Label, type Layout, type Sprite, type SpriteFrame } from "../../../engine";
+import { Component, component, type Label, type Layout, Sprite, type SpriteFrame } from "../../../engine";
 import { TRAIT_SLOT_COUNT, TraitData } from "../../../player";
 import { PropCfg, TraitCfg } from "../../../tables";
 import { revealOneByOne, type UIGradeLabel, UIPool } from "../../../ui";
 import { MgrTrait } from "../MgrTrait";
 import type { UITraitKindIcon } from "./UITraitKindIcon";
-
-const LOCKED = "#CE7724";
-const UNLOCKED = "#714441";
 
 /** A slot with its trait. A tap keeps the trait, or lets it go. */
 @component("UITraitResultListItem")
@@ -18,6 +15,8 @@ export class UITraitResultListItem extends Component {
 	lockSprite!: Sprite;
 	lockedSpriteFrame!: SpriteFrame;
 	unlockSpriteFrame!: SpriteFrame;
+	/** Of a trait that the next roll changes, of one that is kept, and of an empty slot. */
+	faces!: readonly SpriteFrame[];
 
 	slot = 0;
 
@@ -35,11 +34,14 @@ export class UITraitResultListItem extends Component {
 
 	setStatus(isLocked: boolean): void {
 		this.lockSprite.spriteFrame = isLocked ? this.lockedSpriteFrame : this.unlockSpriteFrame;
-		this.node.color = isLocked ? LOCKED : UNLOCKED;
+		this.lockSprite.node.active = true;
+		this.getComponent(Sprite)!.spriteFrame = this.faces[isLocked ? 1 : 0]!;
 	}
 
 	showEmpty(): void {
 		this.setStatus(false);
+		this.lockSprite.node.active = false;
+		this.getComponent(Sprite)!.spriteFrame = this.faces[2]!;
 		this.descLabel.string = Language.Instance.getLangByID("Empty");
 		this.gradeLabel.setEmpty();
 		this.comboIcon.setEmpty();

@@ -1,18 +1,8 @@
-import {
-	ASSET_TYPE,
-	COLOR_RED,
-	COLOR_WHITE,
-	GameConst,
-	GlobalEvent,
-	Language,
-	MgrUi,
-	SpecialGuideEnum,
-	UIPrefabs,
-} from "../../../core";
+import { ASSET_TYPE, GameConst, GlobalEvent, Language, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../../core";
 import { type Button, Component, component, globalEvents, type Label } from "../../../engine";
 import { AD_TYPE, VideoType } from "../../../platform";
 import { neighbours, UserData } from "../../../player";
-import { Alert } from "../../../ui";
+import { Alert, showPrice } from "../../../ui";
 import { type DailyOffer, offerDaily, showVideosLeft } from "../../views/videosLeft";
 import { MgrTrait } from "../MgrTrait";
 import type { UITraitKindLevelList } from "./UITraitKindLevelList";
@@ -74,7 +64,7 @@ export class UITraitView extends Component {
 	private refreshCost(): void {
 		const cost = MgrTrait.Instance.getCost();
 		this.costLabel.string = String(cost);
-		this.costLabel.node.color = this.points >= cost ? COLOR_WHITE : COLOR_RED;
+		showPrice(this.btnChange, this.costLabel, this.points >= cost);
 	}
 
 	private onClickChange(): void {

@@ -46,30 +46,31 @@ function kindIcon(name: string, x: number, size: number): NodeSource {
 	]);
 }
 
-const slot = stretched(
+const slot = row(
 	"UITraitResultListItem",
-	"plank",
 	{
 		...SLOT_SIZE,
-		color: "#714441",
 		components: [
 			use(Button, { transition: "scale" }),
 			use(ButtonAudio),
 			use(UITraitResultListItem, {
 				comboIcon: at("tile/kind", UITraitKindIcon),
-				gradeLabel: at("grade", UIGradeLabel),
+				gradeLabel: at("tile/grade", UIGradeLabel),
 				descLabel: at("desc", Label),
 				lockSprite: at("lock", Sprite),
 				lockedSpriteFrame: kitFrame("lock"),
 				unlockSpriteFrame: kitFrame("lock-open"),
+				faces: [kitFrame("row"), kitFrame("row-own"), kitFrame("row-done")],
 			}),
 		],
 	},
 	[
-		stretched("tile", "cell-dark", { x: -284, y: 3, width: 92, height: 92 }, [kindIcon("kind", 0, 66)]),
-		gradeLetter("grade", 56, { x: -190, y: 4 }),
-		heading("desc", { x: -136, y: 3, size: 29, align: "left", box: [390, 76] }),
-		node("lock", { x: 298, y: 4 }, [use(Sprite, { sizeMode: "raw", spriteFrame: kitFrame("lock-open") })]),
+		stretched("tile", "cell-dark", { x: -246, y: 3, width: 172, height: 92 }, [
+			kindIcon("kind", -40, 66),
+			gradeLetter("grade", 52, { x: 38, y: 1 }),
+		]),
+		sentence("desc", { x: -138, y: 3, size: 30, align: "left", box: [392, 76] }),
+		node("lock", { x: 302, y: 4 }, [use(Sprite, { sizeMode: "raw", spriteFrame: kitFrame("lock-open") })]),
 	],
 );
 
@@ -177,12 +178,10 @@ const rule = row(
 	],
 );
 
-const set = stretched(
+const set = row(
 	"UITraitSetEffectItem",
-	"plank",
 	{
 		...SETS,
-		color: "#714441",
 		components: [
 			use(UITraitSetEffectItem, {
 				icon: at("tile/kind", UITraitKindIcon),
@@ -193,10 +192,12 @@ const set = stretched(
 		],
 	},
 	[
-		stretched("tile", "cell-dark", { x: -252, y: 22, width: 92, height: 92 }, [kindIcon("kind", 0, 66)]),
-		heading("level", { x: -252, y: -48, size: 26, box: [110, 34] }),
-		heading("name", { x: -184, y: 54, size: 31, align: "left", box: [460, 42] }),
-		heading("step", { x: -184, y: 14, size: 26, align: "left", box: [470, 36] }),
+		stretched("tile", "cell-dark", { x: -256, y: 18, width: 92, height: 92 }, [kindIcon("kind", 0, 66)]),
+		stretched("plate", "tag", { x: -256, y: -50, width: 92, height: 36, color: "#8A5BE8" }),
+		heading("level", { x: -256, y: -50, size: 23, box: [80, 30] }),
+		sentence("name", { x: -190, y: 60, size: 31, align: "left", box: [480, 42] }),
+		stretched("board", "toast", { x: 58, y: -22, width: 496, height: 116 }),
+		heading("step", { x: -170, y: 12, size: 25, align: "left", box: [460, 34] }),
 	],
 );
 
