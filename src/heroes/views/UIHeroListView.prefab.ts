@@ -49,9 +49,7 @@ const stage = stretched("stage", "cell-blue", STAGE, [
 	figure("figure", { y: -100, scale: 1.25 }),
 	gradeLetter("grade", 56, { x: 44 - STAGE.width / 2, y: STAGE.height / 2 - 42 }),
 	breakStar("breaks", { x: STAGE.width / 2 - 40, y: STAGE.height / 2 - 42 }),
-	stretched("leader", "tag", { y: 22 - STAGE.height / 2, width: 140, height: 38, color: "#F0524A" }, [
-		heading("text", { lang: "hero_leads", size: 24, box: [124, 30] }),
-	]),
+	picture("leader", "done", { x: STAGE.width / 2 - 40, y: 42 - STAGE.height / 2, scale: 1.3 }),
 ]);
 
 const level = node(

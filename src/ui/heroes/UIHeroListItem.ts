@@ -14,6 +14,8 @@ export class UIHeroListItem extends IUIItem {
 	gradeSprite!: UIGradeLabel;
 	/** The hero leads the fight. */
 	equipedNode!: Node;
+	/** Lies on a hero who is still to be found. */
+	lockedNode!: Node;
 	/** How often the hero has broken the level cap. */
 	breakNode!: Node;
 	breakLabel!: Label;
@@ -42,10 +44,12 @@ export class UIHeroListItem extends IUIItem {
 		return this.heroId;
 	}
 
-	/** Shows the level, or that the hero is still to be found. */
+	/** Shows the level, or a padlock on a hero who is still to be found. */
 	refreshStatus(): void {
 		const hero = HeroData.Instance.getData(this.heroId);
 		this.levelLabel.string = hero ? `LV ${hero.level}` : Language.Instance.getLangByID("item_unowned");
+		this.levelLabel.node.parent!.active = !!hero;
+		this.lockedNode.active = !hero;
 		for (const sprite of [this.qualitySprite, this.iconSprite]) sprite!.node.color = hero ? COLOR_WHITE : COLOR_GRAY;
 	}
 

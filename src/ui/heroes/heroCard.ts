@@ -5,9 +5,12 @@ import { UIGradeLabel } from "../items/UIGradeLabel";
 import { CARD, cardFields, cardLevelLabel, cardNameLabel, cardParts, heading, INK, picture, stretched } from "../kit";
 import { UIHeroListItem } from "./UIHeroListItem";
 
+/** The ground of words that say what somebody is busy with: the green of the tick. */
+const IN_USE = "#3FA847";
+
 /** The card of a hero, to be switched on and off. `mark` is what it shows while it is on. */
-export function heroCard(name: string, mark: NodeSource[]): NodeSource {
-	return heroCardOf(name, use(UIHeroListItem, heroCardFields), { mark });
+export function heroCard(name: string, mark: NodeSource[], inUse?: string): NodeSource {
+	return heroCardOf(name, use(UIHeroListItem, heroCardFields), { mark, inUse });
 }
 
 /** What a `UIHeroListItem`, or one that knows more, needs of its card. */
@@ -16,7 +19,8 @@ export const heroCardFields = {
 	nameLabel: cardNameLabel,
 	levelLabel: cardLevelLabel,
 	gradeSprite: at("./grade", UIGradeLabel),
-	equipedNode: at("./leader"),
+	equipedNode: at("./inUse"),
+	lockedNode: at("./locked"),
 	breakNode: at("./breaks"),
 	breakLabel: at("./breaks/count", Label),
 };
@@ -24,7 +28,7 @@ export const heroCardFields = {
 interface HeroCardOptions {
 	/** What it shows while it is on. */
 	mark: NodeSource[];
-	/** Language id of the word for a hero who is in use. */
+	/** Language id of the word on a hero who is in use; a tick says it without one. */
 	inUse?: string;
 	children?: NodeSource[];
 }
@@ -33,7 +37,7 @@ interface HeroCardOptions {
 export function heroCardOf(
 	name: string,
 	item: ComponentSource,
-	{ mark, inUse = "hero_leads", children = [] }: HeroCardOptions,
+	{ mark, inUse, children = [] }: HeroCardOptions,
 ): NodeSource {
 	const { width, height } = CARD;
 	return node(
@@ -47,15 +51,18 @@ export function heroCardOf(
 				use(UIGradeLabel),
 			]),
 			node("mark", { ...CARD, active: false }, [], mark),
-			stretched(
-				"leader",
-				"tag",
-				{ x: -14, y: height / 2 - 8, width: 104, height: 32, color: "#F0524A", active: false },
-				[heading("text", { lang: inUse, size: 20, box: [92, 26] })],
-			),
+			picture("locked", "lock", { y: 18, scale: 0.9, active: false }),
+			inUse
+				? stretched(
+						"inUse",
+						"tag",
+						{ x: -14, y: height / 2 - 8, width: 104, height: 32, color: IN_USE, active: false },
+						[heading("text", { lang: inUse, size: 20, box: [92, 26] })],
+					)
+				: picture("inUse", "done", { x: width / 2 - 18, y: -44, active: false }),
 			node(
 				"breaks",
-				{ x: width / 2 - 26, y: -42, active: false },
+				{ x: 24 - width / 2, y: height / 2 - 30, active: false },
 				[],
 				[picture("star", "star", { scale: 0.8 }), heading("count", { size: 22, y: -1 })],
 			),

@@ -85,10 +85,14 @@ export default [
 	prefab(
 		"Game",
 		HERO,
-		heroCard("UILegionHeroItem", [
-			stretched("ring", "ring", { width: CARD.width + 8, height: CARD.height + 8, color: "#7BE25A" }),
-			picture("tick", "done", { x: CARD.width / 2 - 24, y: -40 }),
-		]),
+		heroCard(
+			"UILegionHeroItem",
+			[
+				stretched("ring", "ring", { width: CARD.width + 8, height: CARD.height + 8, color: "#7BE25A" }),
+				picture("tick", "done", { x: CARD.width / 2 - 24, y: -40 }),
+			],
+			"hero_leads",
+		),
 	),
 	prefab(
 		"Game",
