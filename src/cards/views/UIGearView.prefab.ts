@@ -15,6 +15,7 @@ import {
 	inset,
 	picture,
 	popup,
+	qualityName,
 	row,
 	scrollArea,
 	sentence,
@@ -47,7 +48,6 @@ const item = node(
 			progressText: at("progress/text", Label),
 			equippedFlg: at("equipped"),
 			locked: at("locked"),
-			lvupEnableNode: at("rise"),
 			maxNode: at("best"),
 		}),
 	],
@@ -69,7 +69,6 @@ const item = node(
 		stretched("chosen", "ring", { y: UP, width: CELL + 12, height: CELL + 12, color: "#F4609E" }),
 		picture("equipped", "done", { x: CELL / 2 - 14, y: UP - CELL / 2 + 16, scale: 0.9 }),
 		picture("best", "star", { x: 14 - CELL / 2, y: UP + CELL / 2 - 12, scale: 0.6 }),
-		picture("rise", "arrow-up", { x: CELL / 2 - 12, y: UP + CELL / 2 - 14, scale: 0.62 }),
 	],
 );
 for (const small of item.children!) if (small.name === "progress") small.props!.scale = 0.82;
@@ -95,6 +94,7 @@ function chosenGear(gearType: GEAR_TYPE): NodeSource {
 				qualitySprite: at("./cell/quality", Sprite),
 				iconSprite: at("./cell/icon", Sprite),
 				qualityNameLabel: at("./quality", Label),
+				qualityGround: at("./qualityGround"),
 				nameLabel: at("./name", Label),
 				levelLabel: at("./level", Label),
 				progressBar: at("./progress", ProgressBar),
@@ -120,7 +120,7 @@ function chosenGear(gearType: GEAR_TYPE): NodeSource {
 			heading("level", { x: -216, y: -4, size: 28 }),
 			bar("progress", { x: -216, y: -46, width: 168, trough: "light" }, [heading("text", { size: 23, y: 1 })]),
 			sentence("name", { x: -90, y: 158, size: 34, align: "left", box: [250, 46] }),
-			...darkValue("quality", { x: 230, y: 158, width: 160, size: 23 }),
+			...qualityName("quality", { x: 230, y: 158, width: 160, size: 23 }),
 			value("worn", `cards_worn_${stat}`, 98),
 			value("owned", `cards_owned_${stat}`, 30),
 			value("difference", "cards_difference", -38, [

@@ -1,4 +1,4 @@
-import { UIPrefabs } from "../../core";
+import { COLOR_GREEN, UIPrefabs } from "../../core";
 import { Label, Layout, ScrollView } from "../../engine";
 import { at, node, prefab, prefabRef, use } from "../../engine/prefab";
 import {
@@ -43,7 +43,7 @@ export default [
 				...cell,
 				heading("before", { x: -34, y: -52, size: 30 }),
 				picture("arrow", "arrow-gain", { y: -54, scale: 0.7 }),
-				heading("now", { x: 34, y: -52, size: 34, color: "#9CF57A" }),
+				heading("now", { x: 34, y: -52, size: 34, color: COLOR_GREEN }),
 			],
 		),
 	),

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from "vitest";
 import {
 	AssetMgr,
 	AssetPool,
+	COLOR_GREEN,
 	GEAR_TYPE,
 	GlobalEvent,
 	MgrUi,
@@ -220,13 +221,13 @@ describe("the popup of weapons", () => {
 		await start();
 		MgrGear.Instance.addGears([11101, 11102, 11201]);
 		await open(UIPrefabs.Weapon);
-		expect(difference()).toEqual(["10%", "#00FF00"]);
+		expect(difference()).toEqual(["10%", COLOR_GREEN]);
 		game.tap(find("panel/info/equip"));
 		expect([MgrGear.Instance.equipWeaponId, difference()]).toEqual([11101, false]);
 		game.tap(itemOf(GEARS, 11102));
 		expect(difference()).toEqual(["0%", "#df1aff"]);
 		game.tap(itemOf(GEARS, 11201));
-		expect([difference(), find("panel/info/equip/best").active]).toEqual([["190%", "#00FF00"], true]);
+		expect([difference(), find("panel/info/equip/best").active]).toEqual([["190%", COLOR_GREEN], true]);
 		expect(itemOf(GEARS, 11201).getChildByName("best")!.active).toBe(true);
 		game.tap(find("panel/info/equip"));
 		expect(itemOf(GEARS, 11101).getChildByName("equipped")!.active).toBe(false);

@@ -4,7 +4,6 @@ import {
 	BREAK_IMAGE_URL,
 	BUNDLE_NAMES,
 	COLOR_GRAY,
-	COLOR_RED,
 	COLOR_WHITE,
 	GameConst,
 	GlobalEvent,
@@ -32,7 +31,7 @@ import {
 import { AD_TYPE, VideoType } from "../../platform";
 import { HeroData, neighbours, UserData } from "../../player";
 import { HeroCfg, HeroExpCfg } from "../../tables";
-import { type UIGradeLabel, UIHeroListItem, UIPool, VIEW_ANIM_EVENT } from "../../ui";
+import { showPrice, type UIGradeLabel, UIHeroListItem, UIPool, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrHero } from "../MgrHero";
 import { showHero } from "./figure";
 import { BROKEN_LEVEL } from "./UIHeroInfo";
@@ -240,8 +239,7 @@ export class UIHeroListView extends UIPool {
 		const { unlockCost } = HeroCfg.Instance.get(this.currSelectId)!;
 		const isAffordable = unlockCost <= Math.trunc(Number(UserData.Instance.diams));
 		this.levelBuyPrice.string = String(unlockCost);
-		this.levelBuyPrice.node.color = isAffordable ? COLOR_WHITE : COLOR_RED;
-		this.btnBuy.getComponent(Sprite)!.setState(isAffordable ? "normal" : "gray");
+		showPrice(this.btnBuy, this.levelBuyPrice, isAffordable);
 	}
 
 	/** The shards at hand; without any, a video offers one. */
@@ -249,7 +247,7 @@ export class UIHeroListView extends UIPool {
 		const shards = Math.trunc(Number(UserData.Instance.getItem(SlimeExp)));
 		this.expNumLabel.string = String(shards);
 		this.expCnt.string = `${shards}/1`;
-		this.expCnt.node.color = shards > 0 ? COLOR_WHITE : COLOR_RED;
+		showPrice(this.btnEnhance, this.expCnt, shards > 0);
 		this.btnExpAd.node.active = shards <= 0 && !!HeroData.Instance.getData(this.currSelectId);
 		showVideosLeft(this.btnExpAd, shardVideo);
 	}

@@ -8,13 +8,13 @@ import { UIHeroBreakLevelProp, UIHeroLevelPropPop } from "./UIHeroPropTips";
 const WIDTH = 620;
 const HEIGHT = 112;
 const LEFT = 28 - WIDTH / 2;
-/** How far the arrow reaches down to the icon. */
+/** How far the arrow reaches up to the icon. */
 const TIP = 16;
 const GROUND = "#4A2C5C";
 
-/** The bubble's lower right corner is on "pop", its arrow moves along its foot. */
+/** The bubble's upper right corner is on "pop", its arrow moves along its top. */
 function tip(name: string, component: ComponentSource, children: NodeSource[]): NodeSource {
-	const arrow = stretched("arrow", "white", { y: TIP + 8, width: 30, height: 30, color: GROUND });
+	const arrow = stretched("arrow", "white", { y: -TIP - 8, width: 30, height: 30, color: GROUND });
 	return node(
 		name,
 		{},
@@ -29,7 +29,7 @@ function tip(name: string, component: ComponentSource, children: NodeSource[]): 
 					stretched(
 						"ground",
 						"toast",
-						{ x: -WIDTH / 2, y: TIP + HEIGHT / 2, width: WIDTH, height: HEIGHT, color: "#FFFFFF" },
+						{ x: -WIDTH / 2, y: -TIP - HEIGHT / 2, width: WIDTH, height: HEIGHT, color: "#FFFFFF" },
 						children,
 					),
 				],

@@ -28,7 +28,7 @@ interface BreakTip extends Tip {
 	readonly totoalValue: number;
 }
 
-/** A bubble above a strip of icons; its arrow stands over the one that it explains. */
+/** A bubble below a strip of icons; its arrow points at the one that it explains. */
 abstract class HeroTip<Data extends Tip> extends UIInfoPop {
 	arraw!: Node;
 	popRoot!: Node;
@@ -46,10 +46,10 @@ abstract class HeroTip<Data extends Tip> extends UIInfoPop {
 	protected abstract show(tip: Data): void;
 
 	/** `shift` moves the bubble's end from that of the strip. */
-	protected standAbove(target: Node, shift: number): void {
+	protected standBelow(target: Node, shift: number): void {
 		const strip = target.parent!;
 		const end = placeIn(this.popRoot.parent!, strip);
-		this.popRoot.setPosition(end.x + strip.width / 2 + shift, end.y + strip.height / 2);
+		this.popRoot.setPosition(end.x + strip.width / 2 + shift, end.y - strip.height / 2);
 		this.arraw.x = placeIn(this.arraw.parent!, target).x;
 	}
 }
@@ -64,11 +64,10 @@ export class UIHeroLevelPropPop extends HeroTip<PropTip> {
 
 	protected override show({ level, prop, value, unlocked, target }: PropTip): void {
 		this.propLabel.string = PropCfg.Instance.getDesc(prop, value);
-		this.propLabel.node.color = unlocked ? COLOR_WHITE : COLOR_GRAY;
 		this.unlockLevelLabel.string = `${Language.Instance.getLangByID("LV")} ${level}`;
 		this.lockedNode.active = !unlocked;
-		this.heroDesc.color = unlocked ? NOTE : COLOR_GRAY;
-		this.standAbove(target, -OUT);
+		this.heroDesc.color = unlocked ? NOTE : COLOR_WHITE;
+		this.standBelow(target, -OUT);
 	}
 }
 
@@ -85,7 +84,7 @@ export class UIHeroBreakLevelProp extends HeroTip<BreakTip> {
 		this.totalEffectLabel.string = `+${totoalValue}%`;
 		const color = MgrHero.Instance.getBreakTotalNums() > 0 ? COLOR_GREEN : COLOR_GRAY;
 		for (const { node } of [this.propLabel, this.totalEffectLabel]) node.color = color;
-		this.standAbove(target, OUT);
+		this.standBelow(target, OUT);
 	}
 }
 

@@ -1,7 +1,6 @@
 import {
 	ASSET_TYPE,
 	COLOR_GRAY,
-	COLOR_RED,
 	COLOR_WHITE,
 	GlobalEvent,
 	Language,
@@ -12,7 +11,7 @@ import {
 import { type Button, component, globalEvents, type Label } from "../../engine";
 import { neighbours, RelicData, UserData } from "../../player";
 import { PropCfg, RelicCfg, RelicLevelCfg } from "../../tables";
-import { IUIItem, shutButton } from "../../ui";
+import { IUIItem, showPrice, shutButton } from "../../ui";
 import { MgrRelic } from "../MgrRelic";
 import { describe, UIRelicDetailToggle } from "./collectibles";
 
@@ -126,7 +125,7 @@ export class UIRelicDetailView extends IUIItem {
 		const price = RelicLevelCfg.Instance.getCost(this.typeId, level);
 		const isAffordable = NumberPlus.compare(UserData.Instance.getItem(Fork), price);
 		this.priceLabel.string = NumberPlus.format(price);
-		this.priceLabel.node.color = isAffordable ? COLOR_WHITE : COLOR_RED;
+		showPrice(this.btnEnhance, this.priceLabel, isAffordable);
 	}
 
 	private showForks(): void {

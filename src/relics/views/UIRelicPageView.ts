@@ -1,18 +1,8 @@
-import {
-	ASSET_TYPE,
-	COLOR_RED,
-	COLOR_WHITE,
-	GlobalEvent,
-	Language,
-	MgrUi,
-	NumberPlus,
-	SpecialGuideEnum,
-	UIPrefabs,
-} from "../../core";
+import { ASSET_TYPE, GlobalEvent, Language, MgrUi, NumberPlus, SpecialGuideEnum, UIPrefabs } from "../../core";
 import { type Button, component, globalEvents, type Label } from "../../engine";
 import { neighbours, RELIC_TOTAL_COUNT, RelicData, UserData } from "../../player";
 import { RelicCfg, RelicCostCfg } from "../../tables";
-import { Toast, UIBase } from "../../ui";
+import { showPrice, Toast, UIBase } from "../../ui";
 import { MgrRelic } from "../MgrRelic";
 import { UIRelicTypeItem } from "./UIRelicTypeItem";
 
@@ -70,7 +60,7 @@ export class UIRelicPageView extends UIBase {
 	/** Forks that come while the page is open may be enough for the next find. */
 	private showForks(): void {
 		this.forkCountLabel.string = NumberPlus.format(UserData.Instance.getItem(Fork));
-		this.forkCostLabel.node.color = MgrRelic.Instance.findEnable() ? COLOR_WHITE : COLOR_RED;
+		showPrice(this.btnFindRelic, this.forkCostLabel, MgrRelic.Instance.findEnable());
 	}
 
 	private showFound(): void {

@@ -8,6 +8,14 @@ export interface DarkValueOptions extends Place {
 	size?: number;
 }
 
+/** The name of a quality in white, on a capsule "<name>Ground" that its view paints in the quality's colour. */
+export function qualityName(name: string, { width, size = 27, ...place }: DarkValueOptions): NodeSource[] {
+	return [
+		stretched(`${name}Ground`, "tag", { ...place, width, height: size + 15 }),
+		heading(name, { ...place, size, box: [width - 28, size + 9] }),
+	];
+}
+
 /**
  * A value or a word on a dark capsule of its own, where its view paints it in colours that nobody could read on cream. The label
  * has the name itself.

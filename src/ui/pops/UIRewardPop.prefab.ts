@@ -1,4 +1,4 @@
-import { UIPrefabs } from "../../core";
+import { COLOR_GREEN, UIPrefabs } from "../../core";
 import { Label, Layout, Sprite } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
 import { UIIcon } from "../items";
@@ -27,7 +27,7 @@ export default prefab(
 				[node("icon", { width: 54, height: 54 }, [use(Sprite, { sizeMode: "custom" }), use(UIIcon)])],
 			),
 			heading("count", { size: 36 }),
-			heading("extra", { size: 36, color: "#9CF57A" }),
+			heading("extra", { size: 36, color: COLOR_GREEN }),
 		],
 	),
 );

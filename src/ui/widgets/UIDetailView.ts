@@ -20,6 +20,8 @@ export interface CardLook {
 /** The base of popups that tell everything about one card. */
 export abstract class UIDetailView extends IUIItem {
 	qualityNameLabel!: Label;
+	/** Has the colour of the quality. */
+	qualityGround!: Node;
 	nameLabel!: Label;
 	levelLabel!: Label;
 	progressBar!: ProgressBar;
@@ -86,7 +88,7 @@ export abstract class UIDetailView extends IUIItem {
 
 	setQualityName(quality: number): void {
 		this.qualityNameLabel.string = Language.Instance.getLangByID(QUALITY_NAME[quality]);
-		this.qualityNameLabel.node.color = `#${QUALITY_COLOR[quality]}`;
+		this.qualityGround.color = `#${QUALITY_COLOR[quality]}`;
 	}
 
 	setName(languageId: string): void {

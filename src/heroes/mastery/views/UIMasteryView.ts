@@ -1,27 +1,8 @@
-import {
-	ASSET_TYPE,
-	COLOR_RED,
-	COLOR_WHITE,
-	GameConst,
-	GlobalEvent,
-	Language,
-	MASTERY_TYPE,
-	MgrUi,
-	UIMasterHelperPrefab,
-} from "../../../core";
-import {
-	type Button,
-	component,
-	globalEvents,
-	type Label,
-	type Node,
-	type ScrollView,
-	Sprite,
-	Toggle,
-} from "../../../engine";
+import { ASSET_TYPE, GameConst, GlobalEvent, Language, MASTERY_TYPE, MgrUi, UIMasterHelperPrefab } from "../../../core";
+import { type Button, component, globalEvents, type Label, type Node, type ScrollView, Toggle } from "../../../engine";
 import { neighbours, UserData } from "../../../player";
 import type { MasteryRow } from "../../../tables";
-import { shutButton, UIPool } from "../../../ui";
+import { priceColor, showPrice, shutButton, UIPool } from "../../../ui";
 import { MASTERY_STATUS } from "../MasteryTreeMgr";
 import { trees } from "./trees";
 import type { UIMasteryInfo } from "./UIMasteryInfo";
@@ -61,7 +42,6 @@ export class UIMasteryView extends UIPool {
 	override onEnable(): void {
 		this.setCurrInfo(this.currSelectId);
 		this.refreshSpCount();
-		this.refreshDiamond();
 		const { currency, levelChanged } = this.tree;
 		for (const event of [GlobalEvent.MasteryUnlock, levelChanged]) globalEvents.on(event, this.onChanged, this);
 		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.Diamond, this.refreshDiamond, this);
@@ -135,6 +115,7 @@ export class UIMasteryView extends UIPool {
 		const { manager } = this.tree;
 		const why = Language.Instance.getLangByID("mastery_reset_none");
 		shutButton(this.btnReset, "over", !manager.getResetEnable(), why);
+		this.refreshDiamond();
 		this.btnEnhance.node.active = manager.getData(this.currSelectId)?.status === MASTERY_STATUS.Open;
 	}
 
@@ -142,14 +123,14 @@ export class UIMasteryView extends UIPool {
 		const points = Math.trunc(Number(UserData.Instance.getItem(this.tree.currency)));
 		const isEnough = points >= this.tree.rows.get(this.currSelectId)!.costSp;
 		this.spLabel.string = String(points);
-		for (const { node } of [this.spLabel, this.enhancePrice]) node.color = isEnough ? COLOR_WHITE : COLOR_RED;
-		this.btnEnhance.getComponent(Sprite)!.setState(isEnough ? "normal" : "gray");
+		this.spLabel.node.color = priceColor(isEnough);
+		showPrice(this.btnEnhance, this.enhancePrice, isEnough);
 	}
 
 	private refreshDiamond(): void {
 		const price = GameConst.MASTERY_RESET_PRICE;
 		this.resetPrice.string = String(price);
-		this.resetPrice.node.color = Number(UserData.Instance.diams) < price ? COLOR_RED : COLOR_WHITE;
+		showPrice(this.btnReset, this.resetPrice, Number(UserData.Instance.diams) >= price);
 	}
 
 	private onClickEnhance(): void {

@@ -84,7 +84,7 @@ export default {
 		box(0, 0, 50, 36, 18, INK) + box(4, 4, 42, 28, 14, "#F04A5C") + box(10, 7, 30, 6, 3, "#fff", 0.4),
 		[0, 20, 0, 20],
 	),
-	tag: sliced(60, 30, tag, [0, 16, 0, 16]),
+	tag: sliced(60, 30, tag, [14, 16, 14, 16]),
 	corner: picture(80, 80, '<path fill="#fff" d="M0 44L44 0H78L0 78Z"/>', { bleed: "left top" }),
 	done: picture(
 		40,
