@@ -18,6 +18,9 @@ export const REVEAL_GRID = { width: WIDTH + 40, height: heightOf(5) };
 /** In popups, which seldom have that many. */
 export const SMALL_REVEAL_GRID = { width: WIDTH + 40, height: heightOf(4) };
 
+/** Seven rows, for 35 cards, with room around them for cards that come in large. */
+export const FULL_REVEAL_GRID = { width: 750, height: heightOf(7) + 60 };
+
 /** The place where an `ISummonResultView` reveals its cells. */
 export function revealGrid(name: string, { size = REVEAL_GRID, ...place }: Place & { size?: Size } = {}): NodeSource {
 	return scrollArea(name, { ...place, ...size }, [

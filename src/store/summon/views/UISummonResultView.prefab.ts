@@ -2,7 +2,16 @@ import { UIPrefabs } from "../../../core";
 import { BlockInputEvents, Button } from "../../../engine";
 import { at, node, prefab, use } from "../../../engine/prefab";
 import { Shake, ViewAnimCtrl, ViewAnimFade, ViewAnimScale } from "../../../ui";
-import { closeButton, heading, INK, picture, revealFields, revealGrid, stretched } from "../../../ui/kit";
+import {
+	closeButton,
+	FULL_REVEAL_GRID,
+	heading,
+	INK,
+	picture,
+	revealFields,
+	revealGrid,
+	stretched,
+} from "../../../ui/kit";
 import { summonButton } from "./furniture";
 import { SummonButton } from "./SummonButton";
 import { UISummonResultView } from "./UISummonResultView";
@@ -38,8 +47,8 @@ export default prefab(
 					stretched("ribbon", "ribbon-gold", { y: 470, width: 500, height: 96 }, [
 						heading("title", { lang: "summon_result", size: 46, y: 5, box: [360, 62] }),
 					]),
+					revealGrid("grid", { y: 62, size: FULL_REVEAL_GRID }),
 					closeButton("close", { x: 316, y: 476 }),
-					revealGrid("grid", { y: 70 }),
 					node(
 						"options",
 						{ y: -360 },

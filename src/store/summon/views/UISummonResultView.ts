@@ -11,6 +11,9 @@ const GRAND = 4;
 const NEXT_CELL = 0.018;
 const GRAND_PAUSE = 0.6;
 const ENTER_SECONDS = 0.2;
+/** So many cards fit between the title and the buttons in their full size; more are drawn smaller, so that all are seen. */
+const ROOMY = 25;
+const CROWDED_SCALE = 0.8;
 
 const { CloseSkillView, CloseGearView, ClosePartnerView, TouchSummonToyClose } = SpecialGuideEnum;
 /** The steps of the guide that end with a look at what came. */
@@ -50,6 +53,7 @@ export class UISummonResultView extends ISummonResultView {
 
 	protected override playResults(): void {
 		this.optionsNode.active = false;
+		this.scrollView.node.scale = this.results.length > ROOMY ? CROWDED_SCALE : 1;
 		void AudioPlayer.Instance.playEffect("Audios/present");
 		this.revealAll(
 			(item, { isNew }) => {
