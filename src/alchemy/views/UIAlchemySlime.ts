@@ -160,7 +160,6 @@ export class UIAlchemySlime extends UIPool {
 		const isIdle = time <= 0 && (status === None || status === Confirm);
 		this.btnChange.node.active = isIdle;
 		this.btnMake.node.active = isIdle && percent < WHOLE;
-		this.tipLabel.node.active = this.btnMake.node.active;
 		const canTurn = time <= 0 && this.pageContent.node.children.length > 1;
 		for (const button of [this.btnLeft, this.btnRight]) button.node.active = canTurn;
 		this.pageContent.setTouchEnable(!MgrAlchemy.Instance.isMaking());

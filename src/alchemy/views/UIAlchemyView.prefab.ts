@@ -64,11 +64,12 @@ const making = node(
 );
 
 const brew: NodeSource = {
-	...button("brew", { width: 330, x: 60, y: 66 - KITCHEN / 2 }),
+	...button("brew", { width: 440, x: 122, y: 66 - KITCHEN / 2 }),
 	children: [
-		heading("label", { lang: "alchemy_make", x: -58, y: 4, size: 40, box: [180, 60] }),
-		icon("coin", "item_tincture", { x: 62, y: 4, size: 56 }),
-		heading("price", { x: 114, y: 4, size: 36 }),
+		heading("label", { lang: "alchemy_make", x: -68, y: 19, size: 38, box: [260, 46] }),
+		heading("duration", { x: -68, y: -19, size: 22, box: [260, 28] }),
+		icon("coin", "item_tincture", { x: 108, y: 4, size: 60 }),
+		heading("price", { x: 166, y: 4, size: 38 }),
 	],
 };
 
@@ -95,13 +96,13 @@ const kitchen = node(
 			timeNode: at("./making"),
 			timeLabel: at("./making/time", Label),
 			makingLabel: at("./making/who", RichText),
-			tipLabel: at("./duration", Label),
+			tipLabel: at("./brew/duration", Label),
 			btnHelp: at("./help", Button),
 			skinNode: at("./marker"),
 		}),
 	],
 	[
-		node("room", { y: 126 }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Alchemy/lab") })]),
+		node("room", { y: 61 }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Alchemy/lab") })]),
 		node("heroes", { y: RUG, width: SCREEN.width, height: 300, anchorY: 0 }, [use(RevolveList, { revolveTime: 0.3 })]),
 		pageArrow("left", "left", { x: -330, y: RUG + 90 }),
 		pageArrow("right", "right", { x: 330, y: RUG + 90 }),
@@ -114,7 +115,6 @@ const kitchen = node(
 		brew,
 		button("recipes", { lang: "alchemy_change", color: "blue", width: 200, x: -226, y: 66 - KITCHEN / 2 }),
 		button("look", { lang: "alchemy_confirm", color: "yellow", width: 380, y: 66 - KITCHEN / 2 }),
-		heading("duration", { x: 300, y: 66 - KITCHEN / 2, size: 21, wrap: 120 }),
 		iconButton("help", "help", { x: 332, y: KITCHEN / 2 - 200 }),
 	],
 );

@@ -10,12 +10,13 @@ import { UIAlchemyHeroListView } from "./UIAlchemyHeroListView";
 import { UIAlchemyRewardTip } from "./UIAlchemyRewardTip";
 
 const RECIPE = "UI/UIPrefabs/Alchemy/UIAlchemyHeroItem";
-const LIST = { width: 660, height: 570 };
-const BELOW_CARD = 52;
+const LIST = { width: 660, height: 624 };
+/** Room for the bar, and for the crown of the card below it. */
+const BELOW_CARD = 80;
 
 const recipes = popup(
 	"UIAlchemyHeroListView",
-	{ width: 710, height: 900, title: "alchemy_heroes", ribbon: "blue", cross: closingCross("close") },
+	{ width: 710, height: 960, title: "alchemy_heroes", ribbon: "blue", cross: closingCross("close") },
 	[
 		use(UIAlchemyHeroListView, {
 			listView: at("panel/heroes/list", ListView),
@@ -24,15 +25,15 @@ const recipes = popup(
 		}),
 	],
 	[
-		sentence("finished", { y: 354, size: 28 }),
-		inset("heroes", { ...LIST, y: 36 }, [
+		sentence("finished", { y: 382, size: 28 }),
+		inset("heroes", { ...LIST, y: 38 }, [
 			list("list", {
 				...{ width: LIST.width, height: LIST.height - 16, template: RECIPE, column: 4 },
 				spacing: { x: 6, y: BELOW_CARD },
 				margin: { x: 9, y: 26, width: 0, height: BELOW_CARD },
 			}),
 		]),
-		button("select", { lang: "alchemy_select", width: 300, y: -346 }),
+		button("select", { lang: "alchemy_select", width: 300, y: -378 }),
 	],
 );
 

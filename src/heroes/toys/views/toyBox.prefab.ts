@@ -1,6 +1,6 @@
 import { ButtonAudio, UIPrefabs } from "../../../core";
-import { Button, Label, Toggle } from "../../../engine";
-import { at, type ComponentSource, type NodeSource, node, prefab, use } from "../../../engine/prefab";
+import { Button, Label, Sprite, Toggle } from "../../../engine";
+import { at, type ComponentSource, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
 import { ListView } from "../../../ui";
 import {
 	button,
@@ -13,6 +13,7 @@ import {
 	icon,
 	inset,
 	list,
+	MUTED,
 	picture,
 	popup,
 	sentence,
@@ -159,6 +160,15 @@ function change(name: string, y: number, lang: string): NodeSource {
 	);
 }
 
+/** One of those that show what a merge does, while nothing is chosen. */
+function sample(name: string, x: number, ground: string): NodeSource {
+	return stretched(name, ground, { x, y: 44, width: 84, height: 84 }, [
+		node("icon", { y: 2, width: 62, height: 62 }, [
+			use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Icon/Toy/toy_tam", "Game") }),
+		]),
+	]);
+}
+
 const preview = inset(
 	"preview",
 	{
@@ -182,7 +192,19 @@ const preview = inset(
 		],
 	},
 	[
-		sentence("hint", { lang: "toy_merge_hint", size: 28, color: "#8A6B78", wrap: 540 }),
+		node(
+			"hint",
+			{},
+			[],
+			[
+				sample("source", -160, "cell-3"),
+				heading("plus", { x: -80, y: 44, text: "+", size: 44 }),
+				sample("material", 0, "cell-3"),
+				picture("arrow", "arrow-gain", { x: 80, y: 44 }),
+				sample("better", 160, "cell-5"),
+				sentence("text", { lang: "toy_merge_hint", y: -52, size: 26, color: MUTED, wrap: 560 }),
+			],
+		),
 		stretched("board", "toast", { width: WIDTH - 20, height: 200 }, [
 			picture("light", "glow", { x: -214, scale: 1.05 }),
 			node("toy", { x: -214, scale: 1.3, ...cell }, [use(ToyItem, toyFields)], toyParts()),
@@ -224,10 +246,10 @@ const merge = popup(
 			{ y: TOP - 364 },
 			[],
 			[
-				place("source", -220, "toy_source"),
-				heading("plus", { x: -110, text: "+", size: 54 }),
-				place("first", 0, "toy_material"),
-				place("second", 140, "toy_material"),
+				place("source", -180, "toy_source"),
+				heading("plus", { x: -80, text: "+", size: 54 }),
+				place("first", 20, "toy_material"),
+				place("second", 160, "toy_material"),
 			],
 		),
 		toyList("toys", -184, 588, MERGE_ITEM),

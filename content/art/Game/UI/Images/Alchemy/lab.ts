@@ -4,7 +4,7 @@ import { mix } from "../../../../../rigs/kit/colors";
 import { flat, large, line, oval, puff, small, star } from "../../../../../rigs/kit/shapes";
 
 const WIDTH = 750;
-const HEIGHT = 900;
+const HEIGHT = 1030;
 const FLOOR = 560;
 const INK = "#3B1F4A";
 
