@@ -32,6 +32,7 @@ export class UICollectionSymbolItem extends IUIItem {
 @component("UICollectionListItem")
 export class UICollectionListItem extends RedDotParam {
 	nameLabel!: Label;
+	levelLabel!: Label;
 	/** What it gives now, and what it would add. */
 	propLabel!: Label;
 	propUpValueLabel!: Label;
@@ -62,8 +63,8 @@ export class UICollectionListItem extends RedDotParam {
 		const language = Language.Instance;
 		const { name, percent } = PropCfg.Instance.get(prop)!;
 		const unit = percent === PROP_PRECENT_TYPE.Percent ? "%" : "";
-		const title = language.getLangByID(CollectionCfg.Instance.get(this.collectionId)!.name);
-		this.nameLabel.string = `${title} ${language.getLangByID("LV")}:${lv}`;
+		this.nameLabel.string = language.getLangByID(CollectionCfg.Instance.get(this.collectionId)!.name);
+		this.levelLabel.string = `${language.getLangByID("LV")} ${lv}`;
 		this.propLabel.string = `${language.getLangByID(name)} +${NumberPlus.format(propAddation)}${unit}`;
 		const reachable = CollectionData.Instance.calcAddationValue(this.collectionId, unlockLv);
 		const growth = NumberPlus.format(NumberPlus.sub(reachable, propAddation));

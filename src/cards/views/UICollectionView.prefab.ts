@@ -10,6 +10,7 @@ import {
 	cellParts,
 	closeButton,
 	GAIN,
+	heading,
 	INK,
 	picture,
 	popup,
@@ -47,7 +48,15 @@ const symbol = node(
 	],
 	[
 		...cellParts(14).filter(({ name }) => name !== "count"),
-		stretched("missing", "veil", { y: 14, width: CELL, height: CELL, color: INK, opacity: 130 }),
+		node(
+			"missing",
+			{ y: 14 },
+			[],
+			[
+				stretched("veil", "veil", { width: CELL, height: CELL, color: INK, opacity: 130 }),
+				picture("lock", "lock", { scale: 0.66 }),
+			],
+		),
 		sentence("level", { y: -54, size: 25, box: [CELL, 30] }),
 	],
 );
@@ -58,7 +67,8 @@ const item: NodeSource = row(
 		...ROW,
 		components: [
 			use(UICollectionListItem, {
-				nameLabel: at("name", Label),
+				nameLabel: at("title/name", Label),
+				levelLabel: at("title/level/text", Label),
 				propLabel: at("bonus/now", Label),
 				propUpValueLabel: at("bonus/more", Label),
 				symbolLayout: at("cards", Layout),
@@ -70,7 +80,17 @@ const item: NodeSource = row(
 		],
 	},
 	[
-		sentence("name", { x: LEFT, y: 92, size: 32, align: "left", box: [600, 42] }),
+		node(
+			"title",
+			{ x: LEFT, y: 90, height: 42, anchorX: 0 },
+			[use(Layout, { resize: "container", spacingX: 14 })],
+			[
+				sentence("name", { size: 32 }),
+				stretched("level", "tag", { width: 84, height: 34, color: "#8A5BE8" }, [
+					heading("text", { size: 23, box: [72, 28] }),
+				]),
+			],
+		),
 		node(
 			"bonus",
 			{ x: LEFT, y: 56, height: 36, anchorX: 0 },
@@ -81,12 +101,12 @@ const item: NodeSource = row(
 			use(Layout, { resize: "container", spacingX: 8 }),
 		]),
 		marked(),
-		picture("locked", "lock", { x: 226, y: 20, scale: 0.64 }),
+		picture("locked", "lock", { x: 226, y: 36, scale: 0.64 }),
 	],
 );
 
 function marked(): NodeSource {
-	const source = button("enhance", { x: 226, y: -44, width: 158, size: "medium", lang: "btn_enhance" });
+	const source = button("enhance", { x: 226, y: -28, width: 158, size: "medium", lang: "btn_enhance" });
 	return { ...source, children: [...source.children!, picture("dot", "badge", { x: 70, y: 32, active: false })] };
 }
 

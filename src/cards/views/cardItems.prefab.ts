@@ -4,6 +4,7 @@ import { at, node, prefab, use } from "../../engine/prefab";
 import {
 	bar,
 	CARD,
+	CARD_LOCK,
 	cardFields,
 	cardLevelLabel,
 	cardNameLabel,
@@ -54,10 +55,7 @@ function cardItem(path: string, name: string, kind: ComponentClass<UICardListIte
 					"locked",
 					{ y: UP },
 					[],
-					[
-						stretched("veil", "veil", { ...CARD, color: INK, opacity: 130 }),
-						picture("lock", "lock", { y: 18, scale: 0.9 }),
-					],
+					[stretched("veil", "veil", { ...CARD, color: INK, opacity: 130 }), picture("lock", "lock", CARD_LOCK)],
 				),
 				picture("equipped", "done", { x: -58, y: UP + 84 }),
 				node("equip", { x: 54, y: UP - 44 }, [

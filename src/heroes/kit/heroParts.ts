@@ -144,8 +144,10 @@ export function propIconParts(): NodeSource[] {
 				spriteFrame: frame("UI/Images/Icon/Icon/item_empty", "Game"),
 			}),
 		]),
-		node("icon", { width: 46, height: 46 }, [use(Sprite, { sizeMode: "custom" }), use(UIIcon)]),
-		heading("level", { y: 8 - PROP_ICON_SIZE / 2, size: 20 }),
+		node("icon", { y: 5, width: 44, height: 44 }, [use(Sprite, { sizeMode: "custom" }), use(UIIcon)]),
+		stretched("level", "tag", { y: 3 - PROP_ICON_SIZE / 2, width: PROP_ICON_SIZE - 2, height: 24, color: INK }, [
+			heading("text", { size: 18, box: [PROP_ICON_SIZE - 12, 22] }),
+		]),
 		breakStar("breaks", { x: 22, y: -22, scale: 0.6 }),
 	];
 }

@@ -39,7 +39,7 @@ export class UIHeroLevelPropIcon extends Component {
 	/** Bright, without the level that it waited for; or grey with it. */
 	setStatus(isUnlocked: boolean): void {
 		this.unlockStatus = isUnlocked;
-		this.lvLabel.node.active = !isUnlocked;
+		this.lvLabel.node.parent!.active = !isUnlocked;
 		const state = isUnlocked ? "normal" : "gray";
 		this.iconSprite.getComponent<Sprite>("Sprite")!.setState(state);
 		this.bgSprite.setState(state);
@@ -51,7 +51,7 @@ export class UIHeroLevelPropIcon extends Component {
 		this.breakLevel = MgrHero.Instance.getBreakLevel(heroId);
 		this.breakNode.active = isBreak;
 		this.breakLabel.string = String(this.breakLevel);
-		this.lvLabel.node.active = !isBreak;
+		this.lvLabel.node.parent!.active = !isBreak;
 		const frame = isBreak ? "item_quality_5" : "item_empty";
 		this.bgSprite.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${QUALITY_SPRITE_PATH}/${frame}`);
 	}

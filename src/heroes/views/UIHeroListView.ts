@@ -230,9 +230,8 @@ export class UIHeroListView extends UIPool {
 		const isLeader = this.currSelectId === HeroData.Instance.battleId;
 		this.equipedNode.active = isLeader;
 		this.btnEquip.getComponent(Sprite)!.setState(isLeader ? "gray" : "normal");
-		const label = this.btnEquip.node.getChildByName("label")!;
-		label.getComponent<Label>("Label")!.string = Language.Instance.getLangByID(isLeader ? "hero_leads" : "hero_lead");
-		label.color = isLeader ? COLOR_GRAY : COLOR_WHITE;
+		const label = this.btnEquip.node.getChildByName("label")!.getComponent<Label>("Label")!;
+		label.string = Language.Instance.getLangByID(isLeader ? "hero_leads" : "hero_lead");
 	}
 
 	private refreshPrice(): void {

@@ -1,5 +1,5 @@
 import { COLOR_GRAY, COLOR_GREEN, COLOR_WHITE, Language, type PROP_TYPE } from "../../core";
-import { component, type Label, type Node } from "../../engine";
+import { component, type Label, type Node, view } from "../../engine";
 import { PropCfg } from "../../tables";
 import { UIInfoPop } from "../../ui";
 import { MgrHero } from "../MgrHero";
@@ -7,6 +7,9 @@ import { MgrHero } from "../MgrHero";
 const NOTE = "#E09F03";
 /** How far the bubbles stand out over the end of the strip, or within it. */
 const OUT = 30;
+/** What the bubbles take below the strip, and the menu at the foot of the screen. */
+const ROOM = 140;
+const MENU = 122;
 
 interface Tip {
 	/** The icon that is explained. */
@@ -28,7 +31,7 @@ interface BreakTip extends Tip {
 	readonly totoalValue: number;
 }
 
-/** A bubble below a strip of icons; its arrow points at the one that it explains. */
+/** A bubble beside a strip of icons, above it where the menu would be in the way; its arrow points at the one that it explains. */
 abstract class HeroTip<Data extends Tip> extends UIInfoPop {
 	arraw!: Node;
 	popRoot!: Node;
@@ -46,10 +49,13 @@ abstract class HeroTip<Data extends Tip> extends UIInfoPop {
 	protected abstract show(tip: Data): void;
 
 	/** `shift` moves the bubble's end from that of the strip. */
-	protected standBelow(target: Node, shift: number): void {
+	protected explain(target: Node, shift: number): void {
 		const strip = target.parent!;
 		const end = placeIn(this.popRoot.parent!, strip);
-		this.popRoot.setPosition(end.x + strip.width / 2 + shift, end.y - strip.height / 2);
+		const { y: foot } = strip.getBoundingBoxToWorld();
+		const side = foot - ROOM > MENU - view.visibleSize.height / 2 ? -1 : 1;
+		this.popRoot.setPosition(end.x + strip.width / 2 + shift, end.y + (side * strip.height) / 2);
+		for (const part of this.popRoot.children) part.y = side * Math.abs(part.y);
 		this.arraw.x = placeIn(this.arraw.parent!, target).x;
 	}
 }
@@ -67,7 +73,7 @@ export class UIHeroLevelPropPop extends HeroTip<PropTip> {
 		this.unlockLevelLabel.string = `${Language.Instance.getLangByID("LV")} ${level}`;
 		this.lockedNode.active = !unlocked;
 		this.heroDesc.color = unlocked ? NOTE : COLOR_WHITE;
-		this.standBelow(target, -OUT);
+		this.explain(target, -OUT);
 	}
 }
 
@@ -84,7 +90,7 @@ export class UIHeroBreakLevelProp extends HeroTip<BreakTip> {
 		this.totalEffectLabel.string = `+${totoalValue}%`;
 		const color = MgrHero.Instance.getBreakTotalNums() > 0 ? COLOR_GREEN : COLOR_GRAY;
 		for (const { node } of [this.propLabel, this.totalEffectLabel]) node.color = color;
-		this.standBelow(target, OUT);
+		this.explain(target, OUT);
 	}
 }
 

@@ -19,7 +19,7 @@ export default [
 				...pressed,
 				use(UIHeroLevelPropIcon, {
 					iconSprite: at("icon", UIIcon),
-					lvLabel: at("level", Label),
+					lvLabel: at("level/text", Label),
 					breakNode: at("breaks"),
 					breakLabel: at("breaks/count", Label),
 					bgSprite: at("bg", Sprite),

@@ -51,7 +51,7 @@ function item(): NodeSource {
 				node("icon", { width: 82, height: 82 }, [use(Sprite, { sizeMode: "custom" })]),
 			]),
 			stretched("level", "tag", { x: 76 - WIDTH / 2, y: -62, width: 96, height: 34, color: "#8A5BE8" }, [
-				sentence("prefix", { text: "Lv", size: 22, color: "#FFFFFF", x: -10 }),
+				sentence("prefix", { text: "LV", size: 22, color: "#FFFFFF", x: -10 }),
 				sentence("value", { size: 22, color: "#FFFFFF", x: 7, align: "left" }),
 			]),
 			sentence("name", { x: TEXT_X, y: 76, size: 33, align: "left", box: [310, 44] }),

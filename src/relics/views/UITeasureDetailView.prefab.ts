@@ -10,7 +10,7 @@ import { UITeasureDetailView } from "./UITeasureDetailView";
 
 const EFFECT = "UI/UIPrefabs/Teasure/TeasureEffectItem";
 const MATERIAL = "UI/UIPrefabs/Teasure/TeasureMaterialItem";
-const HEIGHT = 1010;
+const HEIGHT = 920;
 const COINS = ["item_penny", "item_shilling", "item_crown"];
 
 const tokens = COINS.map((icon, index) => {
@@ -78,15 +78,15 @@ export default [
 			[
 				...tokens,
 				choices(HEIGHT / 2 - 190, use(UITeasureDetailToggle, itemToggleFields)),
-				itemCard(106),
-				ownedCard(-84, [
+				itemCard(61),
+				ownedCard(-129, [
 					node("rows", { y: -14, width: ITEM_WIDTH, height: 44 }, [
 						use(Layout, { type: "horizontal", align: "center", spacingX: 14 }),
 					]),
 				]),
 				node(
 					"materials",
-					{ y: -216, width: ITEM_WIDTH, height: 110 },
+					{ y: -259, width: ITEM_WIDTH, height: 110 },
 					[],
 					[
 						sentence("title", { y: 34, size: 26 }),

@@ -13,6 +13,8 @@ export function describe(desc: string, value: string | number): string {
 abstract class DetailToggle extends IUIItem {
 	/** Says that it is worn. */
 	equipedFlg!: Node;
+	/** A padlock on what is still to be found. */
+	missingMark!: Node;
 
 	get toggle(): Toggle {
 		return this.getComponent(Toggle)!;
@@ -25,6 +27,7 @@ abstract class DetailToggle extends IUIItem {
 	/** What isn't owned is there like a ghost. */
 	setOwned(isOwned: boolean): void {
 		this.iconSprite!.setState(isOwned ? "normal" : "gray");
+		this.missingMark.active = !isOwned;
 		this.iconSprite!.node.opacity = isOwned ? 255 : MISSING;
 	}
 }

@@ -21,12 +21,17 @@ function itemToggle(name: string, component: ComponentSource, x: number): NodeSo
 			stretched("cell", "cell-gold", size),
 			node("icon", { y: 3, width: 78, height: 78 }, [use(Sprite, { sizeMode: "custom" })]),
 			stretched("chosen", "ring", { width: CELL + 12, height: CELL + 12, color: "#FF8A3C", active: false }),
+			picture("missing", "lock", { x: CELL / 2 - 16, y: 18 - CELL / 2, scale: 0.6, active: false }),
 			picture("worn", "done", { x: CELL / 2 - 8, y: CELL / 2 - 8, active: false }),
 		],
 	);
 }
 
-export const itemToggleFields = { iconSprite: at("./icon", Sprite), equipedFlg: at("./worn") };
+export const itemToggleFields = {
+	iconSprite: at("./icon", Sprite),
+	equipedFlg: at("./worn"),
+	missingMark: at("./missing"),
+};
 
 /** The four of a kind, one of which is looked at: "choices/item0" and so on. */
 export function choices(y: number, component: ComponentSource): NodeSource {

@@ -2,7 +2,18 @@ import { ButtonAudio } from "../../core";
 import { Label, Toggle } from "../../engine";
 import { at, type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
 import { UIGradeLabel } from "../items/UIGradeLabel";
-import { CARD, cardFields, cardLevelLabel, cardNameLabel, cardParts, heading, INK, picture, stretched } from "../kit";
+import {
+	CARD,
+	CARD_LOCK,
+	cardFields,
+	cardLevelLabel,
+	cardNameLabel,
+	cardParts,
+	heading,
+	INK,
+	picture,
+	stretched,
+} from "../kit";
 import { UIHeroListItem } from "./UIHeroListItem";
 
 /** The ground of words that say what somebody is busy with: the green of the tick. */
@@ -51,7 +62,7 @@ export function heroCardOf(
 				use(UIGradeLabel),
 			]),
 			node("mark", { ...CARD, active: false }, [], mark),
-			picture("locked", "lock", { y: 18, scale: 0.9, active: false }),
+			picture("locked", "lock", { ...CARD_LOCK, active: false }),
 			inUse
 				? stretched(
 						"inUse",

@@ -55,7 +55,7 @@ const slot = row(
 			use(ButtonAudio),
 			use(UITraitResultListItem, {
 				comboIcon: at("tile/kind", UITraitKindIcon),
-				gradeLabel: at("tile/grade", UIGradeLabel),
+				gradeLabel: at("rank/grade", UIGradeLabel),
 				descLabel: at("desc", Label),
 				lockSprite: at("lock", Sprite),
 				lockedSpriteFrame: kitFrame("lock"),
@@ -65,11 +65,9 @@ const slot = row(
 		],
 	},
 	[
-		stretched("tile", "cell-dark", { x: -246, y: 3, width: 172, height: 92 }, [
-			kindIcon("kind", -40, 66),
-			gradeLetter("grade", 52, { x: 38, y: 1 }),
-		]),
-		sentence("desc", { x: -138, y: 3, size: 30, align: "left", box: [392, 76] }),
+		stretched("tile", "cell-dark", { x: -286, y: 3, width: 92, height: 92 }, [kindIcon("kind", 0, 66)]),
+		stretched("rank", "cell-dark", { x: -190, y: 3, width: 92, height: 92 }, [gradeLetter("grade", 52, { y: 2 })]),
+		sentence("desc", { x: -122, y: 3, size: 30, align: "left", box: [384, 76] }),
 		node("lock", { x: 302, y: 4 }, [use(Sprite, { sizeMode: "raw", spriteFrame: kitFrame("lock-open") })]),
 	],
 );
@@ -195,9 +193,9 @@ const set = row(
 		stretched("tile", "cell-dark", { x: -256, y: 18, width: 92, height: 92 }, [kindIcon("kind", 0, 66)]),
 		stretched("plate", "tag", { x: -256, y: -50, width: 92, height: 36, color: "#8A5BE8" }),
 		heading("level", { x: -256, y: -50, size: 23, box: [80, 30] }),
-		sentence("name", { x: -190, y: 60, size: 31, align: "left", box: [480, 42] }),
-		stretched("board", "toast", { x: 58, y: -22, width: 496, height: 116 }),
-		heading("step", { x: -170, y: 12, size: 25, align: "left", box: [460, 34] }),
+		sentence("name", { x: -186, y: 62, size: 31, align: "left", box: [480, 42] }),
+		stretched("board", "toast", { x: 58, y: -18, width: 496, height: 110 }),
+		heading("step", { x: -170, y: 16, size: 25, align: "left", box: [460, 34] }),
 	],
 );
 
