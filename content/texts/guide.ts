@@ -21,10 +21,7 @@ export default {
 	guide_attack: { en: "Coins! Tap here, and I hit harder.", zh: "有金币了！点这里，我打得更狠。" },
 	guide_reward: { en: "And we get paid for it, too. Tap!", zh: "干活还有赏钱拿。点一下！" },
 
-	guide_letter: {
-		en: "That A is a thousand. I'm too strong for long numbers!",
-		zh: "这个A就是一千。我太强了，数字都写不下啦！",
-	},
+	guide_letter: { en: "That A is a thousand. Wow!", zh: "这个A就是一千。真强！" },
 	Boss_Guide_Tip: { en: "Stronger now? Call him back!", zh: "变强了？叫他回来！" },
 	guide_legionRush4: { en: "Every victory makes this ring better.", zh: "每赢一场，这枚戒指就更好。" },
 	guide_toy12: { en: "Cogs! They make a toy you hold even better.", zh: "齿轮！能让手里的玩具变得更强。" },

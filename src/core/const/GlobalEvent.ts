@@ -33,6 +33,7 @@ export const GlobalEvent = {
 	HeroCriticalDamageChange: "user-hero-critical-damage-change", // critical damage
 	HeroCriticalChanceChange: "user-hero-critical-chance-change", // critical chance
 	PropChange: "prop-change", // attribute (PROP_TYPE)
+	FightBonus: "fight-bonus", // one that lasts for seconds has come or gone
 	PropValueChange: "prop-value-change", // attribute (PROP_TYPE)
 	RouletteSendReward: "roulette-send-reward",
 	ChangeBattleHero: "user-change-battle-hero",

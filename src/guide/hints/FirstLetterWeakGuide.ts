@@ -20,9 +20,12 @@ export class FirstLetterWeakGuide extends WeakGuide {
 	}
 
 	private readonly look = (): void => {
-		if (!/[A-Z]/.test(this.getComponent(Label)!.string)) return;
+		const [letter] = this.getComponent(Label)!.string.match(/[A-Z]+/) ?? [];
+		if (!letter) return;
 		this.unschedule(this.look);
-		Stage.Instance.whenQuiet(() => this.explain());
+		// Whoever is past the first letter has understood.
+		if (letter !== "A") LocalStorage.setItem(KEY, 1);
+		else Stage.Instance.whenQuiet(() => this.explain());
 	};
 
 	private async explain(): Promise<void> {

@@ -48,7 +48,6 @@ export function hud(name: string): NodeSource {
 				{ height: 160 },
 				[use(Widget, { top: 0, left: 0, right: 0 })],
 				[
-					playerCard("player", { x: -321, y: 24 }),
 					moneyCounters("money"),
 					blessings(),
 					buttons("left", { left: 6, top: 158 }, [
@@ -73,6 +72,8 @@ export function hud(name: string): NodeSource {
 						sideButton("ranking", { icon: "ranking", lang: "hud_ranking", redDot: RED_DOT.Rank }),
 						sideButton("pass", { icon: "pass", lang: "hud_pass", redDot: RED_DOT.PassHallMenu, foot: seasonEnd() }),
 					]),
+					// Over the buttons: its bubble hangs down among them.
+					playerCard("player", { x: -321, y: 24 }),
 				],
 			),
 			node(

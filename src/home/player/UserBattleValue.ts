@@ -7,7 +7,7 @@ import { ToastAtkView } from "../../ui";
 
 /** Changes that follow one another within this many seconds are told together. */
 const BURST = 0.2;
-/** Seconds for which other rules settle in after a change of mode: what they do to the value is nobody's gain or loss. */
+/** Seconds for which other rules settle in after a start or a change of mode. */
 const SETTLING = 1;
 
 /** Shows the battle value, and tells in passing what has changed it and by how much. */
@@ -25,16 +25,12 @@ export class UserBattleValue extends Component {
 
 	override onLoad(): void {
 		globalEvents.on(GlobalEvent.PropChange, this.onPropChange, this);
-		globalEvents.on(
-			GlobalEvent.ChangeGameMode,
-			() => {
-				this.settling = SETTLING;
-			},
-			this,
-		);
+		globalEvents.on(GlobalEvent.ChangeGameMode, () => this.settle(SETTLING), this);
+		globalEvents.on(GlobalEvent.FightBonus, () => this.settle(BURST), this);
 	}
 
 	override onEnable(): void {
+		this.settle(SETTLING);
 		this.showValue();
 	}
 
@@ -54,6 +50,11 @@ export class UserBattleValue extends Component {
 	/** In the parade the squad's attributes change all the time. */
 	private onPropChange(): void {
 		if (BattleWorld.Instance?.currGameModeType !== GAME_LEVEL_TYPE.LegionRush) this.showValue();
+	}
+
+	/** What changes the value now comes from the fight, and is nobody's gain or loss. */
+	private settle(seconds: number): void {
+		this.settling = Math.max(this.settling, seconds);
 	}
 
 	private showValue(): void {

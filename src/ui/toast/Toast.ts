@@ -5,8 +5,9 @@ import { ToastView } from "./ToastView";
 
 const PREFAB = "ToastView";
 const BUNDLE = "resources";
-/** How far the newest toast stands below the upper edge, where nothing is read; older ones move down. */
+/** How far the newest toast stands from the screen's upper left corner, away from the money; older ones move down. */
 const FROM_TOP = 6;
+const FROM_LEFT = 10;
 const GAP = 6;
 /** Seconds for which a toast is there to be read. */
 const READ = 2.7;
@@ -59,9 +60,10 @@ export class Toast extends UIPool {
 	}
 
 	override lateUpdate(): void {
+		const left = FROM_LEFT - view.visibleSize.width / 2;
 		let y = view.visibleSize.height / 2 - view.safeArea.top - FROM_TOP;
 		for (const node of [...this.open].reverse()) {
-			node.setPosition(0, y - node.height / 2);
+			node.setPosition(left + node.width / 2, y - node.height / 2);
 			y -= node.height + GAP;
 		}
 	}

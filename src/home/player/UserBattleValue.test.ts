@@ -1,0 +1,35 @@
+import { expect, it } from "vitest";
+import { GlobalEvent, MgrUi, NumberPlus, PROP_TYPE } from "../../core";
+import { globalEvents, Label, Node } from "../../engine";
+import { MgrUser, PropAddation } from "../../player";
+import { startTestPlayer } from "../../player/testing";
+import { UserBattleValue } from "./UserBattleValue";
+
+it("tells what has made the player stronger, and not what a fight lends the hero for seconds", async () => {
+	const game = await startTestPlayer();
+	game.app.addComponent(MgrUi);
+	const node = new Node("value");
+	const [valueLabel, changeLabel] = ["value", "change"].map((name) => {
+		const label = new Node(name);
+		node.addChild(label);
+		return label.addComponent(Label);
+	});
+	Object.assign(node.addComponent(UserBattleValue), { valueLabel, changeLabel });
+	game.canvas.addChild(node);
+	await game.run(2);
+
+	const lasting = new PropAddation().setProp(PROP_TYPE.HP);
+	lasting.value = 100;
+	lasting.active();
+	await game.run(1);
+	const told = changeLabel!.string;
+	expect(told).toMatch(/^\+/);
+
+	const lent = new PropAddation().setProp(PROP_TYPE.HP);
+	lent.value = 500;
+	lent.active();
+	globalEvents.emit(GlobalEvent.FightBonus);
+	await game.run(1);
+	expect(valueLabel!.string).toBe(NumberPlus.format(MgrUser.Instance.calcTotalAtk()));
+	expect(changeLabel!.string).toBe(told);
+});
