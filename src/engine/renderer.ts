@@ -18,8 +18,8 @@ export interface Renderer {
 	/** Called when a node is first active in the scene, its parent first; must show the node as it is now. */
 	createMirror(node: Node): NodeMirror;
 	draw(): void;
-	/** Keeps a node hidden for the moment that its pictures need to be drawn, so that it appears whole. */
-	showWhole?(node: Node): void;
+	/** Keeps a node hidden for the moment that its pictures need to be drawn, so that it appears whole. Settles when it shows. */
+	showWhole?(node: Node): Promise<void>;
 }
 
 let renderer: Renderer | null = null;
@@ -32,7 +32,10 @@ export function currentRenderer(): Renderer | null {
 	return renderer;
 }
 
-/** Lets a node that was just put into the scene appear with all its pictures, unless they take too long. */
-export function showWhole(node: Node): void {
-	renderer?.showWhole?.(node);
+/**
+ * Lets a node that was just put into the scene appear with all its pictures, unless they take too long. Settles when it
+ * shows.
+ */
+export async function showWhole(node: Node): Promise<void> {
+	await renderer?.showWhole?.(node);
 }

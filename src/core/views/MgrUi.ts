@@ -206,7 +206,7 @@ export class MgrUi extends MgrBase {
 	private addView({ url, isPassing }: PrefabEntry, node: Node, { root, priority, callback }: OpenOptions): Node {
 		node.parent = root ?? MgrUi.root(priority);
 		node.active = true;
-		showWhole(node);
+		void showWhole(node);
 		node.__url__ = url;
 		if (isPassing) this.passing.add(node);
 		for (const listener of globalListeners(node)) listener.onGlobalEvent();

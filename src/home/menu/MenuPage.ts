@@ -1,5 +1,5 @@
 import { GlobalEvent, MgrUi, type PrefabEntry } from "../../core";
-import { Component, component, globalEvents, type Node } from "../../engine";
+import { Component, component, globalEvents, type Node, showWhole } from "../../engine";
 
 /** Holds the page that is open. While there is none, the stat panel shows. Its node emits "page-closed" when a page closes itself. */
 @component("MenuPage")
@@ -30,7 +30,7 @@ export class MenuPage extends Component {
 		if (!page) return false;
 		this.currOpenView = page;
 		page.once("removed", this.onRemoved, this);
-		this.userPropView.active = false;
+		void this.coverPanel(page);
 		return true;
 	}
 
@@ -41,6 +41,12 @@ export class MenuPage extends Component {
 		page?.off("removed", this.onRemoved, this);
 		page?.emit("remove", page);
 		this.userPropView.active = true;
+	}
+
+	/** The panel stays until the page shows: there is nothing behind it. */
+	private async coverPanel(page: Node): Promise<void> {
+		await showWhole(page);
+		if (page === this.currOpenView) this.userPropView.active = false;
 	}
 
 	private onRemoved(): void {

@@ -70,8 +70,8 @@ export class Stage implements Renderer {
 		this.released.length = 0;
 	}
 
-	showWhole(node: Node): void {
-		if (node.mirror) this.wholeViews.add(node.mirror as NodeView);
+	async showWhole(node: Node): Promise<void> {
+		if (node.mirror) await this.wholeViews.add(node.mirror as NodeView);
 	}
 
 	/** Has a picture drawn anew before the next frame is shown. */

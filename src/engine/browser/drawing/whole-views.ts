@@ -6,21 +6,36 @@ import { isAbsent } from "./textures";
 /** Longer than this, in milliseconds, nobody waits for a picture: the rest of the view is shown without it. */
 const PATIENCE = 500;
 
+interface Wait {
+	readonly since: number;
+	readonly end: Promise<void>;
+	done(): void;
+}
+
 /** Holds views back for the few frames in which their pictures are read, so that none is seen half empty. */
 export class WholeViews {
-	private readonly waiting = new Map<NodeView, number>();
+	private readonly waiting = new Map<NodeView, Wait>();
 
-	add(view: NodeView): void {
-		this.waiting.set(view, performance.now());
+	/** Settles when the view shows, or is gone. */
+	add(view: NodeView): Promise<void> {
+		const known = this.waiting.get(view);
+		if (known) return known.end;
+		let done = () => {};
+		const end = new Promise<void>((resolve) => {
+			done = resolve;
+		});
+		this.waiting.set(view, { since: performance.now(), end, done });
 		this.holdBack(view, true);
+		return end;
 	}
 
 	/** To be called when all that has changed is painted. */
 	release(): void {
-		for (const [view, since] of this.waiting) {
+		for (const [view, { since, done }] of this.waiting) {
 			if (!view.isDisposed && performance.now() - since < PATIENCE && isIncomplete(view.node)) continue;
 			this.waiting.delete(view);
 			if (!view.isDisposed) this.holdBack(view, false);
+			done();
 		}
 	}
 
