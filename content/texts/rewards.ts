@@ -12,7 +12,7 @@ export default {
 	native_ad_left: { en: "Watch failed", zh: "没看完" },
 	video_cancelled: { en: "The present comes after the film.", zh: "看完片子才有礼物哦。" },
 
-	idle_title: { en: "Good morning!", zh: "早上好！" },
+	idle_title: { en: "Look what I saved!", zh: "看我攒的！" },
 	idle_time: {
 		en: "This is what Wick has earned in <color=#2F9A40>%{time}</color> minutes.",
 		zh: "这是小烛<color=#2F9A40>%{time}</color>分钟攒下的收获。",
