@@ -1,23 +1,25 @@
-import { ImageSource, Texture } from "pixi.js";
+import { ExtensionType, extensions, type GlTexture, ImageSource, Texture } from "pixi.js";
 import type { DrawnPage } from "../drawing/textures";
 
 /** Kept clear around each glyph, so that none bleeds into its neighbour when it is shrunk. */
 const GAP = 2;
+const UPLOADER = "glyphs";
 
 /** A canvas that is filled with glyphs, row by row. */
 export class GlyphPage implements DrawnPage {
 	readonly texture: Texture;
 	readonly context: CanvasRenderingContext2D;
+	private readonly source: GlyphSource;
 	private x = GAP;
 	private y = GAP;
 	private rowHeight = 0;
-	private isChanged = false;
 
 	constructor(readonly size: number) {
 		const canvas = document.createElement("canvas");
 		canvas.width = canvas.height = size;
-		this.context = canvas.getContext("2d")!;
-		this.texture = new Texture({ source: new ImageSource({ resource: canvas }) });
+		this.context = canvas.getContext("2d", { willReadFrequently: true })!;
+		this.source = new GlyphSource(this.context);
+		this.texture = new Texture({ source: this.source });
 	}
 
 	/** The upper left corner of a free place; null when the page is full. */
@@ -31,13 +33,51 @@ export class GlyphPage implements DrawnPage {
 		const place = { x: this.x, y: this.y };
 		this.x += width + GAP;
 		this.rowHeight = Math.max(this.rowHeight, height);
-		this.isChanged = true;
+		this.source.news.push({ ...place, width, height });
 		return place;
 	}
 
 	/** Sends new glyphs to the graphics card. */
 	upload(): void {
-		if (this.isChanged) this.texture.source.update();
-		this.isChanged = false;
+		if (this.source.news.length > 0) this.source.update();
 	}
 }
+
+interface Area {
+	x: number;
+	y: number;
+	width: number;
+	height: number;
+}
+
+/** Knows which places of its canvas the graphics card hasn't seen. */
+class GlyphSource extends ImageSource {
+	override uploadMethodId = UPLOADER;
+	news: Area[] = [];
+
+	constructor(readonly context: CanvasRenderingContext2D) {
+		super({ resource: context.canvas });
+	}
+}
+
+/** A fight brings new digits all the time: to send the whole page for each of them would cost several frames. */
+const glyphUploader = {
+	extension: { type: ExtensionType.TextureUploaderWebGL, name: UPLOADER },
+
+	upload(source: GlyphSource, card: GlTexture, gl: WebGL2RenderingContext): void {
+		const { context, width, height } = source;
+		if (card.width !== width) {
+			gl.texImage2D(card.target, 0, card.internalFormat, width, height, 0, card.format, card.type, null);
+			card.width = width;
+			card.height = height;
+			source.news = [{ x: 0, y: 0, width, height }];
+		}
+		for (const { x, y, width, height } of source.news) {
+			const pixels = context.getImageData(x, y, width, height);
+			gl.texSubImage2D(card.target, 0, x, y, width, height, card.format, card.type, pixels);
+		}
+		source.news = [];
+	},
+};
+
+extensions.add(glyphUploader);
