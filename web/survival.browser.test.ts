@@ -33,6 +33,13 @@ async function play(): Promise<{ page: Page; game: Frame }> {
 	return opened;
 }
 
+/** As a player does it: the page has the time to save, and nobody else is quicker. */
+async function leave(page: Page): Promise<void> {
+	const closed = page.waitForEvent("close");
+	await page.close({ runBeforeUnload: true });
+	await closed;
+}
+
 /** What the save on the phone holds under a key. */
 async function saved(game: Frame, key: string): Promise<unknown> {
 	const text = await game.evaluate((item) => localStorage.getItem(item), SAVE);
@@ -178,7 +185,7 @@ test("an older tab takes nothing back from a newer one, and goes on from there w
 	const old = await play();
 	const newer = await play();
 	await newer.game.evaluate(() => tumblewick.language("zh"));
-	await newer.page.close({ runBeforeUnload: true });
+	await leave(newer.page);
 	await old.game.evaluate(() => tumblewick.advance(5));
 	expect(await saved(old.game, "language")).toBe("zh");
 
@@ -193,7 +200,7 @@ test("an older tab takes nothing back from a newer one, and goes on from there w
 test("what changed last is saved when the page closes", async () => {
 	const { page, game } = await play();
 	await game.evaluate(() => tumblewick.advance(0.1));
-	await page.close({ runBeforeUnload: true });
+	await leave(page);
 	const again = await play();
 	expect(await saved(again.game, "openNum")).toBe(2);
 });

@@ -40,7 +40,8 @@ export async function newPhone(browser: Browser, options: PhoneOptions = {}): Pr
 		storageState: storage,
 	});
 	await phone.addInitScript(drawAtMost(frameRate));
-	phone.setDefaultTimeout(60_000); // a start takes a few seconds, but many of these on a busy machine
+	// A start takes a few seconds, but minutes on a busy machine; the page says by itself when it stands still.
+	phone.setDefaultTimeout(5 * 60_000);
 	return phone;
 }
 

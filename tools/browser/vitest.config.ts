@@ -5,8 +5,9 @@ export default defineConfig({
 	test: {
 		include: ["{src,web,host-sdk,tools}/**/*.browser.test.ts"],
 		globalSetup: "tools/browser/serveSite.ts",
-		testTimeout: 120_000,
-		hookTimeout: 120_000,
+		// Only for what would never end: how long a start takes depends on what else the machine does.
+		testTimeout: 15 * 60_000,
+		hookTimeout: 15 * 60_000,
 		maxWorkers: 4,
 	},
 });
