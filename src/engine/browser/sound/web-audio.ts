@@ -24,7 +24,8 @@ interface Sound {
 /** What is heard of a sound from one moment on. */
 interface Voice {
 	readonly source: AudioBufferSourceNode;
-	readonly fader: GainNode;
+	/** Lets music come and go. Effects, of which a fight has many, have none. */
+	readonly fader: GainNode | null;
 	readonly startedAt: number;
 }
 
@@ -164,9 +165,9 @@ export class WebAudio implements AudioEngine {
 		source.onended = () => {
 			if (sound.voice?.source === source) this.finish(id, sound);
 		};
-		const fader = this.context.createGain();
-		if (loop) fade(fader, 0, 1, startedAt);
-		source.connect(fader).connect(sound.output);
+		const fader = loop ? this.context.createGain() : null;
+		if (fader) fade(fader, 0, 1, startedAt);
+		(fader ? source.connect(fader) : source).connect(sound.output);
 		source.start(startedAt, clip.lead + sound.played);
 		sound.voice = { source, fader, startedAt };
 	}
@@ -188,8 +189,8 @@ export class WebAudio implements AudioEngine {
 		sound.voice = null;
 		if (!voice) return;
 		const now = this.context.currentTime;
-		if (sound.loop) fade(voice.fader, voice.fader.gain.value, 0, now);
-		voice.source.stop(sound.loop ? now + FADE : 0);
+		if (voice.fader) fade(voice.fader, voice.fader.gain.value, 0, now);
+		voice.source.stop(voice.fader ? now + FADE : 0);
 	}
 
 	private finish(id: number, sound: Sound): void {
