@@ -94,7 +94,9 @@ describe("a start that cannot succeed ends in a message that can try again", () 
 		const { page, game } = await open();
 		expect((await sceneOrFailure(game, "Game")).failure).toBeTruthy();
 		await phone.unrouteAll();
-		await game.click("#start-failure button");
+		// What had only hung may come now, and the start go on before anybody taps.
+		const goesOn = game.waitForSelector("#start-failure", { state: "detached" });
+		await Promise.race([game.click("#start-failure button"), goesOn]);
 		await waitForScene(await gameFrame(page), "Game");
 	});
 });
