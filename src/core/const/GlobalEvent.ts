@@ -32,8 +32,7 @@ export const GlobalEvent = {
 	HeroTotalLevelChange: "user-hero-total-level-change",
 	HeroCriticalDamageChange: "user-hero-critical-damage-change", // critical damage
 	HeroCriticalChanceChange: "user-hero-critical-chance-change", // critical chance
-	PropChange: "prop-change", // attribute (PROP_TYPE)
-	FightBonus: "fight-bonus", // one that lasts for seconds has come or gone
+	PropChange: "prop-change", // attribute (PROP_TYPE), whether only a fight changes it for some seconds
 	PropValueChange: "prop-value-change", // attribute (PROP_TYPE)
 	RouletteSendReward: "roulette-send-reward",
 	ChangeBattleHero: "user-change-battle-hero",

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
-import { GlobalEvent, MgrUi, NumberPlus, PROP_TYPE } from "../../core";
-import { globalEvents, Label, Node } from "../../engine";
+import { MgrUi, NumberPlus, PROP_TYPE } from "../../core";
+import { Label, Node } from "../../engine";
 import { MgrUser, PropAddation } from "../../player";
 import { startTestPlayer } from "../../player/testing";
 import { UserBattleValue } from "./UserBattleValue";
@@ -25,10 +25,12 @@ it("tells what has made the player stronger, and not what a fight lends the hero
 	const told = changeLabel!.string;
 	expect(told).toMatch(/^\+/);
 
+	changeLabel!.string = "";
 	const lent = new PropAddation().setProp(PROP_TYPE.HP);
+	lent.isPassing = true;
 	lent.value = 500;
+	lasting.value = 200;
 	lent.active();
-	globalEvents.emit(GlobalEvent.FightBonus);
 	await game.run(1);
 	expect(valueLabel!.string).toBe(NumberPlus.format(MgrUser.Instance.calcTotalAtk()));
 	expect(changeLabel!.string).toBe(told);

@@ -1,5 +1,5 @@
 import { BattleWorld } from "../../battle";
-import { GAME_LEVEL_TYPE, GlobalEvent, MgrUi, NumberPlus, UIPrefabs } from "../../core";
+import { GAME_LEVEL_TYPE, GlobalEvent, MgrUi, NumberPlus, type PROP_TYPE, UIPrefabs } from "../../core";
 import { Component, component, globalEvents, type Label, stopTweens, tween } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { MgrUser } from "../../player";
@@ -25,13 +25,16 @@ export class UserBattleValue extends Component {
 
 	override onLoad(): void {
 		globalEvents.on(GlobalEvent.PropChange, this.onPropChange, this);
-		globalEvents.on(GlobalEvent.ChangeGameMode, () => this.settle(SETTLING), this);
-		globalEvents.on(GlobalEvent.FightBonus, () => this.settle(BURST), this);
+		globalEvents.on(GlobalEvent.ChangeGameMode, this.settle, this);
 	}
 
 	override onEnable(): void {
-		this.settle(SETTLING);
+		this.settle();
 		this.showValue();
+	}
+
+	private settle(): void {
+		this.settling = SETTLING;
 	}
 
 	override onDestroy(): void {
@@ -48,19 +51,18 @@ export class UserBattleValue extends Component {
 	}
 
 	/** In the parade the squad's attributes change all the time. */
-	private onPropChange(): void {
-		if (BattleWorld.Instance?.currGameModeType !== GAME_LEVEL_TYPE.LegionRush) this.showValue();
+	private onPropChange(_prop: PROP_TYPE, isPassing: boolean): void {
+		if (BattleWorld.Instance?.currGameModeType !== GAME_LEVEL_TYPE.LegionRush) this.showValue(isPassing);
 	}
 
-	/** What changes the value now comes from the fight, and is nobody's gain or loss. */
-	private settle(seconds: number): void {
-		this.settling = Math.max(this.settling, seconds);
-	}
-
-	private showValue(): void {
+	/** What a fight lends for some seconds is nobody's gain or loss: it counts as if it had been there before. */
+	private showValue(isPassing = false): void {
 		const value = MgrUser.Instance.calcTotalAtk();
 		this.valueLabel.string = NumberPlus.format(value);
-		if (this.value !== null) {
+		if (isPassing && this.value !== null) {
+			const lent = NumberPlus.sub(value, this.value);
+			if (this.valueBefore !== null) this.valueBefore = NumberPlus.add(this.valueBefore, lent);
+		} else if (this.value !== null) {
 			this.valueBefore ??= this.value;
 			this.sinceChange = 0;
 		}

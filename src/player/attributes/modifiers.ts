@@ -29,14 +29,14 @@ class Modifiers {
 		const list = this.lists.get(modifier.prop);
 		if (!list) this.lists.set(modifier.prop, [modifier]);
 		else if (!list.includes(modifier)) list.push(modifier);
-		this.changed(modifier.prop);
+		this.changed(modifier.prop, modifier.isPassing);
 	}
 
 	remove(modifier: PropAddation): void {
 		const list = this.lists.get(modifier.prop);
 		const index = list?.indexOf(modifier) ?? -1;
 		if (index >= 0) list!.splice(index, 1);
-		this.changed(modifier.prop);
+		this.changed(modifier.prop, modifier.isPassing);
 	}
 
 	clear(): void {
@@ -45,10 +45,10 @@ class Modifiers {
 		for (const modifier of all) modifier.disable();
 	}
 
-	/** Something that the attribute rests on is not what it was. */
-	changed(prop: PROP_TYPE): void {
+	/** Something that the attribute rests on is not what it was, for some seconds or for good. */
+	changed(prop: PROP_TYPE, isPassing = false): void {
 		this.touch(prop);
-		globalEvents.emit(GlobalEvent.PropChange, prop);
+		globalEvents.emit(GlobalEvent.PropChange, prop, isPassing);
 	}
 
 	/** Forgets what was computed from the attribute, and tells nobody. */

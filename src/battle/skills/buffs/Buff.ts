@@ -16,7 +16,7 @@ export class Buff extends EventBus {
 	/** While it shows. */
 	buffEffect: BuffEffect | null = null;
 
-	private readonly addation = new PropAddation();
+	private readonly addation = Object.assign(new PropAddation(), { isPassing: true });
 
 	/** False once its time is up. */
 	get isValid(): boolean {

@@ -1,5 +1,5 @@
-import { type Amount, GlobalEvent, type PROP_TYPE } from "../../../core";
-import { Component, component, globalEvents } from "../../../engine";
+import type { Amount, PROP_TYPE } from "../../../core";
+import { Component, component } from "../../../engine";
 import { battleSpeed } from "../../speed";
 import { Buff } from "./Buff";
 
@@ -29,7 +29,6 @@ export class BuffCtrl extends Component {
 		const buff = this.pool.pop() ?? new Buff();
 		buff.initialize(prop, value, duration, effect);
 		this.buffs.push(buff);
-		globalEvents.emit(GlobalEvent.FightBonus);
 		return buff;
 	}
 
@@ -65,6 +64,5 @@ export class BuffCtrl extends Component {
 	private end(buff: Buff): void {
 		buff.setDisable();
 		this.pool.push(buff);
-		globalEvents.emit(GlobalEvent.FightBonus);
 	}
 }
