@@ -10,6 +10,7 @@ export default {
 	dungeon_receive: { en: "Mine!", zh: "归我了！" },
 	dungeon_leave: { en: "Run away", zh: "逃跑" },
 	dungeon_leave_hint: { en: "Whoever runs keeps the key.", zh: "逃跑不费钥匙。" },
+	rank_leave_hint: { en: "Whoever runs keeps the ticket.", zh: "逃跑不费门票。" },
 
 	boss_rush_desc: {
 		en: "Eight lords, one minute. Bring down all of them before the last torch goes out, and the diamonds are yours.",

@@ -121,7 +121,7 @@ export const fair: Dungeon = {
 	...usual,
 	fight: BattleRankActivity,
 	place: "fair",
-	texts: { title: "rank_name", text: "rank_desc" },
+	texts: { title: "rank_name", text: "rank_desc", leaving: "rank_leave_hint" },
 	title: BattleRankActivityTitle,
 	key: ASSET_TYPE.RankTicket,
 	dailyKeys: () => GameConst.RANKBOSSFREE,

@@ -30,6 +30,9 @@ export class UIBossLevelMask extends Component {
 	stakeIcon!: UIIcon;
 	stakeLabel!: Label;
 
+	/** It was entered from the page of dungeons. */
+	private hasEntrance = true;
+
 	override onLoad(): void {
 		this.btnRunAway.node.on("click", runAway, this);
 	}
@@ -37,6 +40,7 @@ export class UIBossLevelMask extends Component {
 	override onEnable(): void {
 		this.showStake();
 		const dungeon = DUNGEONS.get(BattleWorld.Instance.currGameModeType);
+		this.hasEntrance = !!dungeon?.entrance;
 		if (dungeon) void this.show(dungeon);
 		globalEvents.on(GlobalEvent.SwitchGameMode, this.onSwitchMode, this);
 		MgrAds.Instance.showBanner(OpenUIType.Rush);
@@ -64,11 +68,11 @@ export class UIBossLevelMask extends Component {
 		this.stakeLabel.string = NumberPlus.format(reward.count);
 	}
 
-	/** Back on the road, the player stands before the dungeons again. */
+	/** Back on the road, the player stands before the dungeons again, if he came from there. */
 	private onSwitchMode(): void {
 		if (BattleWorld.Instance.currGameModeType !== GAME_LEVEL_TYPE.Normal) return;
 		this.node.emit("remove", this);
-		globalEvents.emit(GlobalEvent.ShowPageView, MenuToggleType.Battle);
+		if (this.hasEntrance) globalEvents.emit(GlobalEvent.ShowPageView, MenuToggleType.Battle);
 	}
 }
 
