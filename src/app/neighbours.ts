@@ -7,7 +7,7 @@ import { neighbours as heroNeighbours, MgrBreakMastery, MgrHero } from "../heroe
 import { MgrMine, neighbours as mineNeighbours } from "../mine";
 import { MgrLevel, MgrRankAct, neighbours as modeNeighbours } from "../modes";
 import { AnalyticsManager, neighbours as platformNeighbours, SdkBridge } from "../platform";
-import { introduce, neighbours } from "../player";
+import { neighbours } from "../player";
 import { MgrRob } from "../plunder";
 import { MgrQuest, QuestChain, QuestPass } from "../quests";
 import { MgrRelic, MgrRing, MgrTeasure } from "../relics";
@@ -17,144 +17,111 @@ import { switches } from "./debug/switches";
 import { describeGame } from "./describeGame";
 import { NativeBridge } from "./NativeBridge";
 
-/*
- * Rooms further up hold what they need of rooms further down as small interfaces, which are filled here. Whoever builds a
- * manager that one of them asks for adds it.
- */
+/** The rooms that need something of those built on top of them. What that is stands in their `neighbours.ts`. */
+const rooms = [
+	neighbours,
+	platformNeighbours,
+	battleNeighbours,
+	modeNeighbours,
+	heroNeighbours,
+	storeNeighbours,
+	mineNeighbours,
+] as const;
 
-MgrUi.onMissing = () => Toast.warn(Language.Instance.getLangByID("View_missing"));
+type Everybody = (typeof rooms)[number] extends infer Room
+	? (Room extends unknown ? (room: Room) => void : never) extends (everybody: infer All) => void
+		? All
+		: never
+	: never;
 
-introduce(neighbours, {
+/** Who stands behind the names that the rooms use. Managers are made anew when the game restarts, hence the getters. */
+const everybody: Everybody = {
 	toast: Toast,
 	reports: AnalyticsManager.getInstance(),
 	flights: {
 		addAsset: (...flight) => UIAssetFlyView.Instance?.addAsset(...flight),
 		addOtherAsset: (...flight) => UIAssetFlyView.Instance?.addOtherAsset(...flight),
 	},
+	device: { getIsIos: () => SdkBridge.getIsIos(), checkIsLowPhone: () => NativeBridge.Instance.checkIsLowPhone() },
+	payment: NativeBridge.Instance,
+	game: { describe: describeGame },
+	battle: {
+		pause: () => BattleWorld.Instance?.pause(),
+		resume: () => BattleWorld.Instance?.resume(),
+	},
+	debug: switches,
+	chainQuests: QuestChain.Instance,
+	passQuests: QuestPass.Instance,
+	slotPages: { openSlots: true },
+	guide: {
+		check: () => GuideMgr.instance.check(),
+		isInGuide: () => GuideMgr.instance.isInGuide(),
+		getSpecialGuideEnum: (condition, value) => GuideMgr.instance.getSpecialGuideEnum(condition, value),
+		checkSpecial: (id) => GuideMgr.instance.checkSpecial(id),
+		isCompleteSpecialGuide: (id) => GuideMgr.instance.isCompleteSpecialGuide(id),
+		completeSpecialGuide: (id) => GuideMgr.instance.completeSpecialGuide(id),
+		completePreSpecialGuide: (id) => GuideMgr.instance.completePreSpecialGuide(id),
+		pointAt,
+	},
 	get gear() {
 		return MgrGear.Instance;
+	},
+	get skills() {
+		return MgrSkill.Instance;
+	},
+	get partners() {
+		return MgrPartner.Instance;
 	},
 	get heroes() {
 		return MgrHero.Instance;
 	},
+	get breakMastery() {
+		return MgrBreakMastery.Instance;
+	},
+	get levels() {
+		return MgrLevel.Instance;
+	},
+	get dungeons() {
+		return MgrLevel.Instance;
+	},
 	get ranking() {
 		return MgrRankAct.Instance;
+	},
+	get rankShop() {
+		return MgrRankShop.Instance;
 	},
 	get mine() {
 		return MgrMine.Instance;
 	},
-	chainQuests: QuestChain.Instance,
-	slotPages: { openSlots: true },
 	get plunder() {
 		return MgrRob.Instance;
 	},
-	get breakMastery() {
-		return MgrBreakMastery.Instance;
-	},
-	device: { getIsIos: () => SdkBridge.getIsIos(), checkIsLowPhone: () => NativeBridge.Instance.checkIsLowPhone() },
-});
-
-introduce(battleNeighbours, {
 	get relics() {
 		return MgrRelic.Instance;
 	},
 	get treasures() {
 		return MgrTeasure.Instance;
 	},
-});
-
-introduce(heroNeighbours, {
-	get pass() {
-		return MgrPass.Instance;
+	get rings() {
+		return MgrRing.Instance;
 	},
-});
-introduce(storeNeighbours, {
-	payment: NativeBridge.Instance,
-	passQuests: QuestPass.Instance,
-	get quests() {
-		return MgrQuest.Instance;
-	},
-});
-
-introduce(mineNeighbours, {
-	get plunder() {
-		return MgrRob.Instance;
-	},
-});
-
-// Several rooms ask for these.
-
-for (const room of [neighbours, platformNeighbours, battleNeighbours, modeNeighbours]) {
-	introduce(room, { debug: switches });
-}
-
-const cards = {
-	get partners() {
-		return MgrPartner.Instance;
-	},
-	get skills() {
-		return MgrSkill.Instance;
-	},
-};
-introduce(neighbours, cards);
-introduce(battleNeighbours, cards);
-
-const levels = {
-	get levels() {
-		return MgrLevel.Instance;
-	},
-};
-introduce(neighbours, levels);
-introduce(neighbours, {
-	get dungeons() {
-		return MgrLevel.Instance;
-	},
-});
-introduce(platformNeighbours, levels);
-introduce(platformNeighbours, {
-	toast: Toast,
-	game: { describe: describeGame },
-	battle: {
-		pause: () => BattleWorld.Instance?.pause(),
-		resume: () => BattleWorld.Instance?.resume(),
+	get summon() {
+		return MgrSummon.Instance;
 	},
 	get shop() {
 		return MgrShop.Instance;
 	},
-});
-
-const guide = {
-	check: () => GuideMgr.instance.check(),
-	isInGuide: () => GuideMgr.instance.isInGuide(),
-	getSpecialGuideEnum: (condition: number, value: number) => GuideMgr.instance.getSpecialGuideEnum(condition, value),
-	checkSpecial: (id: number) => GuideMgr.instance.checkSpecial(id),
-	isCompleteSpecialGuide: (id: number) => GuideMgr.instance.isCompleteSpecialGuide(id),
-	completeSpecialGuide: (id: number) => GuideMgr.instance.completeSpecialGuide(id),
-	completePreSpecialGuide: (id: number) => GuideMgr.instance.completePreSpecialGuide(id),
-	pointAt,
-};
-introduce(neighbours, { guide });
-introduce(battleNeighbours, { guide });
-introduce(platformNeighbours, { guide });
-
-introduce(modeNeighbours, {
-	get rankShop() {
-		return MgrRankShop.Instance;
+	get quests() {
+		return MgrQuest.Instance;
 	},
-});
-
-const summon = {
-	get summon() {
-		return MgrSummon.Instance;
+	get pass() {
+		return MgrPass.Instance;
 	},
 };
-introduce(neighbours, summon);
-introduce(heroNeighbours, summon);
 
-const rings = {
-	get rings() {
-		return MgrRing.Instance;
-	},
-};
-introduce(battleNeighbours, rings);
-introduce(modeNeighbours, rings);
+const members = Object.getOwnPropertyDescriptors(everybody);
+for (const room of rooms) {
+	for (const name of Object.keys(room)) Object.defineProperty(room, name, members[name as keyof Everybody]);
+}
+
+MgrUi.onMissing = () => Toast.warn(Language.Instance.getLangByID("View_missing"));

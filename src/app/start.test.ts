@@ -232,6 +232,15 @@ describe("a restart", () => {
 		expect(startFailure).not.toHaveBeenCalled();
 	});
 
+	it("lets nobody of the scene that it leaves go on", async () => {
+		await start();
+		const layer = director.find("Canvas/game")!;
+		globalEvents.emit("restart");
+		await game.run(0.02);
+		expect(layer.isValid && layer.activeInHierarchy).toBe(false);
+		await game.run(2);
+	});
+
 	it("asked for during a scene switch waits for its end", async () => {
 		game = await launchTestGame();
 		while (!Transition.Instance.loading) await game.run(0.02);

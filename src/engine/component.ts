@@ -4,6 +4,11 @@ import { endLeases } from "./ownership";
 import type { ComponentClass, ComponentKind } from "./registry";
 import { schedule, unschedule, unscheduleAll } from "./scheduler";
 
+export declare const found: unique symbol;
+
+/** The type of a field or getter that the component fills by itself. Prefabs leave it out, and must fill all others. */
+export type Found<T> = T & { readonly [found]?: never };
+
 /**
  * Behaviour on a node. Subclasses fill in the hooks they need; which runs when:
  * `onLoad` once, when first active in the scene; `onEnable` and `onDisable` at each change; `start` once, before the first

@@ -16,7 +16,7 @@ export { type NodeData, Prefab, SceneAsset } from "./assets/node-data";
 export { SkeletonData, type SkeletonJson } from "./assets/skeleton-data";
 export type { AssetSource, PictureFile } from "./assets/source";
 export { type AudioEngine, audioEngine, setAudioEngine } from "./audio";
-export { Component, sleep, VisualComponent } from "./component";
+export { Component, type Found, sleep, VisualComponent } from "./component";
 export * from "./controls";
 export * from "./controls";
 export { director } from "./director";

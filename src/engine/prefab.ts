@@ -9,7 +9,7 @@ import {
 } from "./assets/node-data";
 import type { SkeletonData } from "./assets/skeleton-data";
 import { checkTree, resolvePaths } from "./assets/tree-paths";
-import type { Component } from "./component";
+import type { Component, found } from "./component";
 import type { Node } from "./node";
 import { type ComponentClass, type ComponentKind, componentClass, componentName } from "./registry";
 
@@ -23,10 +23,18 @@ export type { NodeProperties };
 export type NodeSource = NodeData;
 export type ComponentSource = [name: string, fields: Record<string, unknown>];
 
-/** The fields of a component that a prefab may set. */
-export type Fields<T extends Component> = {
-	[K in Exclude<keyof T, keyof Component> as T[K] extends (...args: any[]) => unknown ? never : K]?: T[K];
-} & { enabled?: boolean };
+type FieldName<T extends Component> = {
+	[K in Exclude<keyof T, keyof Component>]: T[K] extends (...args: any[]) => unknown ? never : K;
+}[Exclude<keyof T, keyof Component>];
+
+/** The fields that hold a part of the tree or an asset, and are never null: the prefab fills them, or they say `Found`. */
+type NeededName<T extends Component> = {
+	[K in FieldName<T>]: T[K] extends Node | Component | Asset ? (typeof found extends keyof T[K] ? never : K) : never;
+}[FieldName<T>];
+
+/** The fields of a component that a prefab may set, and those that it must. */
+export type Fields<T extends Component> = Partial<Pick<T, FieldName<T>>> &
+	Pick<T, NeededName<T>> & { enabled?: boolean };
 
 /** A finished source: where it is stored, and its tree. */
 export interface TreeSource {
@@ -51,10 +59,13 @@ export function node(
 }
 
 /** A component and the fields that differ from its defaults. */
-export function use<T extends Component>(kind: ComponentClass<T>, fields: Fields<T> = {}): ComponentSource {
+export function use<T extends Component>(
+	kind: ComponentClass<T>,
+	...[fields]: Partial<Fields<T>> extends Fields<T> ? [fields?: Fields<T>] : [fields: Fields<T>]
+): ComponentSource {
 	const name = componentName(kind);
 	if (componentClass(name) !== kind) throw new Error(`"${name}" is not registered: give its class an @component name`);
-	return [name, fields as Record<string, unknown>];
+	return [name, { ...fields }];
 }
 
 /**

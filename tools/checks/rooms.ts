@@ -76,11 +76,21 @@ function filesOf(room: string): string[] {
 		.map((file) => `${room}/${file}`);
 }
 
+/** The rooms that get to know those whom they only see from afar. */
+function introductions(): Set<string> {
+	const source = readFileSync("src/app/neighbours.ts", "utf8");
+	return new Set([...source.matchAll(/\bneighbours\b[^}]*\} from "\.\.\/(\w+)"/g)].map(([, room]) => `src/${room}`));
+}
+
 const files = ROOMS.flatMap(filesOf);
-const faults = files.flatMap(importsOf).flatMap((found) => {
+const imports = files.flatMap(importsOf);
+const faults = imports.flatMap((found) => {
 	const fault = faultOf(found);
 	return fault ? [`${found.file} imports ${found.target}: ${fault}`] : [];
 });
+for (const room of ROOMS.filter((room) => files.includes(`${room}/neighbours.ts`) && !introductions().has(room))) {
+	if (room !== "src/app") faults.push(`${room}/neighbours.ts stays neutral: src/app/neighbours.ts leaves the room out`);
+}
 for (const fault of faults) console.error(fault);
-console.log(`${files.length} files keep to their rooms but for ${faults.length} imports.`);
+console.log(`${files.length} files keep to their rooms but for ${faults.length} faults.`);
 process.exitCode = faults.length ? 1 : 0;

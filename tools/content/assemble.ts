@@ -17,6 +17,8 @@ export interface Content {
 	versions: Record<string, string>;
 	bundles: BundleWriter["report"][];
 	faults: Fault[];
+	/** So many of them, the first, are of sources that can't be read as they are. */
+	unread: number;
 	/** Tables that the game reads and nobody has written yet: they are empty. */
 	unwritten: string[];
 	/** What the tables name and nobody has made yet, as "kind path". */
@@ -29,6 +31,7 @@ export interface Content {
 export async function assemble(workshop: Workshop, { art, data, trees }: Sources, output: string): Promise<Content> {
 	const before = workshop.made;
 	const faults = [...art.faults, ...data.faults, ...trees.faults];
+	const unread = faults.length;
 	const work = { workshop, faults };
 	const bundles: ReadonlyMap<string, BundleWriter> = new Map(
 		BUNDLES.map((name) => [name, new BundleWriter(name, output)]),
@@ -49,7 +52,7 @@ export async function assemble(workshop: Workshop, { art, data, trees }: Sources
 
 	const versions = Object.fromEntries([...bundles].map(([name, bundle]) => [name, bundle.finish()]));
 	const reports = [...bundles.values()].map(({ report }) => report);
-	return { versions, faults, bundles: reports, unwritten: data.unwritten, made: workshop.made - before };
+	return { versions, faults, unread, bundles: reports, unwritten: data.unwritten, made: workshop.made - before };
 }
 
 async function addSounds(

@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from "node:fs";
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import sharp from "sharp";
@@ -7,6 +7,8 @@ import { decipher } from "../../src/core/save/cipher";
 import type { BundleManifest } from "../../src/engine/assets/manifest";
 import type { AssetReference, NodeData } from "../../src/engine/assets/node-data";
 import { assemble } from "./assemble";
+import { checkWiring } from "./check/wiring";
+import { readCode } from "./code";
 import { layOut, type PageMember } from "./jobs/pages";
 import drawPicture from "./jobs/picture";
 import { joinTexts } from "./jobs/readData";
@@ -141,6 +143,7 @@ function sources(size = 20): Sources {
 					file: "View.prefab.ts",
 				},
 			],
+			code: { components: {}, unloaded: [], texts: {} },
 			faults: [],
 		},
 	};
@@ -184,6 +187,26 @@ test("A second build makes nothing anew, and a changed source renews only what h
 	]);
 	expect(readdirSync(join(output, "Game"))).toContain(manifest.pages[0]);
 }, 60_000);
+
+test("A component that the game never loads is a fault where a prefab uses it, as is a text that nobody wrote", () => {
+	const src = join(folder, "src");
+	const write = (name: string, source: string) => writeFileSync(join(src, name), source);
+	for (const room of ["app", "bells"]) mkdirSync(join(src, room), { recursive: true });
+	write("app/index.ts", 'import type { Rope } from "../bells/Rope";\nexport { Bell } from "../bells";');
+	write("bells/index.ts", 'export {\n\ttype Sound,\n\tBell,\n} from "./Bell";');
+	write("bells/Bell.ts", '@component("Bell") class Bell { ring = () => getLangByID("bell_rings"); }');
+	write("bells/Rope.ts", '@component("Rope") class Rope {}');
+	const [view] = sources().trees.trees;
+	const words = (dataID: string): NodeData => ({ name: dataID, components: [["LanguageLabel", { dataID }]] });
+	const root: NodeData = { name: "tower", components: ["Bell", "Rope"].map((name) => [name, {}]) };
+	const trees = [{ ...view, root: { ...root, children: [words("ok"), words("bell")] } }];
+	const faults = checkWiring({ trees, code: readCode(src), faults: [] }, { ok: "OK" });
+	expect(faults.map(({ at, what }) => `${at} ${what}`)).toEqual([
+		expect.stringMatching(/^View.prefab.ts uses Rope, but the game never loads .*Rope.ts/),
+		expect.stringMatching(/^View.prefab.ts names the text "bell"/),
+		expect.stringMatching(/Bell.ts names the text "bell_rings"/),
+	]);
+});
 
 test("What a prefab names and nobody has is a fault, as is a second prefab of the same name", async () => {
 	const content = sources();

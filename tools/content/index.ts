@@ -18,8 +18,15 @@ const SEEN = 2000;
 /** What must be mended in the sources; all that is sound has been built nevertheless. */
 export class ContentError extends Error {
 	constructor(readonly content: Content) {
-		super(`The content has faults:\n${content.faults.map(({ at, what }) => `  ${at}: ${what}`).join("\n")}`);
+		super(`The content has faults:\n  ${tell(content).join("\n  ")}`);
 	}
+}
+
+/** A line for each fault. What can't be read is missing everywhere: then only the first causes are told. */
+function tell({ faults, unread }: Pick<Content, "faults" | "unread">): string[] {
+	const lines = faults.map(({ at, what }) => `${at}: ${what}`);
+	if (unread === 0 || unread === lines.length) return lines;
+	return [...lines.slice(0, unread), `${lines.length - unread} more may only follow from that`];
 }
 
 /** Builds all content from its sources; what is unchanged is taken from the last time. Throws a `ContentError` for faults. */
@@ -65,7 +72,7 @@ export async function watchContent(changed: (content: Content) => void): Promise
 			.then(() => wait(SEEN, undefined, { ref: false }))
 			.then(() => (isClosed ? { faults: [], pending: [] } : readings.check(sources)))
 			.then(({ faults }) => {
-				for (const { at, what } of [...content.faults, ...faults]) console.error(`${at}: ${what}`);
+				for (const line of tell({ ...content, faults: [...content.faults, ...faults] })) console.error(line);
 			})
 			.catch((error) => console.error(error));
 		return content;

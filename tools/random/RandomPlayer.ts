@@ -32,6 +32,8 @@ export class RandomPlayer {
 	/** Seconds of play. */
 	private played = 0;
 	private isPageDead = false;
+	/** For how long an ad still covers the game. */
+	private adSeconds = 0;
 
 	constructor(private readonly page: PageStart) {
 		this.random = seededRandom(page.seed);
@@ -42,7 +44,11 @@ export class RandomPlayer {
 	/** Plays until the page dies, the time is over or something is wrong. */
 	async play(): Promise<PageEnd> {
 		const { now, seed, left, isGift } = this.page;
-		Object.assign(globalThis, { VxSdk: makeMoodyHost(this.random, (news) => this.tell(news)) });
+		const VxSdk = makeMoodyHost(this.random, (seconds, end) => {
+			this.tell(`an ad begins and will be ${end}`);
+			this.adSeconds = seconds;
+		});
+		Object.assign(globalThis, { VxSdk });
 		this.game = await startWholeGame({ now, seed }, () => {
 			storage.backend = new MemoryStorage(this.stored);
 			this.watch.listen();
@@ -194,6 +200,10 @@ export class RandomPlayer {
 		await this.game.run(frames * FRAME, FRAME);
 		this.played += frames * FRAME;
 		this.watch.watchFight(frames * FRAME);
+		if (this.adSeconds === 0) return;
+		const { adSeconds } = this;
+		this.adSeconds = 0;
+		await this.wait(adSeconds);
 	}
 
 	private tell(step: string): void {

@@ -5,8 +5,8 @@ type AdEnd = "seen" | "refused" | "silent";
 
 const LONGEST_AD = 30;
 
-/** A host that keeps no promise: its ads come late, fail, or never answer. */
-export function makeMoodyHost(random: () => number, tell: (news: string) => void) {
+/** A host that keeps no promise: its ads come late, fail, or never answer. `cover` gets the seconds for which one covers the game. */
+export function makeMoodyHost(random: () => number, cover: (seconds: number, end: AdEnd) => void) {
 	const ad = {
 		loadAsync: async () => {
 			if (random() < 0.1) throw new Error("no ad today");
@@ -14,9 +14,10 @@ export function makeMoodyHost(random: () => number, tell: (news: string) => void
 		async showAsync() {
 			const chance = random();
 			const end: AdEnd = chance < 0.7 ? "seen" : chance < 0.9 ? "refused" : "silent";
-			tell(`an ad runs and will be ${end}`);
+			const seconds = end === "silent" ? 0 : random() * LONGEST_AD;
+			cover(seconds, end);
 			if (end === "silent") return new Promise<never>(() => {});
-			await wait(random() * LONGEST_AD);
+			await wait(seconds);
 			if (end === "refused") throw new Error("closed early");
 		},
 	};

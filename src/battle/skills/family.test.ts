@@ -5,6 +5,7 @@ import { type EnemyEntity, Fire } from "../fighters";
 import { neighbours } from "../neighbours";
 import { battleSpeed } from "../speed";
 import { Factory } from "../world/Factory";
+import * as family from "./family";
 import { ISkill } from "./ISkill";
 import { countHits, entryOf, lineUp, type Range, release, startTestRange, untilGone } from "./testing";
 
@@ -91,14 +92,16 @@ const lasting: Readonly<Record<number, (g: number, row: SkillInfo) => { hits: nu
 	26102: (g, { tiggerCnt, duration }) => ({ hits: tiggerCnt, end: duration / g }),
 };
 
-const SCRIPTED = [...Object.keys(courses), ...Object.keys(lasting), 1004, 1005, 26103].map(Number);
+const BLESSING = 22101;
+const FAMILY = Object.keys(family).map((name) => Number(name.slice("Skill".length)));
+const SCRIPTED = FAMILY.filter((id) => id !== BLESSING);
 const SPEEDS = [1, 2];
 /** Clips end with a frame, and one may begin in the next. */
 const FRAMES = 0.06;
 
 beforeAll(async () => {
 	range = await startTestRange();
-	await Factory.Instance.loadSkills([...SCRIPTED, 22101]);
+	await Factory.Instance.loadSkills(FAMILY);
 	for (const effect of ["effects", "starfall", "rocks", "firefield"]) {
 		await AssetMgr.Instance.loadSkeleton(BUNDLE_NAMES.Game, SPINE_DATA_PATH, effect);
 	}
@@ -222,7 +225,7 @@ describe("a field that is cleared in the middle of a skill", () => {
 		return range.counters();
 	}
 
-	it.each([...SCRIPTED, 22101])(
+	it.each(FAMILY)(
 		"has nothing left of skill %i",
 		async (id) => {
 			range.world.hero.damage = "1000";

@@ -1,5 +1,15 @@
 import { GAME_LEVEL_TYPE, GlobalEvent, QUEST_ACTIVE_ID, UNLOCKSYS_ID } from "../../core";
-import { appEvents, Camera, component, director, globalEvents, type Node, services, type Vec2 } from "../../engine";
+import {
+	appEvents,
+	Camera,
+	component,
+	director,
+	type Found,
+	globalEvents,
+	type Node,
+	services,
+	type Vec2,
+} from "../../engine";
 import { HeroData } from "../../player";
 import { battlefield, type EnemyEntity, type Hero, HpMgr } from "../fighters";
 import { neighbours } from "../neighbours";
@@ -31,12 +41,12 @@ export class BattleWorld extends Field {
 
 	uiCamera: Camera | null = null;
 
-	buffCtrl!: BuffCtrl;
-	battleProp!: BattleProp;
+	buffCtrl!: Found<BuffCtrl>;
+	battleProp!: Found<BattleProp>;
 	scene: SceneLayers | null = null;
 
 	battleCtrls = new Map<GAME_LEVEL_TYPE, IBattleCtrl>();
-	currBattleCtrl!: IBattleCtrl;
+	currBattleCtrl!: Found<IBattleCtrl>;
 	/** The number given last to a fighter or bullet. Nodes come back from their pools, numbers never do. */
 	bornId = 1;
 

@@ -1,5 +1,5 @@
 import type { Amount, ENTITY_GROUP } from "../../core";
-import { Component, type Node, type Vec2 } from "../../engine";
+import { Component, type Found, type Node, type Vec2 } from "../../engine";
 import { PartnerCfg } from "../../tables";
 import type { Battlefield, Bullet, EnemyEntity, Helper, Hero, HeroMember, IEntity, Partner } from "../fighters";
 import type { CameraCtrl } from "./CameraCtrl";
@@ -25,7 +25,7 @@ export abstract class Field extends Component implements Battlefield {
 	memberSlots: Node[] = [];
 
 	/** The leader. There from the first build on. */
-	hero!: Hero;
+	hero!: Found<Hero>;
 	/** By slot, null where nobody stands. */
 	partners: (Partner | null)[] = [];
 	members: (HeroMember | null)[] = [];

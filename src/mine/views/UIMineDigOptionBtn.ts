@@ -1,4 +1,13 @@
-import { Component as Base, type Component, component, type Node, stopTweens, Toggle, tween } from "../../engine";
+import {
+	Component as Base,
+	type Component,
+	component,
+	type Found,
+	type Node,
+	stopTweens,
+	Toggle,
+	tween,
+} from "../../engine";
 import { type AddCoinLabel, DRAG_EVENTS, type Draggable } from "../../ui";
 import { MINE_TOOL_TYPE } from "../tiles";
 import type { UIMineItem } from "./UIMineItem";
@@ -20,12 +29,12 @@ export class UIMineDigOptionBtn extends Base {
 	countLabel!: AddCoinLabel;
 	toolType = MINE_TOOL_TYPE.Pickax;
 
-	deletage!: ToolHost;
+	deletage!: Found<ToolHost>;
 	/** The tile under the dragged icon. */
 	currSelectItem: UIMineItem | null = null;
 	private isDragged = false;
 
-	get toggle(): Toggle {
+	get toggle(): Found<Toggle> {
 		return this.getComponent(Toggle)!;
 	}
 

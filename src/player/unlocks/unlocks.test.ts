@@ -153,7 +153,7 @@ it("keeps a slot closed as long as its page is, whatever else opens it", async (
 it("has an event for every system but plunder", () => {
 	const systems = Object.values(UNLOCKSYS_ID).filter((id) => typeof id === "number" && id > 0);
 	expect(systems.filter((system) => !control.getMsgByType(system as number))).toEqual([Rob]);
-	expect(new Set(Object.values(unlockEvents)).size).toBe(36);
+	expect(new Set(Object.values(unlockEvents)).size).toBe(systems.length - 1);
 });
 
 describe("a lock", () => {

@@ -1,5 +1,5 @@
 import { Language } from "../../core";
-import { component, type Node, Toggle } from "../../engine";
+import { component, type Found, type Node, Toggle } from "../../engine";
 import { IUIItem } from "../../ui";
 
 const MISSING = 130;
@@ -16,7 +16,7 @@ abstract class DetailToggle extends IUIItem {
 	/** A padlock on what is still to be found. */
 	missingMark!: Node;
 
-	get toggle(): Toggle {
+	get toggle(): Found<Toggle> {
 		return this.getComponent(Toggle)!;
 	}
 

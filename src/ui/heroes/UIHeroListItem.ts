@@ -1,5 +1,5 @@
 import { COLOR_GRAY, COLOR_WHITE, Language } from "../../core";
-import { component, type Label, type Node, Toggle } from "../../engine";
+import { component, type Found, type Label, type Node, Toggle } from "../../engine";
 import { HeroData } from "../../player";
 import { HeroCfg } from "../../tables";
 import { IUIItem, type UIGradeLabel } from "../items";
@@ -23,7 +23,7 @@ export class UIHeroListItem extends IUIItem {
 	heroId = 0;
 	pos = -1;
 
-	get toggle(): Toggle {
+	get toggle(): Found<Toggle> {
 		return this.getComponent(Toggle)!;
 	}
 

@@ -1,13 +1,11 @@
-import { readFileSync } from "node:fs";
 import { effects } from "../../../content/world";
 import type { ArtSources } from "../jobs/readArt";
 import type { DataSources } from "../jobs/readData";
 import type { TreeSources } from "../jobs/readTrees";
-import { filesIn } from "../sources";
 import type { Inventory } from "./inventory";
 
 /** What the sources hold for tables to name. */
-export function takeInventory(data: DataSources, art: ArtSources, { trees }: TreeSources): Inventory {
+export function takeInventory(data: DataSources, art: ArtSources, { trees, code }: TreeSources): Inventory {
 	const assets = [
 		...art.pictures.filter(({ bundle }) => bundle === "Game").map(({ path }) => `frame ${path}`),
 		...[...art.figures, ...art.effects].map(({ path }) => `skeleton ${path}`),
@@ -19,11 +17,6 @@ export function takeInventory(data: DataSources, art: ArtSources, { trees }: Tre
 		plain: data.plain,
 		assets: new Set(assets),
 		effects: new Set(Object.keys(effects)),
-		components: componentNames(),
+		components: new Set(Object.keys(code.components)),
 	};
-}
-
-function componentNames(): Set<string> {
-	const sources = filesIn("src", ".ts").map((file) => readFileSync(file, "utf8"));
-	return new Set(sources.flatMap((source) => [...source.matchAll(/@component\("(\w+)"/g)].map(([, name]) => name)));
 }

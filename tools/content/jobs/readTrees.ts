@@ -1,8 +1,11 @@
 import type { TreeSource } from "../../../src/engine/prefab";
+import { type Code, readCode } from "../code";
 import { type Fault, filesIn, readSources } from "../sources";
 
 export interface TreeSources {
 	trees: (TreeSource & { file: string })[];
+	/** The code that gives them life. */
+	code: Code;
 	faults: Fault[];
 }
 
@@ -13,5 +16,5 @@ export default async function readTrees(folder: string): Promise<TreeSources> {
 	const trees = sources.flatMap(({ file, content }) =>
 		[content as TreeSource | TreeSource[]].flat().map((tree) => ({ ...tree, file })),
 	);
-	return { trees, faults };
+	return { trees, code: readCode(folder), faults };
 }

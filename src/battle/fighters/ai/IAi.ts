@@ -1,4 +1,4 @@
-import { Component, type Vec2 } from "../../../engine";
+import { Component, type Found, type Vec2 } from "../../../engine";
 import { EntityRef } from "../entities/EntityRef";
 import type { IEntity } from "../entities/IEntity";
 import { EntityEvent } from "../entities/life";
@@ -29,9 +29,9 @@ export const AI_EVENT = {
 /** Decides what the fighter on its node does, 30 times a second. Kinds fill in what they do in each state. */
 export abstract class IAi extends Component {
 	/** Set by the fighter itself. */
-	entity!: IEntity;
-	moveEngine!: IMove;
-	fsm!: FSM;
+	entity!: Found<IEntity>;
+	moveEngine!: Found<IMove>;
+	fsm!: Found<FSM>;
 	/** Pixels between the bodies. */
 	atkRange = 0;
 	/** Seconds between attacks. */

@@ -1,5 +1,5 @@
 import { type Amount, AsyncQueue, type ENTITY_GROUP, NumberPlus, Utils } from "../../../core";
-import { Component, type Size, Skeleton, type Vec2 } from "../../../engine";
+import { Component, type Found, type Size, Skeleton, type Vec2 } from "../../../engine";
 import { neighbours } from "../../neighbours";
 import { IAi } from "../ai/IAi";
 import { type Attacker, type DamageModifier, Fire, type Hit } from "../attack/Fire";
@@ -34,11 +34,11 @@ export abstract class IEntity extends Component implements Attacker {
 	criticalDamge: Amount = "100";
 
 	// The parts of its prefab. Every fighter has them all, even if it never walks or strikes.
-	moveEngine!: IMove;
-	view!: IEntityView;
-	fireProxy!: Fire;
-	body!: EntityBody;
-	ai!: IAi;
+	moveEngine!: Found<IMove>;
+	view!: Found<IEntityView>;
+	fireProxy!: Found<Fire>;
+	body!: Found<EntityBody>;
+	ai!: Found<IAi>;
 	runningComs: readonly IEntityRuningComs[] = [];
 	/** Killed by the game itself, not by a blow. */
 	suicide = false;

@@ -7,7 +7,7 @@ import {
 	type PROP_TYPE,
 	SKILL_FIRE_TYPE,
 } from "../../../core";
-import { Component, component } from "../../../engine";
+import { Component, component, type Found } from "../../../engine";
 import { SkillCfg, type SkillInfo } from "../../../tables";
 import { field } from "../../fighters";
 import { neighbours } from "../../neighbours";
@@ -35,7 +35,7 @@ export class SkillFire extends Component {
 	readonly fireSkills = new Set<ISkill>();
 
 	/** Keeps the blessings that skills bring. */
-	buffs!: BuffCtrl;
+	buffs!: Found<BuffCtrl>;
 
 	private _pause = false;
 

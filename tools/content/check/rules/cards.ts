@@ -2,18 +2,6 @@ import { GEAR_TYPE, SKILL_FIRE_TYPE, SKILL_TYPE } from "../../../../src/core";
 import { count, every, isExactly, keysOf, type Rules, rowsOf, span } from "./rule";
 
 const { Bullet, Summon, Buff, Script } = SKILL_FIRE_TYPE;
-/** Skill cards that don't just shoot. */
-const ACTS: Readonly<Record<number, SKILL_FIRE_TYPE>> = {
-	22101: Buff,
-	23103: Summon,
-	...Object.fromEntries(
-		[21103, 22103, 23101, 23102, 24101, 24102, 24103, 25101, 25102, 25103, 26101, 26102, 26103].map((id) => [
-			id,
-			Script,
-		]),
-	),
-};
-
 export const gearRules: Rules = {
 	"weapons come first, then armour, each by rising quality": ({ gear }) => {
 		const order = keysOf(gear).map((id) => 10 * gear[id].type + gear[id].quality);
@@ -42,14 +30,12 @@ export const skillRules: Rules = {
 		span(1, 7).filter(
 			(q) => count(rowsOf(skill), ({ type, quality }) => type === SKILL_TYPE.Summon && quality === q) !== 3,
 		),
-	"cards act as their class does": ({ skill }) =>
-		every(skill, ({ type, bulletType }, id) => type !== SKILL_TYPE.Summon || bulletType === (ACTS[id] ?? Bullet)),
 	"skills that shoot have a bullet and a number of shots": ({ skill, bullet }) =>
 		every(skill, ({ bulletType, fireId, tiggerCnt }) => bulletType !== Bullet || (fireId in bullet && tiggerCnt > 0)),
 	"skills that summon have a helper": ({ skill, helper }) =>
 		every(skill, ({ bulletType }, id) => bulletType !== Summon || id in helper),
-	"blessings and scripted skills have a prefab": ({ skill }) =>
-		every(skill, ({ bulletType, skilPrefab }) => (bulletType !== Buff && bulletType !== Script) || Boolean(skilPrefab)),
+	"blessings and scripted skills, and no others, have a prefab": ({ skill }) =>
+		every(skill, ({ bulletType, skilPrefab }) => [Buff, Script].includes(bulletType) === Boolean(skilPrefab)),
 };
 
 export const cardLevelRules: Rules = Object.fromEntries(

@@ -1,9 +1,6 @@
 import { ASSET_TYPE, GameConst, PROP_TYPE } from "../../../../src/core";
 import { count, every, isExactly, isRising, keysOf, type Rules, repeated, rowsOf, span, split, sum } from "./rule";
 
-/** Heroes' skills that have a class of their own. */
-const SCRIPTED = [1004, 1005, 1006, 1007, 1008, 1009, 1010, 1013];
-
 export const heroRules: Rules = {
 	"the first hero is 41101": ({ hero }) => keysOf(hero)[0] === GameConst.DEFAULT_HERO_ID,
 	"nobody else is there from the start": ({ hero }) =>
@@ -35,11 +32,6 @@ export const heroRules: Rules = {
 	"a hero's skill is a hero's skill": ({ hero, skill }) => every(hero, ({ skillId }) => skill[skillId]?.type === 1),
 	"hero levels end at 200, so that nobody is offered a sixth break": ({ heroLevelExp }) =>
 		isExactly(heroLevelExp, span(1, 200)),
-	"heroes' skills without a class of their own shoot, or share one": ({ skill }) =>
-		every(skill, ({ type, bulletType, skilPrefab }, id) => {
-			const isShared = SCRIPTED.some((own) => skilPrefab === skill[own]?.skilPrefab);
-			return type !== 1 || SCRIPTED.includes(id) || bulletType === 0 || isShared;
-		}),
 };
 
 export const masteryRules: Rules = Object.fromEntries(

@@ -51,7 +51,7 @@ export const rules: Readonly<Record<string, Rules>> = {
 
 /** The smallest number of rows with which a table is whole, and of those in each of its groups. */
 export const sizes = {
-	...{ prop: [34], propLevel: [100], levelUnlock: [37], blessType: [3], blessLevel: [3, 10] },
+	...{ prop: [34], propLevel: [100], blessType: [3], blessLevel: [3, 10] },
 	...{ hero: [16], heroLevelExp: [200], Mastery: [40], breakMastery: [24] },
 	...{ trait: [60], traitLevel: [7], traitKind: [5], traitComb: [15], traitCost: [5] },
 	...{ toy: [96], toyStrengLevel: [50], toyProp: [10], toySummon: [2] },

@@ -1,0 +1,40 @@
+import { existsSync, readFileSync } from "node:fs";
+import { dirname, join } from "node:path";
+import { filesIn } from "./sources";
+
+/** Where the game's own scripts begin; the boot loads nothing else of it. */
+const ENTRANCE = "app/index.ts";
+const IMPORT = /(?:^|\s)(?:import|export)\s(?!type\b)[^;"]*"(\.[^"]+)"|\bimport\("(\.[^"]+)"\)/g;
+
+/** What prefabs and tables may count on in the game's code. */
+export interface Code {
+	/** The files of component classes by the classes' registered names. */
+	readonly components: Readonly<Record<string, string>>;
+	/** Those files among them that the game never loads. */
+	readonly unloaded: readonly string[];
+	/** Texts that the code asks for by their ids, with the file that does. */
+	readonly texts: Readonly<Record<string, string>>;
+}
+
+export function readCode(folder: string): Code {
+	const components: Record<string, string> = {};
+	const texts: Record<string, string> = {};
+	for (const file of filesIn(folder, ".ts")) {
+		const source = readFileSync(file, "utf8");
+		for (const [, name] of source.matchAll(/@component\("(\w+)"/g)) components[name] = file;
+		for (const [, id] of source.matchAll(/\bgetLangByID\("([^"]+)"\)/g)) texts[id] = file;
+	}
+	const loaded = new Set<string>();
+	load(join(folder, ENTRANCE), loaded);
+	return { components, texts, unloaded: [...new Set(Object.values(components))].filter((file) => !loaded.has(file)) };
+}
+
+function load(file: string, loaded: Set<string>): void {
+	if (loaded.has(file)) return;
+	loaded.add(file);
+	for (const [, name, late] of readFileSync(file, "utf8").matchAll(IMPORT)) {
+		const path = join(dirname(file), name ?? late);
+		const module = [`${path}.ts`, `${path}/index.ts`].find((candidate) => existsSync(candidate));
+		if (module) load(module, loaded);
+	}
+}
