@@ -14,19 +14,32 @@ export interface Code {
 	readonly unloaded: readonly string[];
 	/** Texts that the code asks for by their ids, with the file that does. */
 	readonly texts: Readonly<Record<string, string>>;
+	/** What features tell quests of, by its name in QUEST_ACTIVE_ID. */
+	readonly deeds: readonly string[];
 }
+
+/** Knows what deeds take, and does none itself. */
+const WAYS = "quests/ways.ts";
 
 export function readCode(folder: string): Code {
 	const components: Record<string, string> = {};
 	const texts: Record<string, string> = {};
+	const deeds = new Set<string>();
 	for (const file of filesIn(folder, ".ts")) {
 		const source = readFileSync(file, "utf8");
 		for (const [, name] of source.matchAll(/@component\("(\w+)"/g)) components[name] = file;
 		for (const [, id] of source.matchAll(/\bgetLangByID\("([^"]+)"\)/g)) texts[id] = file;
+		if (file === join(folder, WAYS)) continue;
+		for (const [, name] of source.matchAll(/\bQUEST_ACTIVE_ID\.(\w+)/g)) deeds.add(name);
 	}
 	const loaded = new Set<string>();
 	load(join(folder, ENTRANCE), loaded);
-	return { components, texts, unloaded: [...new Set(Object.values(components))].filter((file) => !loaded.has(file)) };
+	return {
+		components,
+		texts,
+		deeds: [...deeds],
+		unloaded: [...new Set(Object.values(components))].filter((file) => !loaded.has(file)),
+	};
 }
 
 function load(file: string, loaded: Set<string>): void {

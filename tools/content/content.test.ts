@@ -3,6 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import sharp from "sharp";
 import { afterAll, expect, test } from "vitest";
+import { QUEST_ACTIVE_ID } from "../../src/core/const";
 import { decipher } from "../../src/core/save/cipher";
 import type { BundleManifest } from "../../src/engine/assets/manifest";
 import type { AssetReference, NodeData } from "../../src/engine/assets/node-data";
@@ -143,7 +144,7 @@ function sources(size = 20): Sources {
 					file: "View.prefab.ts",
 				},
 			],
-			code: { components: {}, unloaded: [], texts: {} },
+			code: { components: {}, unloaded: [], texts: {}, deeds: [] },
 			faults: [],
 		},
 	};
@@ -188,23 +189,28 @@ test("A second build makes nothing anew, and a changed source renews only what h
 	expect(readdirSync(join(output, "Game"))).toContain(manifest.pages[0]);
 }, 60_000);
 
-test("A component that the game never loads is a fault where a prefab uses it, as is a text that nobody wrote", () => {
+test("A component that the game never loads is a fault where a prefab uses it, as are a missing text and a deed that nobody tells of", () => {
 	const src = join(folder, "src");
 	const write = (name: string, source: string) => writeFileSync(join(src, name), source);
 	for (const room of ["app", "bells"]) mkdirSync(join(src, room), { recursive: true });
 	write("app/index.ts", 'import type { Rope } from "../bells/Rope";\nexport { Bell } from "../bells";');
 	write("bells/index.ts", 'export {\n\ttype Sound,\n\tBell,\n} from "./Bell";');
-	write("bells/Bell.ts", '@component("Bell") class Bell { ring = () => getLangByID("bell_rings"); }');
+	write(
+		"bells/Bell.ts",
+		'@component("Bell") class Bell { ring = () => getLangByID("bell_rings") + QUEST_ACTIVE_ID.MineDig; }',
+	);
 	write("bells/Rope.ts", '@component("Rope") class Rope {}');
 	const [view] = sources().trees.trees;
 	const words = (dataID: string): NodeData => ({ name: dataID, components: [["LanguageLabel", { dataID }]] });
 	const root: NodeData = { name: "tower", components: ["Bell", "Rope"].map((name) => [name, {}]) };
 	const trees = [{ ...view, root: { ...root, children: [words("ok"), words("bell")] } }];
-	const faults = checkWiring({ trees, code: readCode(src), faults: [] }, { ok: "OK" });
+	const quests = [{ activeId: QUEST_ACTIVE_ID.MineDig }, { activeId: QUEST_ACTIVE_ID.HeroLvup }];
+	const faults = checkWiring({ trees, code: readCode(src), faults: [] }, { texts: { ok: "OK" }, quests });
 	expect(faults.map(({ at, what }) => `${at} ${what}`)).toEqual([
 		expect.stringMatching(/^View.prefab.ts uses Rope, but the game never loads .*Rope.ts/),
 		expect.stringMatching(/^View.prefab.ts names the text "bell"/),
 		expect.stringMatching(/Bell.ts names the text "bell_rings"/),
+		expect.stringMatching(/^content\/tables\/quest asks for HeroLvup, but no feature tells of it/),
 	]);
 });
 

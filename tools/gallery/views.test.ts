@@ -62,6 +62,8 @@ it("every step of a lesson has a place to point at", () => {
 });
 
 it("every badge but the rings', which never lights, counts by a name that a feature has in redDotCounts", () => {
+	const names = Object.values(RED_DOT).filter((id) => typeof id === "number" && id !== RED_DOT.RedRoot);
+	expect(names.filter((id) => !(id in RedDotCfg))).toEqual([]);
 	const silent = Object.entries(RedDotCfg).filter(([, { method }]) => method && !redDotCounts[method]);
 	expect(silent.map(([id, { method }]) => `${RED_DOT[Number(id)]} counts by ${method}`)).toEqual([
 		"RingRedCount counts by calRingRedCount",

@@ -18,7 +18,10 @@ export function questRows(
 		const isLevel = key === levelDeed.key;
 		const name = `${key} ${max}`;
 		const oldPlace = type === QUEST_TYPE.Chain ? oldChain.indexOf(name) : -1;
-		const deed: Pick<DeedEntry, "id" | "key" | "isTotal"> = isLevel ? levelDeed : deeds.find((one) => one.key === key)!;
+		const deed: Pick<DeedEntry, "id" | "key" | "isTotal"> | undefined = isLevel
+			? levelDeed
+			: deeds.find((one) => one.key === key);
+		if (!deed) throw new Error(`a quest asks for "${key}", but content/world/deeds.ts has no such deed`);
 		return {
 			id: first + index,
 			key: `${QUEST_TYPE[type]} ${name}`,

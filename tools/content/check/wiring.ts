@@ -1,12 +1,21 @@
+import { QUEST_ACTIVE_ID } from "../../../src/core";
 import type { NodeData } from "../../../src/engine/assets/node-data";
+import type { QuestRow } from "../../../src/tables";
 import type { Code } from "../code";
 import type { TreeSources } from "../jobs/readTrees";
 import type { Fault } from "../sources";
+import { span } from "./rules/rule";
 
-type Texts = Readonly<Record<string, unknown>>;
+interface Data {
+	readonly texts: Readonly<Record<string, unknown>>;
+	readonly quests: readonly Pick<QuestRow, "activeId">[];
+}
 
-/** Finds what prefabs and code name and nobody has: the game would only miss it when somebody comes there. */
-export function checkWiring({ trees, code }: TreeSources, texts: Texts): Fault[] {
+/** Raising a stat is told by the stat's number. */
+const STATS = span(QUEST_ACTIVE_ID.EnhanceAtk, QUEST_ACTIVE_ID.EnhanceTriple);
+
+/** Finds what prefabs, code and quests count on and nobody has: the game would only miss it when somebody comes there. */
+export function checkWiring({ trees, code }: TreeSources, { texts, quests }: Data): Fault[] {
 	const unwritten = (id: string) => `names the text "${id}", which nobody has written: add it to content/texts`;
 	const faults = trees.flatMap(({ file, root }) => {
 		return [...new Set(faultsIn(root, code, (id) => (id in texts ? "" : unwritten(id))))].map((what) => ({
@@ -16,6 +25,12 @@ export function checkWiring({ trees, code }: TreeSources, texts: Texts): Fault[]
 	});
 	for (const [id, file] of Object.entries(code.texts))
 		if (!(id in texts)) faults.push({ at: file, what: unwritten(id) });
+	for (const deed of new Set(quests.map(({ activeId }) => activeId))) {
+		const name = QUEST_ACTIVE_ID[deed];
+		if (STATS.includes(deed) || code.deeds.includes(name)) continue;
+		const what = `asks for ${name}, but no feature tells of it: emit QuestCommit with QUEST_ACTIVE_ID.${name}`;
+		faults.push({ at: "content/tables/quest", what });
+	}
 	return faults;
 }
 
