@@ -85,7 +85,7 @@ export class MgrPartner extends MgrSlotCards {
 		const level = this.getData(id)?.level ?? 1;
 		const percent = NumberPlus.add(atk, NumberPlus.mul(atkUP, level - 1));
 		return {
-			atk: NumberPlus.div(NumberPlus.mul(MgrUser.Instance.getHeroAtk(), percent), 100),
+			atk: NumberPlus.div(NumberPlus.mul(MgrUser.Instance.calcAtk(), percent), 100),
 			owned: this.calcOwnedProp(id, level),
 			aspd,
 		};

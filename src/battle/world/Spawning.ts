@@ -76,7 +76,7 @@ export class Spawning {
 		hero.hpRecoveryRage = user.calcProp(PROP_TYPE.HPRecoveryRate);
 		hero.moveEngine.speed = row.speed;
 		const ai = hero.ai as HeroAi;
-		ai.atkFre = GameConst.ATK_FRE / Number(user.getHeroAspd());
+		ai.atkFre = GameConst.ATK_FRE / Number(user.calcTotalAspd());
 		ai.atkRange = row.range;
 		ai.doubleShot = Number(user.calcProp(PROP_TYPE.DoubleShot));
 		ai.tripleShot = Number(user.calcProp(PROP_TYPE.TripleShot));

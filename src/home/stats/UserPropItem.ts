@@ -190,5 +190,5 @@ export class UserPropItem extends Component {
 
 /** What the hero has at the moment; to his attack speed, what lasts only a while is added apart. */
 function valueInForce(type: PROP_TYPE): Amount {
-	return type === PROP_TYPE.ASPD ? MgrUser.Instance.getHeroAspd() : MgrUser.Instance.calcProp(type);
+	return type === PROP_TYPE.ASPD ? MgrUser.Instance.calcTotalAspd() : MgrUser.Instance.calcProp(type);
 }

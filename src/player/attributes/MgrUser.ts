@@ -49,24 +49,28 @@ export class MgrUser extends MgrBase {
 
 	private lastLogin = 0;
 
-	/** The hero's values with all bonuses. Both names of each give the same, always up to date. */
+	// The hero's values with all bonuses, always up to date
+
 	readonly calcAtk = hero.heroAtk;
-	readonly getHeroAtk = hero.heroAtk;
 	readonly calcHp = hero.heroHp;
-	readonly getHeroHp = hero.heroHp;
 	readonly calcHpRecovery = hero.heroHpRecovery;
-	readonly getHpRecovery = hero.heroHpRecovery;
 	readonly calcCriticalChance = hero.heroCriticalChance;
-	readonly getCriticalChance = hero.heroCriticalChance;
 	readonly calcCriticalDamage = hero.heroCriticalDamage;
-	readonly getCriticalDamage = hero.heroCriticalDamage;
 	readonly calcTotalAspd = hero.heroAspd;
-	readonly getHeroAspd = hero.heroAspd;
 	/** The battle value. */
 	readonly calcTotalAtk = hero.battleValue;
-	readonly getHeroTotalAtk = hero.battleValue;
 	/** The value of any attribute. */
 	readonly calcProp = hero.attributeValue;
+
+	// The same by names that others were promised; the game itself uses those above
+
+	readonly getHeroAtk = hero.heroAtk;
+	readonly getHeroHp = hero.heroHp;
+	readonly getHpRecovery = hero.heroHpRecovery;
+	readonly getCriticalChance = hero.heroCriticalChance;
+	readonly getCriticalDamage = hero.heroCriticalDamage;
+	readonly getHeroAspd = hero.heroAspd;
+	readonly getHeroTotalAtk = hero.battleValue;
 
 	override onLoad(): void {
 		super.onLoad();

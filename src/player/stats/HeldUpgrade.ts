@@ -83,7 +83,7 @@ export class HeldUpgrade {
 		if (level >= REPORTED_LEVEL) {
 			reports.reportProp({ Prop_Cost: totalCost, Prop_Level: level, Prop_Type: PROP_TYPE[type] });
 		}
-		if (type === PROP_TYPE.ATK) reports.setUserProperty({ UserAtk: MgrUser.Instance.getHeroAtk() });
-		if (type === PROP_TYPE.HP) reports.setUserProperty({ UserHp: MgrUser.Instance.getHeroHp() });
+		if (type === PROP_TYPE.ATK) reports.setUserProperty({ UserAtk: MgrUser.Instance.calcAtk() });
+		if (type === PROP_TYPE.HP) reports.setUserProperty({ UserHp: MgrUser.Instance.calcHp() });
 	}
 }
