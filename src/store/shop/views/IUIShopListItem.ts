@@ -86,6 +86,6 @@ export class IUIShopListItem extends UIPool {
 
 	private async onClickPay(): Promise<void> {
 		await busyWhile(this.btnPay.node, MgrShop.Instance.requestBuy(this.shopId));
-		this.refresh();
+		if (this.isValid) this.refresh(); // an ad may outlast the shop
 	}
 }
