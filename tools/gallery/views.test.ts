@@ -16,8 +16,8 @@ const views = Object.keys(import.meta.glob("../../src/**/*.sample.ts"))
 	.filter((name) => name !== ELSEWHERE);
 
 /** Places that show up with what their lesson has given, or in a page that the samples leave closed. */
-const LATER = [303, 403, 413, 503, 1603, 1608, 1704, 1803, 1904];
-const places = vi.spyOn(guidePlaces, "move");
+const LATER = [303, 403, 412, 413, 503, 1603, 1608, 1704, 1803, 1904];
+const places = [vi.spyOn(guidePlaces, "add"), vi.spyOn(guidePlaces, "move")];
 const faults: string[] = [];
 
 let game: TestGame;
@@ -28,7 +28,11 @@ beforeAll(async () => {
 	for (const name of views) {
 		const error = (...values: unknown[]) => void faults.push(`${name}: ${values.join(" ")}`);
 		services.log = { debug() {}, log() {}, warn() {}, error };
-		await gallery.show(name);
+		let isOpen = false;
+		void gallery.show(name).then(() => {
+			isOpen = true;
+		});
+		while (!isOpen) await game.run(0.1, 1 / 30); // it waits for what has to load
 		await game.run(1, 1 / 30);
 		faults.push(...[...unwritten(), ...mute()].map((fault) => `${name}: ${fault}`));
 	}
@@ -56,16 +60,14 @@ it("every view opens without a complaint, with all its words, and with buttons t
 });
 
 it("every step of a lesson has a place to point at", () => {
-	const known = new Set(places.mock.calls.map(([id]) => id));
+	const known = new Set(places.flatMap(({ mock }) => mock.calls.map(([id]) => id)));
 	const steps = GuideCfg.Instance.getCfg().map(({ command }) => Number(command.args[0]));
 	expect(steps.filter((place) => !known.has(place) && !LATER.includes(place))).toEqual([]);
 });
 
-it("every badge but the rings', which never lights, counts by a name that a feature has in redDotCounts", () => {
+it("every badge counts by a name that a feature has in redDotCounts", () => {
 	const names = Object.values(RED_DOT).filter((id) => typeof id === "number" && id !== RED_DOT.RedRoot);
 	expect(names.filter((id) => !(id in RedDotCfg))).toEqual([]);
 	const silent = Object.entries(RedDotCfg).filter(([, { method }]) => method && !redDotCounts[method]);
-	expect(silent.map(([id, { method }]) => `${RED_DOT[Number(id)]} counts by ${method}`)).toEqual([
-		"RingRedCount counts by calRingRedCount",
-	]);
+	expect(silent.map(([id, { method }]) => `${RED_DOT[Number(id)]} counts by ${method}`)).toEqual([]);
 });
