@@ -173,7 +173,8 @@ export class App extends Component {
 	}
 
 	private onRestartEvent(): void {
-		if (Transition.Instance.loading) globalEvents.once("scene-launched", this.restart, this);
+		const isStarting = Transition.Instance.loading || director.sceneName !== "Game";
+		if (isStarting) globalEvents.once("scene-launched", this.restart, this);
 		else loop.afterDraw(this.restart, this);
 	}
 
