@@ -6,7 +6,15 @@ import {
 	UIBossKeyHelperPrefab,
 	type UNLOCKSYS_ID,
 } from "../../../core";
-import { type Button, Component, component, globalEvents, type Node, type ScrollView } from "../../../engine";
+import {
+	type Button,
+	Component,
+	component,
+	type Found,
+	globalEvents,
+	type Node,
+	type ScrollView,
+} from "../../../engine";
 import { neighbours as playerNeighbours, UnlockCtrl } from "../../../player";
 import { entrances } from "../list";
 import { UIBossLevelItem } from "./UIBossLevelItem";
@@ -22,23 +30,23 @@ export class UIBossView extends Component {
 
 	// Names by which others know the entrances
 
-	get goldRushNode(): Node {
+	get goldRushNode(): Found<Node> {
 		return this.entranceOf(GAME_LEVEL_TYPE.GoldRush);
 	}
 
-	get bossRushNode(): Node {
+	get bossRushNode(): Found<Node> {
 		return this.entranceOf(GAME_LEVEL_TYPE.BossRush);
 	}
 
-	get dwarvenKingNode(): Node {
+	get dwarvenKingNode(): Found<Node> {
 		return this.entranceOf(GAME_LEVEL_TYPE.DwarvenKing);
 	}
 
-	get relicesNode(): Node {
+	get relicesNode(): Found<Node> {
 		return this.entranceOf(GAME_LEVEL_TYPE.CaveRush);
 	}
 
-	get LegionRushNode(): Node {
+	get LegionRushNode(): Found<Node> {
 		return this.entranceOf(GAME_LEVEL_TYPE.LegionRush);
 	}
 
