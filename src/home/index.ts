@@ -5,6 +5,7 @@ import "./heroes";
 import "./chest/BattleChest";
 import "./chest/BattleChestView";
 import "./hud/MakesWay";
+import "./hud/RecordButton";
 import "./hud/UIHud";
 import "./menu/Menu";
 import "./menu/MenuPage";
