@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../core";
-import { Button, Label } from "../../engine";
+import { Button, Label, Layout } from "../../engine";
 import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
-import { button, closeButton, GAIN, heading, icon, MUTED, picture, popup, row, sentence } from "../../ui/kit";
+import { button, closeButton, counter, GAIN, heading, MUTED, picture, popup, row, sentence } from "../../ui/kit";
 import { heroInfo } from "../kit/heroParts";
 import { UIBreakView } from "./UIBreakView";
 import { UIHeroInfo } from "./UIHeroInfo";
@@ -10,21 +10,24 @@ const WIDTH = 640;
 const LEFT = 36 - (WIDTH - 70) / 2;
 
 /** What changes, said before and after the arrow. */
-function change(name: string, y: number, lang: string, value: NodeSource[]): NodeSource {
-	return row(name, { y, width: WIDTH - 70, height: 78 }, [
+function change(name: string, lang: string, value: NodeSource[]): NodeSource {
+	return row(name, { width: WIDTH - 70, height: 78 }, [
 		sentence("text", { x: LEFT, y: 3, size: 27, align: "left", color: MUTED, lang, box: [250, 40] }),
 		...value,
 	]);
 }
 
-function price(name: string, iconName: string, x: number): NodeSource {
-	return node(
-		name,
-		{ x, y: -264 },
-		[],
-		[icon("icon", iconName, { x: -62, size: 54 }), sentence("count", { x: 26, size: 31, box: [130, 44] })],
-	);
-}
+/** What it takes. The view leaves it out when it takes nothing. */
+const price = node(
+	"price",
+	{ width: WIDTH - 70, height: 96 },
+	[],
+	[
+		sentence("text", { y: 30, size: 26, color: MUTED, lang: "hero_break_price" }),
+		counter("spores", "item_spore", { x: -110, y: -20, width: 170 }),
+		counter("diamonds", "item_diamond", { x: 110, y: -20, width: 170 }),
+	],
+);
 
 export default prefab(
 	"Game",
@@ -36,11 +39,12 @@ export default prefab(
 			use(UIBreakView, {
 				btnBreak: at("panel/break", Button),
 				btnClose: at("panel/close", Button),
-				curLevel: at("panel/cap/before", Label),
-				maxLevel: at("panel/cap/after", Label),
-				effectLabel: at("panel/gain/effect", Label),
-				gemNum: at("panel/diamonds/count", Label),
-				breakExpNum: at("panel/spores/count", Label),
+				curLevel: at("panel/facts/cap/before", Label),
+				maxLevel: at("panel/facts/cap/after", Label),
+				effectLabel: at("panel/facts/gain/effect", Label),
+				gemNum: at("panel/facts/price/diamonds/amount", Label),
+				breakExpNum: at("panel/facts/price/spores/amount", Label),
+				priceNode: at("panel/facts/price"),
 				breakLevel: at("panel/stars/count", Label),
 				heroInfo: at("panel/hero", UIHeroInfo),
 			}),
@@ -55,17 +59,22 @@ export default prefab(
 				[],
 				[picture("star", "star"), heading("count", { size: 27, y: -1 })],
 			),
-			change("cap", -34, "hero_break_cap", [
-				sentence("before", { x: 60, y: 3, size: 29, box: [110, 40] }),
-				picture("arrow", "arrow-gain", { x: 138, y: 3 }),
-				sentence("after", { x: 216, y: 3, size: 32, color: GAIN, box: [116, 44] }),
-			]),
-			change("gain", -124, "hero_break_gain", [
-				sentence("effect", { x: 266, y: 3, size: 32, align: "right", color: GAIN, box: [300, 44] }),
-			]),
-			sentence("priceText", { y: -204, size: 26, color: MUTED, lang: "hero_break_price" }),
-			price("spores", "item_spore", -130),
-			price("diamonds", "item_diamond", 120),
+			node(
+				"facts",
+				{ y: -150, width: WIDTH - 70, height: 320 },
+				[use(Layout, { type: "vertical", align: "center", spacingY: 16 })],
+				[
+					change("cap", "hero_break_cap", [
+						sentence("before", { x: 60, y: 3, size: 29, box: [110, 40] }),
+						picture("arrow", "arrow-gain", { x: 138, y: 3 }),
+						sentence("after", { x: 216, y: 3, size: 32, color: GAIN, box: [116, 44] }),
+					]),
+					change("gain", "hero_break_gain", [
+						sentence("effect", { x: 266, y: 3, size: 32, align: "right", color: GAIN, box: [300, 44] }),
+					]),
+					price,
+				],
+			),
 			button("break", { y: -380, width: 340, color: "purple", lang: "hero_break" }),
 		],
 	),

@@ -1,8 +1,18 @@
-import { GameConst, GlobalEvent, Language, MgrUi, PROP_TYPE, SpecialGuideEnum, UIPrefabs } from "../../core";
-import { type Button, Component, component, globalEvents, type Label } from "../../engine";
-import { HeroData, neighbours } from "../../player";
+import {
+	ASSET_TYPE,
+	GameConst,
+	GlobalEvent,
+	Language,
+	MgrUi,
+	NumberPlus,
+	PROP_TYPE,
+	SpecialGuideEnum,
+	UIPrefabs,
+} from "../../core";
+import { type Button, Component, component, globalEvents, type Label, type Node, Sprite } from "../../engine";
+import { HeroData, neighbours, UserData } from "../../player";
 import { HeroCfg, PropCfg } from "../../tables";
-import { Toast, VIEW_ANIM_EVENT } from "../../ui";
+import { priceColor, Toast, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrHero } from "../MgrHero";
 import type { UIHeroInfo } from "./UIHeroInfo";
 import { type HeroNews, UIHeroUnlockProp } from "./UIHeroUnlock";
@@ -17,6 +27,8 @@ export class UIBreakView extends Component {
 	effectLabel!: Label;
 	gemNum!: Label;
 	breakExpNum!: Label;
+	/** All that it takes; hidden when it takes nothing. */
+	priceNode!: Node;
 	breakLevel!: Label;
 	heroInfo!: UIHeroInfo;
 
@@ -45,13 +57,27 @@ export class UIBreakView extends Component {
 		const language = Language.Instance;
 		const { level } = HeroData.Instance.getData(this.heroId)!;
 		const { breakExp, diamonds } = MgrHero.Instance.getBreakPrice(this.heroId);
-		const price = (amount: number) => (amount > 0 ? String(amount) : language.getLangByID("btn_free"));
 		this.breakLevel.string = String(MgrHero.Instance.getBreakLevel(this.heroId) + 1);
 		this.curLevel.string = `LV.${level}`;
 		this.maxLevel.string = `LV.${level + GameConst.HERO_BREAK_LEVEL_NUM}`;
-		this.effectLabel.string = `${language.getLangByID("ATK")}+${HeroCfg.Instance.get(this.heroId)!.atkBreak}%`;
-		this.breakExpNum.string = price(breakExp);
-		this.gemNum.string = price(diamonds);
+		this.effectLabel.string = `${language.getLangByID("ATK")} +${HeroCfg.Instance.get(this.heroId)!.atkBreak}%`;
+		this.showPrice(breakExp, diamonds);
+	}
+
+	private showPrice(breakExp: number, diamonds: number): void {
+		const parts = [
+			{ label: this.breakExpNum, item: ASSET_TYPE.SlimeBreakExp, amount: breakExp },
+			{ label: this.gemNum, item: ASSET_TYPE.Diamond, amount: diamonds },
+		];
+		let isAffordable = true;
+		for (const { label, item, amount } of parts) {
+			const isEnough = NumberPlus.compare(UserData.Instance.getItem(item), amount);
+			label.string = amount > 0 ? String(amount) : Language.Instance.getLangByID("btn_free");
+			label.node.color = priceColor(isEnough);
+			isAffordable &&= isEnough;
+		}
+		this.priceNode.active = breakExp + diamonds > 0;
+		this.btnBreak.getComponent(Sprite)!.setState(isAffordable ? "normal" : "gray");
 	}
 
 	private onClickBreak(): void {

@@ -117,9 +117,13 @@ describe("a break", () => {
 		game.tap(part("break"));
 		await game.run(0.3);
 		const offer = MgrUi.Instance.getView(UIPrefabs.UIBreakView.url)!;
-		const words = ["stars/count", "cap/before", "cap/after", "spores/count", "diamonds/count"].map(
-			(path) => offer.getChildByPath(`panel/${path}`)!.getComponent(Label)!.string,
-		);
+		const words = [
+			"stars/count",
+			"facts/cap/before",
+			"facts/cap/after",
+			"facts/price/spores/amount",
+			"facts/price/diamonds/amount",
+		].map((path) => offer.getChildByPath(`panel/${path}`)!.getComponent(Label)!.string);
 		expect(words).toEqual(["1", "LV.100", "LV.120", "btn_free", "btn_free"]);
 		await press(UIPrefabs.UIBreakView, "break");
 		expect([isOpen(UIPrefabs.UIBreakView), MgrHero.Instance.getBreakLevel(LEADER)]).toEqual([false, 1]);

@@ -19,6 +19,8 @@ import { UIRelicTypeItem } from "./UIRelicTypeItem";
 
 /** So far below the page's top the sheet has its edge. */
 const SHEET_EDGE = 48;
+/** More than the page, which is shown smaller on low screens. */
+const LAND = { width: 910, height: 1500 };
 /** Where the rooms are in the picture of the house, by kind. */
 const ROOMS = [
 	[350, 392],
@@ -76,13 +78,9 @@ export default prefab(
 		[
 			node(
 				"window",
-				SHEET,
-				[filling(SHEET_EDGE), use(Mask)],
-				[
-					node("land", { width: 750, height: 1500 }, [
-						use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Relic/land") }),
-					]),
-				],
+				{ width: LAND.width, height: SHEET.height },
+				[use(Widget, { top: SHEET_EDGE, bottom: 0 }), use(Mask)],
+				[node("land", LAND, [use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Relic/land") })])],
 			),
 			node(
 				"head",

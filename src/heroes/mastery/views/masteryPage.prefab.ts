@@ -33,6 +33,10 @@ const NODE = 104;
 /** Heights of the page's parts: the toggles below the tabs, the tree, the chosen node. */
 const HEAD = 118;
 const FOOT = 196;
+/** What is above the tree: the points, and the way back. */
+const UPPER = 88;
+/** More than the page, which is shown smaller on low screens. */
+const WIDE = 910;
 
 interface Tree {
 	name: string;
@@ -187,8 +191,11 @@ function tree(source: Tree, isActive: boolean): NodeSource {
 			}),
 		],
 		[
-			stretched("night", "white", { ...size, color: NIGHT, components: [filling(0, FOOT)] }),
-			scrollArea("tree", { ...size, height: size.height - FOOT, components: [filling(0, FOOT)] }, [
+			stretched("night", "white", {
+				...{ width: WIDE, height: size.height, color: NIGHT },
+				components: [use(Widget, { top: 0, bottom: FOOT })],
+			}),
+			scrollArea("tree", { ...size, height: size.height - UPPER - FOOT, components: [filling(UPPER, FOOT)] }, [
 				...ground,
 				node("nodes", {}, [use(ToggleGroup)]),
 			]),
@@ -197,7 +204,7 @@ function tree(source: Tree, isActive: boolean): NodeSource {
 				{ width: size.width, height: size.height },
 				[use(Widget, { top: 0 })],
 				[
-					stretched("fade", "fade-down", { y: size.height / 2 - 60, width: size.width, height: 120, color: NIGHT }),
+					stretched("fade", "fade-down", { y: size.height / 2 - UPPER - 25, width: WIDE, height: 50, color: NIGHT }),
 					counter("points", currency, { x: -282, y: size.height / 2 - 48 }),
 					{ ...reset, children: [{ ...label, props: { ...label.props, x: -32, width: 90 } }, ...price] },
 					iconButton("help", "help", { x: 338, y: size.height / 2 - 48 }),

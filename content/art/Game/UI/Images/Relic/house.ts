@@ -128,30 +128,38 @@ const house = [
 	inked(flatIcon("bone", { x: 570, y: 560, size: 40, angle: 10 })),
 ];
 
-/** The land around it, as high as the tallest phone: its middle is the middle of the house. */
-const LAND = { width: 750, height: 1500 };
+/**
+ * The land around it, as high as the tallest phone: its middle is the middle of the house. Screens that are lower than the game
+ * is drawn for show the page smaller, and more of the land on both sides.
+ */
+const LAND = { width: 750, height: 1500, beside: 80 };
 const HORIZON = LAND.height / 2 + GROUND - HEIGHT / 2;
-const across = (y: number, waves: string) => `M-10 ${HORIZON + y}${waves}V${LAND.height}H-10Z`;
+const [WEST, EAST] = [-LAND.beside, LAND.width + LAND.beside];
+const across = (y: number, waves: string) =>
+	`M${WEST} ${HORIZON + y}h${LAND.beside}${waves}H${EAST}V${LAND.height}H${WEST}Z`;
 const standing = (x: number, y: number, { drawing }: Piece, size: number) =>
 	`<g transform="translate(${x} ${HORIZON + y}) scale(${size})">${drawing}</g>`;
 const puffs = cloud("#FFFFFF", "#DCEEFF");
+/** The edge of the meadow, so thick. */
+const turf = (thickness: number) =>
+	`M${WEST} ${HORIZON - 6}h${LAND.beside}q190 -10 375 6t375 -2H${EAST}v${thickness}H${LAND.width}q-190 12 -375 -2t-375 4H${WEST}Z`;
 
 const land = [
 	gradient("sky", "#6FBEF5", "#A9DCFB", "#E4F5FF", "#E4F5FF"),
 	glow("sun", [0, "#FFF6C8", 0.95], [0.25, "#FFF1B8", 0.5], [1, "#FFF1B8", 0]),
 	gradient("depth", "#8A5A50", "#5C3A48", "#43293C"),
-	`<path fill="url(#g-sky)" d="M0 0H${LAND.width}V${HORIZON + 40}H0Z"/><circle cx="610" cy="${HORIZON - 560}" r="260" fill="url(#g-sun)"/>`,
+	`<path fill="url(#g-sky)" d="M${WEST} 0H${EAST}V${HORIZON + 40}H${WEST}Z"/><circle cx="610" cy="${HORIZON - 560}" r="220" fill="url(#g-sun)"/>`,
 	standing(120, -590, puffs, 0.9),
 	standing(420, -500, puffs, 0.6),
 	standing(690, -420, puffs, 0.8),
-	flat("#A8DCE0", across(-150, "q150 -90 300 -30t260 -10t220 20")),
-	flat("#8ED0B0", across(-84, "q120 -70 260 -10t300 -30t220 30")),
+	flat("#A8DCE0", across(-150, "q150 -90 300 -30t260 -10t190 20")),
+	flat("#8ED0B0", across(-84, "q120 -70 260 -10t300 -30t190 30")),
 	standing(36, -40, fir("#5FB890"), 1),
 	standing(716, -44, tree("#6CC47C"), 1),
-	flat("#7CCB78", across(-30, "q200 -36 400 0t380 -10")),
-	`<path fill="url(#g-depth)" d="M0 ${HORIZON + 12}H${LAND.width}V${LAND.height}H0Z"/>`,
-	flat("#6FBF5A", `M0 ${HORIZON - 6}q190 -10 375 6t375 -2v28q-190 12 -375 -2t-375 4Z`),
-	flat("#97DA70", `M0 ${HORIZON - 6}q190 -10 375 6t375 -2v9q-190 10 -375 0t-375 4Z`),
+	flat("#7CCB78", across(-30, "q200 -36 400 0t350 -10")),
+	`<path fill="url(#g-depth)" d="M${WEST} ${HORIZON + 12}H${EAST}V${LAND.height}H${WEST}Z"/>`,
+	flat("#6FBF5A", turf(28)),
+	flat("#97DA70", turf(9)),
 	...[
 		[40, 280, 24],
 		[210, 330, 18],
@@ -159,9 +167,11 @@ const land = [
 		[700, 380, 20],
 		[330, 430, 30],
 	].map(([x, y, size]) => flat("#6E4650", oval(x!, HORIZON + y!, size!, size! * 0.7), 0.7)),
-];
+].join("");
 
 export default {
 	house: picture(WIDTH, HEIGHT, house.join(""), { margin: 12 }),
-	land: picture(LAND.width, LAND.height, land.join(""), { bleed: "all", density: 1 }),
+	land: picture(EAST - WEST, LAND.height, `<g transform="translate(${LAND.beside} 0)">${land}</g>`, {
+		...{ bleed: "all", density: 1 },
+	}),
 };
