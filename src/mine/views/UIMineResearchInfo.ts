@@ -1,7 +1,7 @@
 import { Language, RedDotComponent, RedDotParam, TimeUtil } from "../../core";
-import { type Button, component, type Label, type Node, Sprite } from "../../engine";
+import { type Button, component, type Label, type Node } from "../../engine";
 import { MineResearchCfg, PropCfg } from "../../tables";
-import { priceColor, Toast } from "../../ui";
+import { showPrice, Toast } from "../../ui";
 import { cubeCount } from "../amounts";
 import { MgrMineResearch } from "../MgrMineResearch";
 import { MINE_RESEARCH_STATUS } from "../research";
@@ -76,7 +76,6 @@ export class UIMineResearchInfo extends RedDotParam {
 		this.tipMax.active = status === MINE_RESEARCH_STATUS.MaxLevel;
 		this.btnEnhance.node.active = !this.tipPreResearch.active && !this.tipMax.active;
 		this.enhanceValueLabel.string = String(price);
-		this.enhanceValueLabel.node.color = priceColor(isEnough);
-		this.btnEnhance.getComponent(Sprite)!.setState(isEnough ? "normal" : "gray");
+		showPrice(this.btnEnhance, this.enhanceValueLabel, isEnough);
 	}
 }

@@ -1,8 +1,8 @@
 import { countdown, Language, TimeUtil } from "../../core";
-import { type Button, Component, component, type Label, type Node, Sprite } from "../../engine";
+import { type Button, Component, component, type Label, type Node } from "../../engine";
 import { UserData } from "../../player";
 import { MineResearchCfg } from "../../tables";
-import { busyWhile, priceColor } from "../../ui";
+import { busyWhile, showPrice } from "../../ui";
 import { MgrMineResearch } from "../MgrMineResearch";
 
 const NONE = -1;
@@ -62,8 +62,7 @@ export class UIMineResearchUpgrading extends Component {
 		const price = MineResearchCfg.Instance.getCompleteNeedDiams(this.upId, left);
 		const isEnough = Number(UserData.Instance.diams) >= price;
 		this.fastValueLabel.string = String(price);
-		this.fastValueLabel.node.color = priceColor(isEnough);
-		this.btnFastSkin.getComponent(Sprite)!.setState(isEnough ? "normal" : "gray");
+		showPrice(this.btnFastSkin, this.fastValueLabel, isEnough);
 	};
 
 	private showTitle(): void {
