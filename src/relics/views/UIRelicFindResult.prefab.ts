@@ -29,7 +29,7 @@ export default prefab(
 				"background",
 				FULL,
 				[use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }), use(ViewAnimFade)],
-				[stretched("dark", "white", { ...FULL, color: INK, opacity: 110 })],
+				[stretched("dark", "white", { ...FULL, color: INK, opacity: 170 })],
 			),
 			node(
 				"stage",
