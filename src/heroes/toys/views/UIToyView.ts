@@ -10,7 +10,15 @@ import {
 } from "../../../core";
 import { type Button, component, globalEvents, type Label, type Node } from "../../../engine";
 import { neighbours } from "../../../player";
-import { type ListView, ListViewAdapter, shortOf, shutButton, UIAssetInfo, VIEW_ANIM_EVENT } from "../../../ui";
+import {
+	type ListView,
+	ListViewAdapter,
+	priceColor,
+	shortOf,
+	shutButton,
+	UIAssetInfo,
+	VIEW_ANIM_EVENT,
+} from "../../../ui";
 import { MgrToy } from "../MgrToy";
 import type { ToyInfoData } from "../toy";
 import type { UIToyDetailView } from "./UIToyDetailView";
@@ -117,11 +125,12 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 		const isChosen = toys.getToyData(toyId) !== null;
 		const canRise = isChosen && toys.canStrengthen(toyId);
 		const cost = isChosen ? toys.getCostCount(toyId) : 0;
+		const canPay = cost <= Math.trunc(Number(toys.getToyChipCount()));
 		for (const button of [this.lvUpButton, this.lvUpMaxButton]) {
 			button.node.active = canRise;
-			const canPay = cost <= Math.trunc(Number(toys.getToyChipCount()));
 			shutButton(button, "dear", !canPay, shortOf(ASSET_TYPE.ToyChip));
 		}
+		for (const { node } of [this.lvUpLabel, this.lvUpMaxLabel]) node.color = priceColor(canPay);
 		this.lvUpLabel.string = isChosen ? NumberPlus.format(cost) : "";
 		this.lvUpMaxLabel.string = isChosen ? NumberPlus.format(toys.getMaxLvCostCount(toyId).count) : "";
 		const isEquipped = isChosen && toyId === toys.getEquipToyId();

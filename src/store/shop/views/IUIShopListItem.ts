@@ -1,8 +1,9 @@
-import { ASSET_TYPE, CYCLE_TYPE, GameConst, Language, LanguageLabel } from "../../../core";
-import { type Button, component, type Label, type Layout, type Node, Sprite } from "../../../engine";
+import { ASSET_TYPE, CYCLE_TYPE, GameConst, GlobalEvent, Language, LanguageLabel, NumberPlus } from "../../../core";
+import { type Button, component, globalEvents, type Label, type Layout, type Node, Sprite } from "../../../engine";
 import { MgrSubscribe } from "../../../platform";
+import { UserData } from "../../../player";
 import { ShopCfg, type ShopInfo } from "../../../tables";
-import { busyWhile, shutButton, UIPool } from "../../../ui";
+import { busyWhile, showPrice, shutButton, UIPool } from "../../../ui";
 import type { PriceTag } from "../../views/PriceTag";
 import { MgrShop } from "../MgrShop";
 import { UIShopSymbolItem } from "./UIShopSymbolItem";
@@ -28,6 +29,14 @@ export class IUIShopListItem extends UIPool {
 	override onLoad(): void {
 		this.btnPay.node.on("click", () => void this.onClickPay(), this);
 		this.btnPay.node.on("touch-end", this.offerReminder, this);
+	}
+
+	override onEnable(): void {
+		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.Diamond, this.showAffordable, this);
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
 	}
 
 	/** Shows the goods with this id. */
@@ -63,6 +72,15 @@ export class IUIShopListItem extends UIPool {
 		const isGift = row.price === 0 || row.currency === ASSET_TYPE.Ad;
 		this.complete.getComponentInChildren(LanguageLabel)!.dataID = isGift ? "Claimed" : "shop_sold";
 		this.btnPay.node.active = isLeft;
+		this.showAffordable();
+	}
+
+	/** Diamonds are the only good that may be short here. */
+	private showAffordable(): void {
+		if (this.shopId === 0) return;
+		const { currency, price } = this.getCfg();
+		const isShort = currency === ASSET_TYPE.Diamond && !NumberPlus.compare(UserData.Instance.diams, price);
+		showPrice(this.btnPay, this.priceTag.amount, !isShort);
 	}
 
 	private setPrice({ currency, price }: ShopInfo): void {
