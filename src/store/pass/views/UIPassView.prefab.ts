@@ -159,12 +159,12 @@ const quest = row(
 			[],
 			[
 				picture("clock", "clock", { x: -62, scale: 0.5 }),
-				sentence("time", { x: 14, size: 24, color: MUTED, box: [130, 30] }),
+				sentence("time", { x: -38, size: 24, align: "left", color: MUTED, box: [130, 30] }),
 			],
 		),
 		button("claim", { x: 232, y: -18, width: 150, size: "small", lang: "Claim Rewards" }),
 		picture("finished", "done", { x: 232, y: -18, scale: 1.7 }),
-		picture("lock", "lock", { x: 166, y: 2, scale: 0.8 }),
+		picture("lock", "lock", { x: -296, y: 36, scale: 0.72 }),
 	],
 );
 

@@ -86,8 +86,8 @@ const symbols = [
 				use(Button),
 			],
 			[
-				picture("light", "glow", { y: 24, scale: 0.9, color: "#FFE27A", opacity: 150 }),
-				node("icon", { y: 24, width: 92, height: 92 }, [use(Sprite, { sizeMode: "custom" })]),
+				picture("light", "glow", { y: 14, scale: 0.9, color: "#FFE27A", opacity: 150 }),
+				node("icon", { y: 14, width: 82, height: 82 }, [use(Sprite, { sizeMode: "custom" })]),
 				heading("count", { x: 20, y: -54, size: 36, box: [120, 42] }),
 				node(
 					"before",
