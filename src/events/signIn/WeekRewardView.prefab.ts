@@ -71,9 +71,15 @@ function morning(day: number, { width, height, dim, title, content, receive }: S
 					heading("label", { lang: "sign_claim", size: 27, y: 4, box: [BUTTON.width - 30, 38] }),
 				],
 			),
-			stretched("taken", "veil", { ...size, color: "#FFF1D6", opacity: 150, active: false }, [
-				picture("done", "done", { ...content, scale: 1.8 }),
-			]),
+			node(
+				"taken",
+				{ active: false },
+				[],
+				[
+					stretched("veil", "veil", { ...size, color: "#FFF1D6", opacity: 130 }),
+					picture("done", "done", { x: width / 2 - 26, y: height / 2 - 26, scale: 1.2 }),
+				],
+			),
 		],
 	);
 }

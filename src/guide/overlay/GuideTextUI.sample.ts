@@ -1,9 +1,9 @@
-import { GlobalEvent } from "../../core";
-import { globalEvents } from "../../engine";
+import type { Node } from "../../engine";
 import { GuideTextCfg } from "../../tables";
 import { GuideType } from "../GuideEnums";
+import { GuideTextUI } from "./GuideTextUI";
 
 /** The first page of the story; a tap turns it. */
-export function fill(): void {
-	globalEvents.emit(GlobalEvent.GuideTextShow, true, GuideType.MainLine, GuideTextCfg.Instance.get(1));
+export function fill(view: Node): void {
+	view.getComponent(GuideTextUI)!.open(true, GuideType.MainLine, GuideTextCfg.Instance.get(1)!);
 }

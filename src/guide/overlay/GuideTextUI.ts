@@ -37,7 +37,7 @@ export class GuideTextUI extends Component {
 		GlobalEventTarget.targetOff(this);
 	}
 
-	private open(_isBefore: boolean, _type: GuideType, row: GuideTextRow): void {
+	open(_isBefore: boolean, _type: GuideType, row: GuideTextRow): void {
 		Object.assign(this, { row, page: 0 });
 		MgrUi.Instance?.closeAll();
 		BattleWorld.Instance?.pause();

@@ -56,13 +56,14 @@ describe("the morning after a night", () => {
 	});
 
 	it("has a bonus for a video, which then waits an hour", async () => {
-		game.tap(`${WINDOW}/bonus`);
+		for (const _finger of [1, 2]) game.tap(`${WINDOW}/bonus`);
 		await game.run(1);
 		const receive = "Canvas/UIIdleBonusView/panel/receive";
 		game.tap(receive);
 		game.tap(receive);
 		pay();
 		await game.run(1);
+		expect(MgrUi.Instance.getView(UIPrefabs.IdleBonusView.url)).toBeNull();
 		expect(UserData.Instance.coins).toBe(String(360 * 30));
 		game.tap(`${WINDOW}/bonus`);
 		await game.run(1);

@@ -8,7 +8,7 @@ import { UIMineView } from "./UIMineView";
 
 const DOOR = { width: 690, height: 172 };
 /** Where the words stand, beside the picture. */
-const WORDS = { x: 184, width: 280 };
+const WORDS = { x: 178, width: 280 };
 const image = (name: string) => frame(`UI/Images/MineView/${name}`);
 const DOORS = "body/sheet/doors/view/content";
 
@@ -59,7 +59,7 @@ function lock(name: string): NodeSource {
 
 /** How much there is of something, beside its picture. */
 function stock(name: string, icon: string, x: number): NodeSource {
-	return stretched(name, "pill", { x, y: -46, width: 138, height: 44 }, [
+	return stretched(name, "pill", { x, y: -43, width: 138, height: 42 }, [
 		node("icon", { x: -58, y: 1, width: 54, height: 54 }, [
 			use(Sprite, { sizeMode: "custom", spriteFrame: frame(`UI/Images/Icon/Icon/${icon}`) }),
 		]),

@@ -1,0 +1,24 @@
+import { expect, it } from "vitest";
+import { GlobalEvent, MgrUi, UIPrefabs } from "../../core";
+import { startTestGame } from "../../core/testing";
+import { globalEvents } from "../../engine";
+import { useTables } from "../../tables/testing";
+import itemPrefab from "../items/UIRewardItem.prefab";
+import { bundlesOf } from "../testing";
+import { UIAssetInfo } from "./UIAssetInfo";
+import infoPrefabs from "./UIAssetInfo.prefab";
+
+it("explains one item when two fingers tap two at once", async () => {
+	const game = await startTestGame({ bundles: bundlesOf([...infoPrefabs, itemPrefab]) });
+	game.app.addComponent(MgrUi);
+	useTables({ assets: { 1: { type: 1, icon: "" }, 2: { type: 1, icon: "" } } });
+	const touch = () => globalEvents.emit(GlobalEvent.TouchScreen, { x: 0, y: 0 });
+	await UIAssetInfo.addPop(1, game.canvas);
+	touch();
+	const explained = [1, 2].map((item) => {
+		touch();
+		return UIAssetInfo.addPop(item, game.canvas);
+	});
+	await Promise.all(explained);
+	expect(MgrUi.Instance.viewList.map(({ __url__ }) => __url__)).toEqual([UIPrefabs.AssetInfo.url]);
+});
