@@ -8,7 +8,7 @@ import { type MailData, MailMgr } from "./MailMgr";
 const AROUND = 190;
 /** What the tray keeps to the lower edge: alone, and above a button. */
 const FOOT = 36;
-const BUTTON_FOOT = 130;
+const BUTTON_FOOT = 138;
 /** Of the picture beside the text. */
 const LEAST = 92;
 

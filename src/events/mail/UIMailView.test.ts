@@ -49,8 +49,9 @@ it("opens letters in the list, unfolded, and for a video", async () => {
 	await game.run(0.5);
 	const sheet = MgrUi.Instance.getView(UIPrefabs.MailInfoView.url)!.getChildByName("panel")!;
 	expect(sheet.getChildByPath("tray/presents")!.children).toHaveLength(2);
+	const height = sheet.height;
 	game.tap(sheet.getChildByName("open")!);
-	expect([UserData.Instance.diams, shown(sheet)]).toEqual(["200", []]);
+	expect([UserData.Instance.diams, shown(sheet), sheet.height < height]).toEqual(["200", [], true]);
 	MgrUi.Instance.closeView(UIPrefabs.MailInfoView.url);
 
 	endVideosWith(VideoStatus.Success);

@@ -135,7 +135,7 @@ export default [
 				node("text", { x: 136 - SHEET.width / 2, y: sheetTop - 74, anchorX: 0, anchorY: 1, color: TEXT }, [
 					use(Label, { face: "text", fontSize: 28, align: "left", wrapWidth: SHEET.width - 180, lineHeight: 37 }),
 				]),
-				inset("tray", { width: SHEET.width - 80, height: 92, components: [use(Widget, { bottom: 130 })] }, [
+				inset("tray", { width: SHEET.width - 80, height: 92, components: [use(Widget, { bottom: 138 })] }, [
 					presents("presents", {}),
 					present,
 				]),

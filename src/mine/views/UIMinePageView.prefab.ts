@@ -1,5 +1,5 @@
 import { ButtonAudio, RED_DOT, UIPrefabs, UNLOCKSYS_ID } from "../../core";
-import { BlockInputEvents, Button, Label, Layout, ScrollView, Sprite } from "../../engine";
+import { BlockInputEvents, Button, Label, Layout, ScrollView, Sprite, Widget } from "../../engine";
 import { at, type ComponentSource, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { badge, filling, heading, menuPage, picture, SHEET, scrollArea, stretched } from "../../ui/kit";
 import { MineAlchemyItem } from "./MineAlchemyItem";
@@ -87,6 +87,7 @@ export default prefab(
 			}),
 		],
 		[
+			node("foot", {}, [use(Sprite, { sizeMode: "raw", spriteFrame: image("foot") }), use(Widget, { bottom: 0 })]),
 			scrollArea(
 				"doors",
 				{

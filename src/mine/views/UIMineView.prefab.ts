@@ -108,6 +108,12 @@ const head = node(
 			{ width: WIDTH, height: HEAD },
 			[use(Widget, { top: 0, left: 0, right: 0 })],
 			[
+				node(
+					"sign",
+					{ x: 0, y: -32 },
+					[use(Sprite, { sizeMode: "raw", spriteFrame: view("depth_sign") })],
+					[heading("depth", { size: 44, y: -6, box: [170, 56] })],
+				),
 				moneyCounters("money"),
 				node("bag", { x: -330, y: 36, width: 66, height: 66 }, [
 					use(Sprite, { sizeMode: "custom", spriteFrame: icon("bag") }),
@@ -120,12 +126,6 @@ const head = node(
 					]),
 					heading("amount", { x: 16, size: 30, box: [112, 40], components: [use(AddCoinLabel)] }),
 				]),
-				node(
-					"sign",
-					{ x: 0, y: -32 },
-					[use(Sprite, { sizeMode: "raw", spriteFrame: view("depth_sign") })],
-					[heading("depth", { size: 44, y: -6, box: [170, 56] })],
-				),
 				closeButton("close", { x: 322, y: -36 }),
 			],
 		),
