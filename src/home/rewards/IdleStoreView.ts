@@ -39,12 +39,13 @@ export abstract class IdleStoreView extends UIPool {
 
 	/** Takes what is there and closes. Coins fly from the button, gear from its cells; a closed window only takes. */
 	protected take(receive: (sourcePos: Vec2) => boolean): void {
-		this.placeGear();
+		if (this.enabledInHierarchy) this.placeGear();
 		const gear = Object.entries(this.store.items);
 		const places = this.cells.map((cell) => cell.convertToWorldSpaceAR());
 		if (!receive(this.btnReceive.node.convertToWorldSpaceAR())) return;
-		for (const [index, [id, count]] of gear.entries()) {
-			UIAssetFlyView.Instance?.addOtherAsset(Number(id), count, { sourcePos: places[index] });
+		for (const [index, sourcePos] of places.entries()) {
+			const [id, count] = gear[index];
+			UIAssetFlyView.Instance?.addOtherAsset(Number(id), count, { sourcePos });
 		}
 		this.node.emit("remove", this);
 	}
