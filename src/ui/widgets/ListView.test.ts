@@ -92,3 +92,10 @@ it("tells once for each drag that an end was reached", async () => {
 	expect(await pull(-200)).toEqual([2, 1]);
 	expect(shown()).toEqual([]);
 });
+
+it("keeps its first entry in sight when a long screen gives it more room", async () => {
+	await open(20);
+	view.getScrollView()!.content!.parent!.height += 2 * LINE;
+	await game.run(0.1);
+	expect([view.getScrollView()!.getScrollOffset().y, shown()]).toEqual([0, range(0, 9)]);
+});

@@ -53,6 +53,8 @@ export class ListView extends Component {
 	private onPulledUp: PullCallback | null = null;
 	/** Where the list was scrolled to, as scroll calls take it. */
 	private place: Vec2 = { x: 0, y: 0 };
+	/** The viewport has another size since; whoever else follows that has moved the content, too. */
+	private isResized = false;
 
 	override onLoad(): void {
 		this.setUp();
@@ -60,6 +62,8 @@ export class ListView extends Component {
 
 	override lateUpdate(): void {
 		if (!this.isReady || !this.adapter) return;
+		if (this.isResized) this.scrollView!.scrollToOffset(this.place);
+		this.isResized = false;
 		const { x, y } = this.scrollView!.getScrollOffset();
 		this.place = { x: -x, y };
 		this.show(this.findRange());
@@ -196,6 +200,7 @@ export class ListView extends Component {
 	private onResized(): void {
 		this.notifyUpdate();
 		this.scrollView!.scrollToOffset(this.place);
+		this.isResized = true;
 	}
 
 	private fitContent(): void {
