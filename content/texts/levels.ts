@@ -38,6 +38,10 @@ export default {
 		en: "%{count} keys wait for their gate. Diamonds lie behind it!",
 		zh: "%{count}把钥匙正等着开门，门后全是钻石！",
 	},
+	lost_why_forgotten: {
+		en: "You forgot to train something. The finger shows what!",
+		zh: "有一项能力你忘了练，手指会指给你看！",
+	},
 	lost_why_train: { en: "Your coins pay for a harder blow. Take it!", zh: "你的金币够再练一招，练吧！" },
 	lost_go: { en: "Go", zh: "前往" },
 } satisfies Texts;

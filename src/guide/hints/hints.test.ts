@@ -60,18 +60,18 @@ describe("the hint at a stat", () => {
 
 	it("shows what was forgotten to who has lost, until he wins", async () => {
 		vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
-		button.addComponent(TaskWeakGuide).setTaskType(PROP_TYPE.HPRecovery + 10);
+		button.addComponent(TaskWeakGuide).setTaskType(PROP_TYPE.HP + 10);
 		const shows = async (event: string) => {
 			globalEvents.emit(event);
 			await game.run(0.1);
 			return hint() !== null;
 		};
 		UserData.Instance.addItem(ASSET_TYPE.Coin, 1e6);
-		const price = vi.spyOn(UserProp.Instance, "lvupCoins");
-		price.mockImplementation((type) => (type === PROP_TYPE.HPRecovery ? "2" : "13"));
+		expect(await shows(GlobalEvent.RestartLevel)).toBe(false);
+		UserProp.Instance.levelUp(PROP_TYPE.ATK, 80);
 		expect([await shows(GlobalEvent.ChangeLevel), await shows(GlobalEvent.RestartLevel)]).toEqual([false, true]);
 		expect(await shows(GlobalEvent.ChangeLevel)).toBe(false);
-		price.mockReturnValue("13");
+		UserProp.Instance.levelUp(PROP_TYPE.HP, 80);
 		expect(await shows(GlobalEvent.RestartLevel)).toBe(false);
 	});
 });

@@ -3,7 +3,7 @@ import {
 	GlobalEvent,
 	LocalStorage,
 	NumberPlus,
-	PROP_TYPE,
+	type PROP_TYPE,
 	type QUEST_ACTIVE_ID,
 	Singleton,
 } from "../../core";
@@ -11,6 +11,7 @@ import { globalEvents, services } from "../../engine";
 import { PropCfg } from "../../tables";
 import { modifiers } from "../attributes/modifiers";
 import { UserData } from "../wallet/UserData";
+import { forgottenStat } from "./forgottenStat";
 import { BASE_STATS, statCost, statValue } from "./statCurves";
 
 export interface StatRecord {
@@ -27,14 +28,6 @@ interface StoredStat {
 	level: number;
 	totalCost: string;
 }
-
-/** Those that everybody can train from the start. */
-const COMMON_STATS = [
-	...[PROP_TYPE.ATK, PROP_TYPE.HP, PROP_TYPE.HPRecovery],
-	...[PROP_TYPE.ASPD, PROP_TYPE.CriticalHitChance, PROP_TYPE.CriticalHitDamage],
-];
-/** How many times as dear the dearest of them is then. Who buys what helps most stays well below. */
-const FORGOTTEN = 6;
 
 /** The eight stats that the player buys with coins. */
 @Singleton
@@ -77,11 +70,9 @@ export class UserProp {
 		return NumberPlus.compare(UserData.Instance.coins, stat.needCoins);
 	}
 
-	/** The stat that the player has forgotten: a level of it costs next to nothing beside one of his favourite's. */
+	/** The stat that the player has forgotten, if there is one. */
 	findForgotten(): PROP_TYPE | undefined {
-		const byPrice = COMMON_STATS.toSorted((a, b) => this.priceOf(a) - this.priceOf(b));
-		const isForgotten = FORGOTTEN * this.priceOf(byPrice[0]) < this.priceOf(byPrice[byPrice.length - 1]);
-		return isForgotten ? byPrice[0] : undefined;
+		return forgottenStat(this.stats);
 	}
 
 	/** Whether a level is the stat's last; some have none. */
@@ -124,10 +115,6 @@ export class UserProp {
 	/** "12|8|1|…" */
 	getCurEquipString(): string {
 		return [...this.stats.values()].map(({ level }) => level).join("|");
-	}
-
-	private priceOf(type: PROP_TYPE): number {
-		return Number(this.lvupCoins(type));
 	}
 
 	private setLevel(type: PROP_TYPE, level: number, totalCost: string): void {

@@ -29,6 +29,20 @@ it.each([
 	expect(Number(stat.needCoins)).toBeCloseTo(Number(needCoins), 1);
 });
 
+it.each([
+	["health, by who only hits", { [ATK]: 80 }, HP],
+	["speed, by who is strong and healthy", { [ATK]: 300, [HP]: 300, [HPRecovery]: 300 }, ASPD],
+	["nothing, by who trains alike", { [ATK]: 60, [HP]: 60, [HPRecovery]: 60 }, undefined],
+	["nothing but hard critical hits, while there are hardly any", { [ATK]: 90, [HP]: 90, [ASPD]: 90 }, undefined],
+])("forgotten is %s", async (_, levels, forgotten) => {
+	const trained = Object.entries(levels).map(([type, level]) => [
+		`user_prop_${type}`,
+		{ level, totalCost: `${level}` },
+	]);
+	await start("0", { save: Object.fromEntries(trained) });
+	expect(UserProp.Instance.findForgotten()).toBe(forgotten);
+});
+
 describe("an upgrade", () => {
 	it("buys as many levels as coins and cap allow", async () => {
 		await start("35", { tables: { prop: { [ATK]: { base: 10, levelMax: 0 }, [HP]: { base: 100, levelMax: 2 } } } });

@@ -1,8 +1,6 @@
-import { ASSET_TYPE, NumberPlus, PROP_TYPE, UNLOCKSYS_ID } from "../../../core";
+import { ASSET_TYPE, GameConst, NumberPlus, PROP_TYPE, UNLOCKSYS_ID } from "../../../core";
 import { BlessData, MgrUser, UserData, UserProp } from "../../../player";
 
-/** What eleven cards cost. */
-const SUMMON = 500;
 const BLESSINGS = [1, 2, 3];
 
 export interface Advice {
@@ -13,23 +11,31 @@ export interface Advice {
 	readonly count: string;
 }
 
-/** What helps a beaten player most right now; undefined when none of the ways has anything for him. */
+/**
+ * What helps a beaten player most right now; undefined when none of the ways has anything for him. What he already owns
+ * comes first, and a blessing, which may cost a video, after all that lasts.
+ */
 export function bestAdvice(): Advice | undefined {
 	const isOpen = (system: UNLOCKSYS_ID) => MgrUser.Instance.isUnlock(system);
 	const { diams } = UserData.Instance;
 	const keys = UserData.Instance.getItem(ASSET_TYPE.BossRushKey);
+	const forgotten = UserProp.Instance.findForgotten();
 	const ways: readonly (Advice & { helps: boolean })[] = [
 		{
 			...{ row: 1, text: "lost_why_shop", count: NumberPlus.format(diams) },
-			helps: isOpen(UNLOCKSYS_ID.Shop) && NumberPlus.compare(diams, SUMMON),
-		},
-		{
-			...{ row: 2, text: "lost_why_bless", count: "" },
-			helps: isOpen(UNLOCKSYS_ID.Bless) && BLESSINGS.every((kind) => BlessData.Instance.getRemainTime(kind) <= 0),
+			helps: isOpen(UNLOCKSYS_ID.Shop) && NumberPlus.compare(diams, GameConst.SUMMON_PRICE_NORMAL),
 		},
 		{
 			...{ row: 3, text: "lost_why_gate", count: NumberPlus.format(keys) },
 			helps: isOpen(UNLOCKSYS_ID.BossRush) && NumberPlus.compare(keys, 1),
+		},
+		{
+			...{ row: 0, text: "lost_why_forgotten", count: "" },
+			helps: forgotten !== undefined && UserProp.Instance.levelUpEnable(forgotten),
+		},
+		{
+			...{ row: 2, text: "lost_why_bless", count: "" },
+			helps: isOpen(UNLOCKSYS_ID.Bless) && BLESSINGS.every((kind) => BlessData.Instance.getRemainTime(kind) <= 0),
 		},
 		{
 			...{ row: 0, text: "lost_why_train", count: "" },
