@@ -3,6 +3,7 @@ import { UnlockCtrl } from "../player";
 import { MgrHero } from "./MgrHero";
 import { MgrBreakMastery } from "./mastery/MgrBreakMastery";
 import { MgrMastery } from "./mastery/MgrMastery";
+import { MgrToy } from "./toys/MgrToy";
 
 /** What waits for the player on the heroes' page. */
 
@@ -12,6 +13,13 @@ redDotCounts.calcHeroEnhanceExpCount = () => {
 	if (!UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Hero)) return 0;
 	const growing = heroes.lvupEnableHeros().filter((id) => !heroes.isAtLimit(id));
 	return growing.length + heroes.getReadyToBreak().length;
+};
+
+/** The cogs in hand raise the toy that the hero carries. */
+redDotCounts.calcWornToy = () => {
+	const toy = MgrToy.Instance.getEquipToyId();
+	const isWorn = UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Toy) && MgrToy.Instance.getToyData(toy) !== null;
+	return isWorn && MgrToy.Instance.getMaxLvCostCount(toy).count > 0;
 };
 
 const countMastery = () => MgrMastery.Instance.getAffordableCount();

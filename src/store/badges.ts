@@ -33,10 +33,16 @@ redDotCounts.calceShopCount = () => isShopOpen() && MgrShop.Instance.getFreeEnab
 redDotCounts.calceMenuShopAdCount = () =>
 	isShopOpen() && !MgrShop.Instance.getFreeEnable() ? readySummonsOf([Skill, Gear, Partner, Toy]) : 0;
 
-/** The largest summons that the player can pay. A small one he can nearly always pay, and may well be saving up. */
+/** Who has drawn fewer of a kind still needs every card that he can pay. */
+const FEW_CARDS = 100;
+
+/** Summons that the player can pay: later only the largest, as he can nearly always pay a small one and may be saving up. */
 function payableSummons(): number {
-	if (!isShopOpen() || !CARDS.some(isPoolOpen)) return 0;
-	return Math.floor(Number(UserData.Instance.diams) / GameConst.SUMMON_PRICE_FULL);
+	const drawn = CARDS.filter(isPoolOpen).map((type) => MgrSummon.Instance.getLvData(type).total);
+	if (!isShopOpen() || drawn.length === 0) return 0;
+	const { SUMMON_PRICE_NORMAL, SUMMON_PRICE_FULL } = GameConst;
+	const price = Math.min(...drawn) < FEW_CARDS ? SUMMON_PRICE_NORMAL : SUMMON_PRICE_FULL;
+	return Math.floor(Number(UserData.Instance.diams) / price);
 }
 
 redDotCounts.calcShopTabCount = () => Number(isShopOpen() && MgrShop.Instance.getFreeEnable()) + payableSummons();

@@ -47,4 +47,6 @@ export enum RED_DOT {
 	ShopTab = 10012,
 	SummonTab = 10013,
 	RelicToggle = 10014,
+	WornToy = 10015,
+	FullBuildings = 10016,
 }

@@ -184,6 +184,21 @@ export const RedDotCfg: Readonly<Record<number, RedDotEntry>> = {
 		method: "calcRelicCount",
 		event: [`${GlobalEvent.AssetItemChange}${ASSET_TYPE.Fork}`, GlobalEvent.RelicLvup, GlobalEvent.UnlockRelices],
 	},
+	[RED_DOT.WornToy]: {
+		parent: RED_DOT.HeroToggle,
+		method: "calcWornToy",
+		event: [
+			`${GlobalEvent.AssetItemChange}${ASSET_TYPE.ToyChip}`,
+			...[GlobalEvent.EquipToyChange, GlobalEvent.FreshToyView, GlobalEvent.UnlockToy],
+		],
+	},
+	[RED_DOT.FullBuildings]: {
+		parent: RED_DOT.HeroMine,
+		method: "calcFullBuildings",
+		event: [ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3].map(
+			(coin) => GlobalEvent.AssetItemChange + coin,
+		),
+	},
 	[RED_DOT.ShopTab]: { method: "calcShopTabCount", event: [FREE_GIFT, ...SUMMONS] },
 	[RED_DOT.SummonTab]: { method: "calcSummonTabCount", event: SUMMONS },
 };

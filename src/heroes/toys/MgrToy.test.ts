@@ -1,9 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { ASSET_TYPE, GlobalEvent, LocalStorage, PROP_TYPE } from "../../core";
+import { ASSET_TYPE, GlobalEvent, LocalStorage, PROP_TYPE, redDotCounts, UNLOCKSYS_ID } from "../../core";
 import { globalEvents, services } from "../../engine";
 import { AnalyticsManager } from "../../platform";
-import { HeroData, MgrUser, UserData } from "../../player";
+import { HeroData, MgrUser, UnlockData, UserData } from "../../player";
 import { hear, playerTables, startTestPlayer } from "../../player/testing";
+import "../counts";
 import { MgrToy } from "./MgrToy";
 
 const { ATK, HP, CoinAdd, SkillHurtAdd, HeroExpAdd } = PROP_TYPE;
@@ -151,6 +152,19 @@ describe("strengthening", () => {
 		bag.strengthenToy(1);
 		bag.maxStrengthenToy(1);
 		expect([levels(), chips()]).toEqual([[4], "5"]);
+	});
+
+	it("is called for while the chips reach, and only for the toy in hand", async () => {
+		await start({}, 35);
+		UnlockData.Instance.unlock(UNLOCKSYS_ID.Toy);
+		bag.addToys([BALL + 4]);
+		const [toy] = ids();
+		const isLit = () => redDotCounts.calcWornToy!();
+		expect(isLit()).toBe(false);
+		bag.equipToy(toy);
+		expect(isLit()).toBe(true);
+		bag.maxStrengthenToy(toy);
+		expect(isLit()).toBe(false);
 	});
 
 	it("ends at the toy's last level; a merge lifts it and keeps the rest", async () => {

@@ -56,14 +56,18 @@ describe("a summon for diamonds", () => {
 		expect(LocalStorage.getItem("summon-levels")[Gear]).toEqual({ level: 2, count: 1, total: 11 });
 	});
 
-	it("lights the shop as soon as the largest can be paid", async () => {
+	it.each([
+		["a beginner each that he can pay", 99, 500],
+		["others the largest only", 100, 1500],
+	])("lights the shop: shows %s", async (_, total, price) => {
 		const unlocks = { [UNLOCKSYS_ID.Shop]: 1, [UNLOCKSYS_ID.Equip]: 1 };
-		await start({ save: { ...wallet(Diamond, 1499), "user-unlock-data": unlocks } });
+		const levels = { "summon-levels": { [Gear]: { level: 1, count: 0, total } } };
+		await start({ save: { ...wallet(Diamond, price - 1), "user-unlock-data": unlocks, ...levels } });
 		const badges = () => [redDotCounts.calcShopTabCount!(), redDotCounts.calcSummonTabCount!()];
 		const [tab, page] = badges().map(Number);
 		UserData.Instance.addItem(Diamond, 1);
 		expect(badges()).toEqual([tab + 1, page + 1]);
-		MgrSummon.Instance.DiamondSummon(Gear, 1500);
+		MgrSummon.Instance.DiamondSummon(Gear, price);
 		expect(badges()).toEqual([tab, page]);
 	});
 
