@@ -32,10 +32,8 @@ it("lets beginners find something new every few minutes, and come about as far a
 
 /** What who goes only where the screen points should reach: after minutes of his first sitting, and after days. */
 const goals = { minutes: { 10: 10, 30: 22, 60: 38 }, days: { 1: 50, 6: 90 } };
-/** Bosses that he may lose in a row while neither quest, badge nor finger helps: he calls them far too soon. */
-const MOST_LOST = 8;
-/** How far luck may leave a single life behind. */
-const LUCK = 0.88;
+/** Bosses that he may lose in a row while neither quest, badge, advice nor finger helps him. */
+const MOST_LOST = 3;
 
 /**
  * He plays for an hour, and then a quarter of an hour a day. Who comes three times a day, as the simulated player usually
@@ -52,7 +50,7 @@ it("carries along who goes only where the screen points, and never leaves him al
 	}
 	reached.push(...Object.keys(goals.days).map((day) => evenings[Number(day)]));
 	const wanted = [...Object.values(goals.minutes), ...Object.values(goals.days)];
-	expect(reached.filter((one, index) => one < LUCK * wanted[index])).toEqual([]);
+	expect(reached.filter((one, index) => one < wanted[index])).toEqual([]);
 	const { deadEnds, mostLostAlone } = life.player.signposts!;
 	expect([...deadEnds].map((badge) => RED_DOT[badge])).toEqual([]);
 	expect(mostLostAlone).toBeLessThanOrEqual(MOST_LOST);

@@ -1,9 +1,13 @@
 import { GlobalEvent, MgrRed, QUEST_ACTIVE_ID, type RED_DOT, type UNLOCKSYS_ID } from "../../../src/core";
-import { globalEvents } from "../../../src/engine";
+import { globalEvents, services } from "../../../src/engine";
 import { BattleNormal } from "../../../src/modes";
+import { bestAdvice } from "../../../src/modes/campaign/views/bestAdvice";
 import { type Habit, isOpen } from "./habit";
 import { askedFor } from "./quests";
 import { pointedStat } from "./training";
+
+/** Milliseconds between two popups that advise a loser. */
+const ADVICE_EVERY = 300_000;
 
 /** Something on the main screen that leads players somewhere, and what they do there. */
 export interface Sign {
@@ -12,6 +16,8 @@ export interface Sign {
 	readonly system?: UNLOCKSYS_ID;
 	/** What the quest bar may ask for. */
 	readonly quests?: readonly QUEST_ACTIVE_ID[];
+	/** Which way of the advice after a defeat leads there. */
+	readonly advice?: number;
 	readonly habits: readonly Habit[];
 	/** Behind it waits a fight that may still be too hard for him. */
 	readonly isFight?: true;
@@ -25,6 +31,7 @@ export class Signposts {
 	mostLostAlone = 0;
 
 	private lostAlone = 0;
+	private advice = { at: Number.NEGATIVE_INFINITY, row: -1 };
 
 	constructor(private readonly signs: readonly Sign[]) {
 		globalEvents.on(GlobalEvent.RestartLevel, this.onDefeat, this);
@@ -32,10 +39,12 @@ export class Signposts {
 
 	/** Goes where the signs point, one way after the other. */
 	readonly follow: Habit = async () => {
-		for (const { badge, system, quests = [], habits, isFight } of this.signs) {
+		for (const { badge, system, quests = [], advice, habits, isFight } of this.signs) {
 			const isThere = badge !== undefined && (system === undefined || isOpen(system));
 			const isLit = isThere && MgrRed.Instance.getNode(badge)!.getResult() > 0;
-			if (!isLit && !quests.includes(askedFor()?.activity ?? 0)) continue;
+			const isAdvised = advice === this.advice.row;
+			if (!isLit && !isAdvised && !quests.includes(askedFor()?.activity ?? 0)) continue;
+			if (isAdvised) this.advice.row = -1;
 			for (const habit of habits) {
 				const taken = await habit();
 				if (taken === 0) continue;
@@ -49,6 +58,9 @@ export class Signposts {
 
 	private onDefeat(): void {
 		if (BattleNormal.Instance.boosFailTimes === 0) return;
+		if (services.now() - this.advice.at > ADVICE_EVERY) {
+			this.advice = { at: services.now(), row: bestAdvice()?.row ?? -1 };
+		}
 		const asked = pointedStat() ?? askedFor()?.activity;
 		const isAlone = asked === undefined || asked === QUEST_ACTIVE_ID.ClearStage;
 		this.lostAlone = isAlone ? this.lostAlone + 1 : 0;
