@@ -159,7 +159,7 @@ export function heroPage(
 								"toy",
 								{ x: SIDE, y: -24 },
 								"hero_slot_toy",
-								[...toyParts(), noToy, badge("badge", RED_DOT.WornToy, { x: CELL / 2 - 8, y: CELL / 2 - 8 })],
+								[...toyParts(), noToy, badge("raisable", RED_DOT.WornToy, { x: CELL / 2 - 8, y: CELL / 2 - 8 })],
 								[use(ToyItem, { ...toyFields, emptyNode: at("./empty") })],
 							),
 						],
