@@ -1,8 +1,9 @@
-import { ASSET_TYPE, UNLOCKSYS_ID } from "../../../src/core";
+import { ASSET_TYPE, QUEST_ACTIVE_ID, UNLOCKSYS_ID } from "../../../src/core";
 import { RelicData } from "../../../src/player";
 import { MgrRelic } from "../../../src/relics";
 import { RelicCfg, RelicCostCfg, RelicLevelCfg } from "../../../src/tables";
 import { amountOf, isOpen, repeat, VISIT } from "./habit";
+import { askedFor } from "./quests";
 
 /**
  * Relics sleep until their top level. So the one that takes the fewest forks to wake up is raised, unless another find is
@@ -13,12 +14,13 @@ export function wakeRelics(): number {
 	return repeat(spendForks) > 0 ? VISIT : 0;
 }
 
-/** Raises whatever can be raised, and finds another when nothing can. */
+/** Raises whatever can be raised, and finds another when nothing can, or when a quest asks for it. */
 export function raiseAnyRelic(): number {
 	const relics = MgrRelic.Instance;
 	const ids = Object.values(RelicCfg.Instance.cfg).map(({ id }) => id);
 	const raiseOne = () => {
-		const id = ids.find((one) => relics.lvupEnable(one));
+		const isFindAsked = askedFor()?.activity === QUEST_ACTIVE_ID.GetRelic;
+		const id = isFindAsked ? undefined : ids.find((one) => relics.lvupEnable(one));
 		return id !== undefined ? relics.lvup(id) : relics.findEnable() && relics.equip(relics.findRelic()) !== null;
 	};
 	return isOpen(UNLOCKSYS_ID.Relices) && repeat(raiseOne) > 0 ? VISIT : 0;
