@@ -56,13 +56,14 @@ export default prefab(
 				node("icon", { y: -106, width: 150, height: 150 }, [use(Sprite, { sizeMode: "custom" })]),
 			]),
 			column("rings", { x: 164, lang: "LegionRush_Tips_3", color: "#D9821E" }, [
-				paradeRing("ring", { y: -84 }),
 				node(
 					"grades",
 					{ y: -166, width: 200 },
 					[use(Layout, { type: "horizontal", align: "center", spacingX: 14 })],
 					[grade("grade1"), picture("arrow", "arrow-gain"), grade("grade2")],
 				),
+				// Last, so that nothing lies over its bubble.
+				paradeRing("ring", { y: -84 }),
 			]),
 			button("enter", { y: 70 - HEIGHT / 2, width: 300, lang: "legion_march" }),
 			button("close", { y: 70 - HEIGHT / 2, width: 300, lang: "common_prompt_ok" }),
