@@ -52,6 +52,6 @@ export default prefab(
 				faces: [kitFrame("row"), kitFrame("row-own")],
 			}),
 		],
-		[sentence("message", { lang: "lost_message", y: 218, wrap: 540 }), ...advices.map(adviceRow)],
+		[sentence("message", { y: 218, wrap: 540 }), ...advices.map(adviceRow)],
 	),
 );

@@ -1,0 +1,25 @@
+import { expect, it } from "vitest";
+import { ASSET_TYPE, MgrUi, UIPrefabs } from "../../../core";
+import type { Label } from "../../../engine";
+import { MgrAds } from "../../../platform";
+import { UserData } from "../../../player";
+import { startTestPlayer } from "../../../player/testing";
+import { bundlesOf } from "../../../ui/testing";
+import viewPrefab from "./UIGameLost.prefab";
+
+it("tells who has lost what helps most now, and why", async () => {
+	const game = await startTestPlayer({ bundles: bundlesOf([viewPrefab]) });
+	game.app.addComponent(MgrUi);
+	game.app.addComponent(MgrAds);
+	const said = async () => {
+		const view = (await MgrUi.Instance.openViewAsync(UIPrefabs.GameLost))!;
+		await game.run(0.5);
+		const text = view.getChildByPath("panel/message")!.getComponent<Label>("Label")!.string;
+		MgrUi.Instance.closeView(view);
+		return text;
+	};
+	UserData.Instance.addItem(ASSET_TYPE.Coin, 1000);
+	const withCoins = await said();
+	UserData.Instance.subItem(ASSET_TYPE.Coin, 1000);
+	expect([withCoins, await said()]).toEqual(["lost_why_train", "lost_message"]);
+});
