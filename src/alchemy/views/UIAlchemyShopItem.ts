@@ -1,7 +1,7 @@
 import { ASSET_TYPE, GlobalEvent, Language, QUALITY_COLOR } from "../../core";
 import { type Button, Component, component, globalEvents, type Label, type Node, type Sprite } from "../../engine";
 import { AlchemyShopCfg, AssetCfg } from "../../tables";
-import { priceColor, Toast, UIAssetInfo, UIDetailInfo } from "../../ui";
+import { showPrice, Toast, UIAssetInfo, UIDetailInfo } from "../../ui";
 import { MgrAlchemyShop } from "../MgrAlchemyShop";
 
 /** A good on the shelf. */
@@ -48,7 +48,7 @@ export class UIAlchemyShopItem extends Component {
 		this.iconSprite.spriteFrame = AssetCfg.Instance.getAssetSpriteFrame(rankShopId);
 		this.countLabel.string = `x${rankShopNum}`;
 		this.priceLabel.string = String(rankShopCost);
-		this.priceLabel.node.color = priceColor(MgrAlchemyShop.Instance.canBuyItem(this.pos));
+		showPrice(this.payBtn, this.priceLabel, MgrAlchemyShop.Instance.canBuyItem(this.pos));
 		this.payBtn.node.active = !isSold;
 		this.soldOutNode.active = isSold;
 		this.bgSprite.node.color = `#${QUALITY_COLOR[Math.max(1, qualityOf(rankShopId))]}`;
