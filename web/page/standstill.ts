@@ -18,8 +18,15 @@ export function startMoves(): void {
 	message = null;
 }
 
+/** Scripts tell of no bytes; that one has come is a sign as well. What the message itself loads must not take it away. */
+const arrivals = new PerformanceObserver(() => {
+	if (!message) seconds = 0;
+});
+arrivals.observe({ type: "resource" });
+
 /** The player sees the game: from here on nobody watches. */
 export function startEnds(): void {
 	clearInterval(watch);
+	arrivals.disconnect();
 	startMoves();
 }
