@@ -1,12 +1,19 @@
-import { GameConst } from "../../core";
-import { component, type Node, tween } from "../../engine";
+import { GameConst, GlobalEvent } from "../../core";
+import { component, globalEvents, type Node, ScrollView, tween } from "../../engine";
 import { QuestChain } from "../../quests";
+import { bringIntoSight } from "../places";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
 /** How far the hand moves, to say: pull the list. */
 const STROKE = 200;
+/** The list moves under no finger, nor where one has just tapped and may tap again. */
+const CALM = 1.5;
+const GLIDE = 0.8;
 
-/** Says that a list must be pulled, because a row with a hint is out of sight. */
+/**
+ * Leads to the row of a list that has a hint: the list turns to it by itself. Who has seen the row and pulled it out of sight
+ * again is left in peace until another row is hinted or a fight is lost; a hand says where it is.
+ */
 @component("ChildActiveWeakGuide")
 export class ChildActiveWeakGuide extends WeakGuide {
 	override readonly weakGuideType = WeakGuideType.ChildActive;
@@ -14,15 +21,31 @@ export class ChildActiveWeakGuide extends WeakGuide {
 	/** Holds the rows, each with a child "Button". */
 	checkNode!: Node;
 
-	/** Where the hinted row is: 1 above the window, −1 below it. */
+	/** The last one that had a hint. Hints come and go with the coins. */
+	private row: Node | null = null;
+	private isSeen = false;
+	/** Seconds until the list may turn. */
+	private wait = 0;
+	/** Where the hand says that the row is: 1 above the window, −1 below it. */
 	private side = 0;
 
-	override update(): void {
-		const side = QuestChain.Instance.chainQuestId > GameConst.GUIDE_END ? 0 : this.findSide();
-		if (side === this.side) return;
-		this.side = side;
-		this.hide();
-		if (side !== 0) void this.show();
+	override onEnable(): void {
+		globalEvents.on(GlobalEvent.RestartLevel, this.leadAnew, this);
+	}
+
+	override onDisable(): void {
+		globalEvents.targetOff(this);
+	}
+
+	override update(dt: number): void {
+		const row = this.findRow();
+		if (row && row !== this.row) this.leadAnew();
+		this.row = row ?? this.row;
+		const side = row ? this.sideOf(row) : 0;
+		if (row && side === 0) this.isSeen = true;
+		this.turnList(dt, this.isSeen ? null : row);
+		const isGuided = QuestChain.Instance.chainQuestId <= GameConst.GUIDE_END;
+		this.pointTo(this.isSeen && isGuided ? side : 0);
 	}
 
 	protected override doAction(hint: Node): void {
@@ -36,14 +59,38 @@ export class ChildActiveWeakGuide extends WeakGuide {
 			.start();
 	}
 
-	private findSide(): number {
-		const row = this.checkNode.children.find((one) => {
-			return one.getChildByName("Button")?.getComponent(WeakGuide)?.GetIsShow();
-		});
-		if (!row) return 0;
+	private leadAnew(): void {
+		this.isSeen = false;
+	}
+
+	private turnList(dt: number, row: Node | null): void {
+		const list = this.getComponent(ScrollView)!;
+		if (list.isTouched) {
+			const isTurning = this.wait > CALM;
+			if (isTurning) list.scrollToOffset(list.getScrollOffset());
+			this.wait = CALM;
+		} else this.wait -= dt;
+		if (!row || this.wait > 0 || !this.isWelcome) return;
+		this.wait = GLIDE + CALM;
+		bringIntoSight(row, GLIDE);
+	}
+
+	private pointTo(side: number): void {
+		if (side === this.side) return;
+		this.side = side;
+		this.hide();
+		if (side !== 0) void this.show();
+	}
+
+	private findRow(): Node | null {
+		const hasHint = (row: Node) => row.getChildByName("Button")?.getComponent(WeakGuide)?.GetIsShow();
+		return this.checkNode.children.find(hasHint) ?? null;
+	}
+
+	private sideOf(row: Node): number {
 		const window = this.node.getBoundingBoxToWorld();
 		const { y, height } = row.getBoundingBoxToWorld();
-		if (y + height > window.y + window.height + height / 2) return 1;
-		return y < window.y - height / 2 ? -1 : 0;
+		if (y + height > window.y + window.height + height / 4) return 1;
+		return y < window.y - height / 4 ? -1 : 0;
 	}
 }

@@ -1,8 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, GlobalEvent, LocalStorage, PROP_TYPE, UnlockSysType } from "../../core";
 import type { TestGame } from "../../core/testing";
-import { globalEvents, instantiate, type Node, Prefab, touch } from "../../engine";
+import { globalEvents, instantiate, type Node, Prefab, ScrollView, touch } from "../../engine";
 import { prefab } from "../../engine/prefab";
+import { GuideMgr } from "../../guide";
+import fingerGuide from "../../guide/hints/FingerGuide.prefab";
 import { MgrUser, PropAddation, UserData, UserProp } from "../../player";
 import { hear, startTestPlayer } from "../../player/testing";
 import { Toast } from "../../ui";
@@ -11,14 +13,14 @@ import { statPanel } from "./statPanel";
 import rowPrefab from "./UserPropItem.prefab";
 
 const panel = prefab("Game", "panel", statPanel("stats"));
-const { ATK, HP, ASPD, DoubleShot } = PROP_TYPE;
+const { ATK, HP, ASPD, CriticalHitDamage, DoubleShot } = PROP_TYPE;
 
 let game: TestGame;
 let list: Node;
 
 async function start(coins: number, save: Record<string, unknown> = {}): Promise<void> {
 	game = await startTestPlayer({
-		bundles: bundlesOf([panel, rowPrefab]),
+		bundles: bundlesOf([panel, rowPrefab, fingerGuide]),
 		save: { "user-currency": { [ASSET_TYPE.Coin]: String(coins) }, ...save },
 		tables: {
 			levelUnlock: {
@@ -125,4 +127,35 @@ it("double shots wait behind their lock for enough speed", async () => {
 	for (let i = 0; i < 2; i++) game.tap(button(ASPD));
 	expect(lock.active).toBe(false);
 	expect(MgrUser.Instance.isUnlock(801)).toBe(true);
+});
+
+it("the list turns to a hinted row out of sight when no finger is on it, and again only after the next defeat", async () => {
+	await start(1e6);
+	vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
+	vi.spyOn(UserProp.Instance, "findForgotten").mockReturnValue(CriticalHitDamage);
+	const window = list.parent!;
+	window.height = 400; // room for four rows
+	const isInSight = () => {
+		const { y, height } = button(CriticalHitDamage).getBoundingBoxToWorld();
+		const { y: bottom, height: room } = window.getBoundingBoxToWorld();
+		return y >= bottom && y + height <= bottom + room;
+	};
+	const { x, y } = row(ATK).convertToWorldSpaceAR();
+	touch.begin(1, x, y);
+	globalEvents.emit(GlobalEvent.RestartLevel);
+	await game.run(5);
+	expect(isInSight()).toBe(false);
+	touch.end(1);
+	await game.run(3);
+	expect(isInSight()).toBe(true);
+	expect(button(CriticalHitDamage).getChildByName("FingerGuide")).not.toBeNull();
+	expect(window.getChildByName("FingerGuide")).toBeNull();
+
+	window.getComponent(ScrollView)!.scrollToTop();
+	await game.run(5);
+	expect(isInSight()).toBe(false);
+	expect(window.getChildByName("FingerGuide")).not.toBeNull();
+	globalEvents.emit(GlobalEvent.RestartLevel);
+	await game.run(3);
+	expect(isInSight()).toBe(true);
 });
