@@ -4,6 +4,7 @@ import "./blessings/UIBlessPropView";
 import "./heroes";
 import "./chest/BattleChest";
 import "./chest/BattleChestView";
+import "./chest/ChestSky";
 import "./hud/MakesWay";
 import "./hud/RecordButton";
 import "./hud/UIHud";

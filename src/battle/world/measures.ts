@@ -17,3 +17,11 @@ export function spareBelow(): number {
 	const spare = view.visibleSize.height - view.designSize.height;
 	return Math.max(0, Math.min(SHARE_BELOW * spare, MOST_BELOW));
 }
+
+/** How high the hero's head is above the foot of an ordinary screen. */
+const HEAD_HEIGHT = 920;
+
+/** How far below the upper edge of the screen the hero's head is. Low screens have hardly any sky above it. */
+export function headFromTop(): number {
+	return view.visibleSize.height - HEAD_HEIGHT - spareBelow();
+}

@@ -1,12 +1,11 @@
 import { ButtonAudio } from "../../core";
-import { Button, Widget } from "../../engine";
+import { Button } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { picture } from "../../ui/kit";
 import { homePicture } from "../homePicture";
 import { BattleChest } from "./BattleChest";
+import { ChestSky } from "./ChestSky";
 
-/** The chest flies below this height, from the top of the screen. */
-const SKY = 236;
 const SIZE = { width: 150, height: 200 };
 
 /** Room for the chest that floats over the battle. */
@@ -14,7 +13,7 @@ export function battleChest(name: string): NodeSource {
 	return node(
 		name,
 		{},
-		[use(Widget, { top: SKY })],
+		[use(ChestSky)],
 		[
 			node(
 				"chest",

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { headFromTop } from "../../battle/world/measures";
 import { GameConst, GlobalEvent, MgrUi, QUEST_ACTIVE_ID, UNLOCKSYS_ID } from "../../core";
 import type { TestGame } from "../../core/testing";
-import { director, globalEvents, instantiate, type Label, type Node, Prefab } from "../../engine";
+import { director, globalEvents, instantiate, type Label, type Node, Prefab, view } from "../../engine";
 import { prefab } from "../../engine/prefab";
 import { type AdVideoOption, SdkBridge, VideoStatus } from "../../platform";
 import { BattleChestData, MgrObtain, UnlockData, UserData } from "../../player";
@@ -13,6 +14,8 @@ import popup from "./BattleChestView.prefab";
 import { battleChest } from "./battleChestNode";
 
 const WAIT = 60 * GameConst.CHEST_CD;
+/** Of the chest with its balloon. */
+const HALF_HEIGHT = 85;
 const POPUP = "Canvas/UIBattleChestView/panel";
 let game: TestGame;
 let flyer: Node;
@@ -76,4 +79,20 @@ it("is used up by a tap, and pays for a video", async () => {
 	game.tap(director.find(`${POPUP}/cancel`)!);
 	await game.run(1);
 	expect([UserData.Instance.diams, type(), director.find(POPUP)]).toEqual(["0", 0, null]);
+});
+
+it.each([
+	[640, 960],
+	[750, 1334],
+	[750, 1624],
+])("flies above the hero's head on a screen of %d x %d", async (width, height) => {
+	view.resize({ width, height });
+	unlock();
+	await game.run(WAIT + 2, 1);
+	// it may begin lower than it flies
+	await game.run(5);
+	const { y } = game.canvas.convertToNodeSpaceAR(flyer.convertToWorldSpaceAR());
+	const foot = view.visibleSize.height / 2 - y + HALF_HEIGHT * flyer.parent!.parent!.scale;
+	expect(foot).toBeLessThanOrEqual(headFromTop());
+	expect(foot).toBeGreaterThan(100);
 });
