@@ -13,6 +13,8 @@ type Figures = Partial<
 	Pick<EnemyRow, "type" | "multi" | "speed" | "fre" | "range" | "damage" | "hp" | "gold" | "hurtEffect">
 >;
 
+const henchman: Figures = { type: Boss, speed: 75, range: 80 };
+
 const figures: Readonly<Record<string, Figures>> = {
 	dripling: { speed: 60, range: 40, hp: 80 },
 	capling: { speed: 70, range: 55 },
@@ -42,8 +44,10 @@ const figures: Readonly<Record<string, Figures>> = {
 	obsidian: { speed: 40, range: 85, hp: 240, damage: 20, fre: 0.5, multi: 1.15, gold: 22 },
 	nightling: { speed: 80, range: 55, hp: 110, damage: 12, hurtEffect: "night" },
 
-	// keeps the first land for his master
-	ladle: { type: Boss, speed: 75, range: 80 },
+	// keep the first land for their master, in turns: one is as strong as the other
+	ladle: henchman,
+	crowncap: henchman,
+	crowndrip: henchman,
 
 	// the lords of the lands: alone, slow, and each with a rhythm of his own
 	snuffer: { type: Boss, speed: 60, range: 90, damage: 12, fre: 0.8 },

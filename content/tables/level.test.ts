@@ -27,6 +27,13 @@ test("every ten minutes of the first hour bring a new place or a new kind of ene
 	expect(secondLand.level).toBeLessThanOrEqual(20);
 });
 
+test("nobody bars the way twice in a row before the second land", () => {
+	const firstLand = road.filter(({ scene }) => scene === road[0]!.scene);
+	const lords = firstLand.map(({ enemies }) => enemies.at(-1)!);
+	expect(lords.filter((lord, index) => lord === lords[index - 1])).toEqual([]);
+	expect(new Set(lords.slice(0, 5)).size).toBeGreaterThanOrEqual(3);
+});
+
 test("the villain of the story comes at a height of the first hour, and again, stronger, as long as the road is", () => {
 	const meetings = road.filter(({ enemies }) => enemies.at(-1) === String(idOf("snuffer"))).map(({ level }) => level);
 	expect(meetings[0]).toBeGreaterThanOrEqual(18);

@@ -1,10 +1,22 @@
 import { cap, SULKY_BROWS } from "../bodies/cap";
 import type { Figure } from "../kit/figure";
-import { flat, large, line, oval, small } from "../kit/shapes";
+import { flat, large, line, oval, place, small } from "../kit/shapes";
+import { toppers } from "../parts/toppers";
 
 /** Mushrooms. */
 export const caps: Record<string, Figure> = {
 	capling: cap({ colors: { cap: "#6FE0F5 #2E86E0" } }),
+	crowncap: cap({
+		colors: { cap: "#7FA8FF #3A4FD0", boot: "#5B3AB8" },
+		extras: [
+			[
+				"before cap",
+				{ name: "crown", on: "cap", pivot: [84, 20], drawing: place(-12, 6, -14, toppers.crown), loose: 0.2 },
+			],
+		],
+		face: { mouth: { at: [85, 158], size: 12, kind: "fang" } },
+		scale: 0.85,
+	}),
 	puffcap: cap({
 		colors: { cap: "#FF8A72 #DB3448", spots: "#FFF3E0", boot: "#8E4A7A" },
 		cap:

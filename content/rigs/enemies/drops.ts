@@ -1,6 +1,6 @@
 import { blob } from "../bodies/blob";
 import type { Figure } from "../kit/figure";
-import { line } from "../kit/shapes";
+import { line, place } from "../kit/shapes";
 import { toppers } from "../parts/toppers";
 
 /** Soft ones. */
@@ -8,6 +8,17 @@ export const drops: Record<string, Figure> = {
 	dripling: blob({
 		colors: { wax: "#A5F7C2 #35C79A", melt: "#E2FFEC", cheek: "#1FA888", fire: "#E9FDFF #5FDCFF@.6 #3B9BF5" },
 		topper: toppers.wick,
+	}),
+	crowndrip: blob({
+		colors: {
+			wax: "#A5F7C2 #1FA88E",
+			melt: "#E2FFEC",
+			cheek: "#178070",
+			fire: "#E9FDFF #5FDCFF@.6 #3B9BF5",
+		},
+		topper: place(-4, -46, 0, toppers.wick) + place(0, -8, 0, toppers.crown),
+		face: { over: line("$ink", 6, "M46 98L72 106M92 111L122 104") },
+		scale: 0.85,
 	}),
 	mudlop: blob({
 		colors: { wax: "#C99A6E #8A5A44", melt: "#E2BC8C", cheek: "#6E4233", shell: "#FFC9A0 #E0785A" },

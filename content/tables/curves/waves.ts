@@ -15,7 +15,7 @@ const figures = (enemy: EnemyEntry) => enemyTable[enemy.id];
 const toughness = (enemy: EnemyEntry) => Number(figures(enemy).hp) / 100;
 
 const common = enemies.filter(({ role }) => role === "common");
-/** Those who bar the way at the end of a level, each in a land of his own. */
+/** Those who bar the way at the end of a level, each in a land of his own; henchmen share one. */
 const lords = enemies.filter(({ role, grades }) => grades && (role === "boss" || role === "henchman"));
 /** The villain of the story belongs to no land. */
 const villain = enemies.find(({ key }) => key === "snuffer")!;
@@ -70,8 +70,8 @@ export function ordinaryWave(level: number, wave: number): readonly Pair[] {
 /** The lord of the land himself on every fifth level; between, those who are on their way through. */
 export function boss(level: number): EnemyEntry {
 	if (level === firstMeeting || (level % levelsPerGrade === 0 && level < levelCount)) return villain;
-	const own = lords.find((lord) => roams(lord, level))!;
-	if (level % 5 === 0 || level < 10) return own;
+	const own = lords.filter((lord) => roams(lord, level));
+	if (level % 5 === 0 || level < 10) return own[level % own.length];
 	// A henchman keeps to the land that he was given.
 	const passing = lords.filter((lord) =>
 		lord.role === "henchman" ? roams(lord, level) : lord.grades![0] <= stretchOf(level) + 2,
