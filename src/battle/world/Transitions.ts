@@ -40,6 +40,8 @@ export class Transitions {
 		try {
 			await this.rebuilds.run(steps);
 		} catch (error) {
+			// The steps of a game that restarts break off where they are: nobody needs their field any more.
+			if (!this.world.isValid) return;
 			services.log.error("The battlefield could not be rebuilt:", error);
 		}
 	}
