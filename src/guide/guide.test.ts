@@ -238,6 +238,10 @@ describe("a lesson", () => {
 		coins.isThere = true;
 		await look();
 		expect(running()).toBe(402);
+		// gone in another way: a tap would do nothing, and the step would keep all touches for itself
+		coins.isThere = false;
+		await game.run(3);
+		expect(guide.isInGuide()).toBe(false);
 	});
 
 	it("lets go when its place is gone, and comes back with it", async () => {

@@ -6,7 +6,7 @@ import { GuideCommadFactroy, type GuideCommand } from "../actions/commands";
 import { type GuideVerification, GuideVerificationFactory } from "../actions/verifications";
 import { GuideEvent } from "../GuideEnums";
 import { GuideMgr } from "../GuideMgr";
-import { Reach, reachOf } from "../places";
+import { guidePlaces, Reach, reachOf } from "../places";
 import type { GuideTask } from "../steps/GuideTask";
 import type { GuideFinger } from "./GuideFinger";
 import type { GuideMask } from "./GuideMask";
@@ -50,7 +50,9 @@ export class GuideUI extends BaseUI {
 	/** A step that can't be done must not hold anybody: its button may be hidden, locked or gone. */
 	override update(dt: number): void {
 		if (!this.task) return;
-		const reach = Math.min(...(this.command?.targets ?? [null]).map(reachOf));
+		// What the step wants may have been done in passing: the place is there, but a tap on it does nothing any more.
+		const isReady = guidePlaces.isReady(this.task.id);
+		const reach = isReady ? Math.min(...(this.command?.targets ?? [null]).map(reachOf)) : Reach.None;
 		this.isCovered = reach === Reach.Covered;
 		this.node.opacity = this.isCovered ? 0 : 255;
 		this.finger.node.opacity = reach === Reach.Free ? 255 : 0;
