@@ -160,4 +160,55 @@ export const THINGS = {
 		`<path class="c1" fill="#FFE04A" d="M34 26L16 48H28L22 64L50 40H37L46 26Z"/>`,
 		`<path class="c1" fill="#7C8AC8" d="M16 36C0 36 -1 20 11 17C12 2 32 -3 39 9C52 6 62 14 58 24C62 32 54 36 48 36Z"/>`,
 	],
+	sledgehammer: [
+		`<path class="c1" fill="#C4703C" d="M2 55L31 24L39 32L9 62Q1 63 2 55Z"/>`,
+		`<path class="c1" fill="#8FA0C8" d="M18 14L34 0L63 30L48 45Q40 42 34 36L26 28Q20 22 18 14Z"/><path fill="#C9D6EC" d="M22 14L34 4L40 10L28 22Z"/>`,
+		`<path class="c1" fill="#FFC62E" d="M52 44L55 51L62 52L57 57L58 63L52 60L46 63L47 57L42 52L49 51Z"/>`,
+	],
+	/** A toy gun, and the cork that has just left it. */
+	corkGun: [
+		`<path class="c1" fill="#5FB2FF" d="M2 26H40V40H28L25 60H10L13 40H2Z"/><path fill="#FFD65C" d="M6 30H40V35H6Z"/>`,
+		`<path class="c1" fill="#F04A5C" d="M38 22H47V44H38Z"/>`,
+		`<path class="c1" fill="#D9A066" d="M52 24L63 27V39L52 42Z"/><path class="c1" fill="#FFC62E" d="M50 8L56 18L52 20L46 11Z M50 58L56 48L52 46L46 55Z"/>`,
+	],
+	/** A snail who carries somebody with a light. */
+	lampSnail: [
+		`<path class="c1" fill="#F2C48C" d="M2 60Q0 48 14 46H44C46 34 42 30 42 22Q44 14 52 16Q62 18 60 32C58 48 54 60 42 61Z"/><g fill="#3B1F4A"><ellipse cx="49" cy="26" rx="2.500" ry="4"/><ellipse cx="57" cy="26" rx="2.500" ry="4"/></g>`,
+		`<circle class="c1" cx="24" cy="38" r="20" fill="#C4703C"/><path fill="none" stroke="#8E4B32" stroke-width="5" stroke-linecap="round" d="M24 40a5 5 0 1 1 5 -5a11 11 0 1 1 -11 -9"/>`,
+		`<path class="c1" fill="#FFF1D6" d="M17 9H31V23H17Z"/><path fill="#FF8A2E" d="M24 -3Q31 5 24 11Q17 5 24 -3Z"/>`,
+	],
+	rockslide: [
+		`<path class="c1" fill="#6A7598" d="M0 62V30L14 16L30 34L44 62Z"/><path fill="#8FA0C8" d="M4 32L14 20L20 28L10 44Z"/>`,
+		`<path class="c1" fill="#B9A48C" d="M26 12L40 6L50 14L47 27L33 30L24 22Z"/>`,
+		`<path class="c1" fill="#9A8670" d="M44 34L55 30L63 38L60 50L48 52L41 44Z"/><path class="c1" fill="#C9B49C" d="M48 54L56 53L60 59L54 63L47 61Z"/>`,
+	],
+	waxBomb: [
+		`<circle class="c1" cx="29" cy="38" r="25" fill="#7A4BC0"/><path fill="#C79BFF" d="M12 28Q17 18 28 17Q22 24 17 34Z"/>`,
+		`<path class="c1" fill="#FFF1D6" d="M38 10L52 22L45 30L31 18Z"/><path fill="none" stroke="#F6D9A8" stroke-width="6" stroke-linecap="round" d="M46 15Q50 8 55 9"/>`,
+		`<path class="c1" fill="#FFB52E" d="M57 0L59 5L64 6L60 10L61 16L56 13L51 15L52 9L49 5L55 5Z"/>`,
+	],
+	/** A paper plane that loses a bomb. */
+	paperPlane: [
+		`<path class="c1" fill="#FFF5E4" d="M62 4L2 20L20 30Z"/><path class="c1" fill="#DCE6F8" d="M62 4L20 30L26 46L34 36Z"/><path class="c1" fill="#FFFFFF" d="M62 4L32 33L48 42Z"/>`,
+		`<circle class="c1" cx="19" cy="53" r="10" fill="#7A4BC0"/><path class="c1" fill="#FFB52E" d="M26 38L29 43L35 44L30 48L30 53L25 49L20 46L26 44Z"/>`,
+	],
+	/** An eye that opens in the air. */
+	watchfulEye: [
+		`<path class="c1" fill="#FFF5E4" d="M2 30Q32 -4 62 30Q32 64 2 30Z"/><circle cx="32" cy="29" r="15" fill="#8A5BE8"/><circle cx="32" cy="29" r="7" fill="#3B1F4A"/><circle cx="27" cy="23" r="4" fill="#FFFFFF"/>`,
+		`<path class="c1" fill="#FFE04A" d="M44 36L34 50H42L38 64L56 46H47L52 36Z"/>`,
+	],
+	crackedGround: [
+		`<path class="c1" fill="#B5643C" d="M0 38L12 30L24 34L28 44L22 52L28 62H6Q0 60 0 52Z"/><path class="c1" fill="#D9813F" d="M64 36L50 28L36 33L38 44L32 52L38 62H58Q64 60 64 52Z"/>`,
+		`<path class="c1" fill="#FF7A2E" d="M30 60L24 50L31 42L26 30L32 22L30 4L40 20L36 32L41 42L34 50L38 60Z"/><path fill="#FFE04A" d="M32 54L30 49L35 42L31 31L34 24L36 32L37 42L32 49Z"/>`,
+		`<path class="c1" fill="#8E4B32" d="M10 10L19 8L22 17L12 20Z M48 6L57 10L54 19L45 16Z"/>`,
+	],
+	/** Three cuts, faster than the blade. */
+	cuts: [
+		`<path class="c1" fill="#DDEBFF" d="M4 22Q30 18 58 2Q44 24 6 30Z"/>`,
+		`<path class="c1" fill="#A9C9F2" d="M2 44Q34 38 63 18Q46 44 4 52Z"/>`,
+		`<path class="c1" fill="#F4FBFF" d="M10 62Q38 56 60 40Q46 62 14 63Z"/>`,
+	],
+	snowflake: [
+		`<path class="c1" fill="#8BE0FF" d="M28 2H36V14L44 8L48 13L36 22V25L39 27L53 19L52 9L59 9L60 16L66 20L62 27L50 32L62 38L65 44L59 48L59 55L52 55L53 45L39 37L36 39V42L48 51L44 56L36 50V62H28V50L20 56L16 51L28 42V39L25 37L11 45L12 55L5 55L5 48L-1 44L2 38L14 32L2 27L-1 20L5 16L5 9L12 9L11 19L25 27L28 25V22L16 13L20 8L28 14Z" transform="translate(2.500 2.500) scale(.92)"/><circle cx="32" cy="32" r="5" fill="#FFFFFF"/>`,
+	],
 } as const;
