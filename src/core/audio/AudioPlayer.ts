@@ -105,6 +105,7 @@ export class AudioPlayer extends Component {
 
 	/** Keeps the music in the background for somebody, until he says that he doesn't need it any more. */
 	hushMusic(who: unknown, isHushed: boolean): void {
+		if (this.hushes.has(who) === isHushed) return;
 		if (isHushed) this.hushes.add(who);
 		else this.hushes.delete(who);
 		this.applyMusicVolume();
