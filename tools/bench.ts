@@ -5,7 +5,7 @@ import { decipher, encipher } from "../src/core/save/cipher";
 import { measureDrawnFight } from "./bench/drawnFight";
 import { measureGrowth, measureSpeed, type Population } from "./bench/headlessFights";
 import { measureRuntime } from "./bench/runtime";
-import { LINES, measureFirstStart, measureGraphicsMemory } from "./bench/smallPhones";
+import { type FirstStart, LINES, measureFirstStart, measureGraphicsMemory } from "./bench/smallPhones";
 import { gameFrame, launchBrowser, newPhone, waitForScene } from "./browser/phone";
 import type { Line } from "./browser/traffic";
 import { buildSite } from "./site/build";
@@ -48,10 +48,11 @@ async function measureStart(site: string): Promise<Start> {
 	return { seconds, scriptsTo: { Splash: untilSplash, Game: [...scripts] } };
 }
 
-async function secondsUntilFight(site: string, line: Line): Promise<number> {
-	const times: number[] = [];
-	for (let i = 0; i < SLOW_STARTS; i++) times.push((await measureFirstStart(site, line)).seconds);
-	return median(times);
+/** The start of middling length, over a line like that. */
+async function usualFirstStart(site: string, line: Line): Promise<FirstStart> {
+	const starts: FirstStart[] = [];
+	for (let i = 0; i < SLOW_STARTS; i++) starts.push(await measureFirstStart(site, line));
+	return starts.sort((a, b) => a.seconds - b.seconds)[starts.length >> 1];
 }
 
 /** What the network carries for these files, in KB. */
@@ -93,11 +94,8 @@ await buildSite(FOLDER, await soundContent(), { driver: false });
 const server = await serveBuild(FOLDER);
 const starts: Start[] = [];
 for (let i = 0; i < STARTS; i++) starts.push(await measureStart(server.url));
-const untilFight = {
-	slow4G: await secondsUntilFight(server.url, LINES.slow4G),
-	fast4G: await secondsUntilFight(server.url, LINES.fast4G),
-};
-const weight = await measureFirstStart(server.url);
+const slow4G = await usualFirstStart(server.url, LINES.slow4G);
+const fast4G = await usualFirstStart(server.url, LINES.fast4G);
 await server.close();
 const withDriver = await serveNewBuild();
 const graphics = await measureGraphicsMemory(withDriver.url);
@@ -125,10 +123,10 @@ print(
 	`${(await compressedSize(scriptsTo.Game)).toFixed(0)} KB`,
 	"at most 600 KB",
 );
-print("Carried until the first fight", `${weight.megabytes.toFixed(2)} MB`, "at most 2.1 MB");
-print("Requests until then", String(weight.requests));
-print("Until the first fight on slow 4G", `${untilFight.slow4G.toFixed(1)} s`, "at most 12 s");
-print("The same on 4G", `${untilFight.fast4G.toFixed(1)} s`, "at most 5 s");
+print("Carried until the first fight", `${slow4G.megabytes.toFixed(2)} MB`, "at most 2.1 MB");
+print("Requests until then", String(slow4G.requests));
+print("Until the first fight on slow 4G", `${slow4G.seconds.toFixed(1)} s`, "at most 12 s");
+print("The same on 4G", `${fast4G.seconds.toFixed(1)} s`, "at most 5 s");
 print("Graphics memory in the first fight", `${graphics.fight.toFixed(0)} MB`, "at most 90 MB");
 print("The same when every view was open once", `${graphics.afterTour.toFixed(0)} MB`, "at most 160 MB");
 print("And five minutes later", `${graphics.later.toFixed(0)} MB`, "as in the fight");

@@ -5,7 +5,7 @@ import type { Turn } from "../../../content/rigs/kit/motion";
 import { FRAMES_PER_SECOND } from "../../../content/rigs/kit/swing";
 import { RESOLUTION } from "../resolution";
 import { draw, type Picture } from "../rigs/draw";
-import { keysOf } from "../rigs/keys";
+import { keysOf, SPARKS } from "../rigs/keys";
 import type { SkeletonParts } from "./figure";
 
 /** A piece of a clip, with the slot that shows it. */
@@ -100,7 +100,7 @@ function animation(name: string, clip: EffectClip, slots: readonly PieceSlot[]):
 		name,
 		duration,
 		playTimes: clip.loops ? 0 : 1,
-		bone: slots.map((slot) => ({ name: slot.name, ...keysOf(turns(slot.piece, duration), 1) })),
+		bone: slots.map((slot) => ({ name: slot.name, ...keysOf(turns(slot.piece, duration), 1, SPARKS) })),
 		slot: slots.map(({ name, piece }) => {
 			const [first, last] = [piece.keys[0].at, piece.keys[piece.keys.length - 1].at].map(frameAt);
 			return {

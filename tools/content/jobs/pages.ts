@@ -28,6 +28,11 @@ const LARGEST = 2048;
 /** Between pictures, so that none shows a line of its neighbour; half of it repeats their edges. */
 const GAP = 4;
 const EDGE = 1;
+/**
+ * Outlines keep their colours, since those are averaged with care and blocks are smoothed: that shows less at these
+ * settings than a higher quality without, and weighs a sixth less.
+ */
+const PACKING = { quality: 84, alphaQuality: 100, effort: 5, smartSubsample: true, smartDeblock: true };
 
 /** Lays out pictures on as few pages as hold them, and paints the pages. */
 export default async function makePages(
@@ -114,5 +119,5 @@ async function paint(
 		}
 	}
 	const raw = { width, height, channels: 4 } as const;
-	await sharp(page, { raw }).webp({ quality: 90, alphaQuality: 100, effort: 5 }).toFile(file);
+	await sharp(page, { raw }).webp(PACKING).toFile(file);
 }

@@ -13,17 +13,26 @@ export interface Timelines {
 }
 
 /** What the eye doesn't see: design pixels, degrees, shares of the size. */
-const TOLERANCE = { translate: 0.35, rotate: 0.8, scale: 0.008 };
+export interface Tolerance {
+	translate: number;
+	rotate: number;
+	scale: number;
+}
+
+/** For limbs, which hang together. */
+const LIMBS: Tolerance = { translate: 0.35, rotate: 0.8, scale: 0.008 };
+/** For sparks, which fly alone and are gone in a moment. */
+export const SPARKS: Tolerance = { translate: 1, rotate: 2, scale: 0.02 };
 
 /** Keeps of all frames only those that a straight way between their neighbours would miss. */
-export function keysOf(turns: readonly Required<Turn>[], scale: number): Timelines {
+export function keysOf(turns: readonly Required<Turn>[], scale: number, tolerance = LIMBS): Timelines {
 	const moves = turns.map(({ x, y }) => [x * scale, y * scale]);
 	const sizes = turns.map(({ sx, sy }) => [sx, sy]);
 	const angles = turns.map(({ a }) => [a]);
 	const timelines: Timelines = {};
-	if (differs(moves, 0)) timelines.translateFrame = keys(moves, TOLERANCE.translate, ["x", "y"], 1);
-	if (differs(angles, 0)) timelines.rotateFrame = keys(angles, TOLERANCE.rotate, ["rotate"], 1);
-	if (differs(sizes, 1)) timelines.scaleFrame = keys(sizes, TOLERANCE.scale, ["x", "y"], 3);
+	if (differs(moves, 0)) timelines.translateFrame = keys(moves, tolerance.translate, ["x", "y"], 1);
+	if (differs(angles, 0)) timelines.rotateFrame = keys(angles, tolerance.rotate, ["rotate"], 1);
+	if (differs(sizes, 1)) timelines.scaleFrame = keys(sizes, tolerance.scale, ["x", "y"], 3);
 	return timelines;
 }
 
