@@ -167,6 +167,14 @@ test("a browser that is too old is told so, by a message that it can read", asyn
 	await game.waitForSelector("text=too old for the game");
 });
 
+test("a browser that can't draw is told so, and not to check its line", async () => {
+	await phone.addInitScript(() => {
+		HTMLCanvasElement.prototype.getContext = () => null;
+	});
+	const { game } = await open();
+	await game.waitForSelector("text=can't draw the game");
+});
+
 test("a missing picture neither freezes the start nor leaves it without a word", async () => {
 	await phone.route("**/assets/Game/*.{png,webp}", (route) => route.abort());
 	const { game } = await open();
