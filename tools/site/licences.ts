@@ -1,9 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 
-/** Packages whose code, letters or drawings are part of the finished game, besides what they depend on themselves. */
+/** Packages whose code or letters are part of the finished game, besides what they depend on themselves. */
 const EXTRA = ["@fontsource/lilita-one", "@fontsource/baloo-2", "@fontsource/zcool-kuaile"];
-/** Icon packages are put together by others than those who drew the icons. */
-const ICON_AUTHORS: Record<string, string> = { "@iconify-json/fluent-emoji-flat": "Microsoft Corporation" };
 
 interface Manifest {
 	name: string;
@@ -20,7 +18,7 @@ function readManifest(name: string): Manifest {
 /** The packages that the game ships, with all that they need in turn. */
 function shippedPackages(): Manifest[] {
 	const { dependencies } = JSON.parse(readFileSync("package.json", "utf8")) as Manifest;
-	const waiting = [...Object.keys(dependencies ?? {}), ...EXTRA, ...Object.keys(ICON_AUTHORS)];
+	const waiting = [...Object.keys(dependencies ?? {}), ...EXTRA];
 	const found = new Map<string, Manifest>();
 	for (let name = waiting.shift(); name; name = waiting.shift()) {
 		// type packages leave nothing in the finished game
@@ -37,7 +35,7 @@ function licenceText({ name, license, author }: Manifest): string {
 	const file = readdirSync(folder).find((entry) => /^licen[cs]e/i.test(entry));
 	if (file) return readFileSync(`${folder}/${file}`, "utf8").trim();
 	if (license !== "MIT") throw new Error(`The package ${name} has no licence text to pass on`);
-	const holder = ICON_AUTHORS[name] ?? (typeof author === "object" ? author.name : author) ?? `the authors of ${name}`;
+	const holder = (typeof author === "object" ? author.name : author) ?? `the authors of ${name}`;
 	// our own licence is the same text under another name
 	return readFileSync("LICENSE", "utf8")
 		.trim()

@@ -1,6 +1,6 @@
 import { INK } from "../../../../../drawing/colors";
 import { still } from "../../../../../drawing/embed";
-import { flatIcon } from "../../../../../drawing/emblem";
+import { placed } from "../../../../../drawing/emblem";
 import { ICONS } from "../../../../../drawing/icons";
 import { rays, sparkle } from "../../../../../drawing/lights";
 import { box, gradient, picture } from "../../../../../drawing/picture";
@@ -63,9 +63,6 @@ function marcher(key: string, x: number, scale: number, look: Look = "calm"): st
 	);
 }
 
-const thing = (name: string, x: number, y: number, size: number, angle = 0) =>
-	`<g class="ink">${flatIcon(name, { x, y, size, angle })}</g>`;
-
 const CONFETTI = ["#FF6E8A", "#FFE27A", "#5FD0F2", "#7CE08A", "#FFFFFF"];
 const confetti = Array.from({ length: 34 }, (_, i) => {
 	const [x, y] = [(i * 137) % WIDTH, (i * 61) % 150];
@@ -96,8 +93,8 @@ export default {
 	"boss-waits": picture(64, 64, `<g opacity=".9">${skull(4, 4, 0.88)}</g>`),
 	"boss-comes": picture(84, 84, flame(2, -10, 1.25) + skull(12, 18, 0.96)),
 	won: scene(["#3E4FB8", "#8F7AE0", "#FFB7A0"], "#F2C88A", rays(280, 230, 420, 22, 0.25, "#FFE9A0"), [
-		thing("balloon", 40, 26, 62, -12),
-		thing("balloon", 462, 18, 66, 10),
+		placed("balloon", 42, 26, 56, -12),
+		placed("balloon", 464, 20, 58, 10),
 		confetti,
 		marcher("tam", 140, 0.6, "shout"),
 		marcher("nettle", 420, 0.6, "shout"),
@@ -106,10 +103,10 @@ export default {
 		sparkle(368, 60, 0.6),
 	]),
 	lost: scene(["#5F6E9C", "#A8B6CC"], "#8C94B0", "", [
-		thing("cloud-with-rain", 216, 0, 92),
+		placed("raincloud", 216, 2, 92),
 		rain,
-		thing("umbrella", 410, 144, 78, 150),
-		thing("long-drum", 80, 156, 76, -80),
+		placed("umbrella", 418, 148, 66, 150),
+		placed("drum", 84, 158, 62, -74),
 		marcher("wick", 272, 0.62, "hurt"),
 	]),
 };

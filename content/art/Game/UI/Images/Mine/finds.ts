@@ -1,13 +1,13 @@
-import { flatIcon } from "../../../../../drawing/emblem";
 import { ICONS } from "../../../../../drawing/icons";
 import { picture } from "../../../../../drawing/picture";
+import { THINGS } from "../../../../../drawing/things";
 import { mix } from "../../../../../rigs/kit/colors";
 import { flat, line, oval, small } from "../../../../../rigs/kit/shapes";
 
 const SIZE = 74;
 
 /** Something that sits in the soil: 64 by 64, a little larger. */
-const find = (...parts: string[]) =>
+const find = (...parts: readonly string[]) =>
 	picture(
 		SIZE,
 		SIZE,
@@ -39,10 +39,8 @@ const caged = (metal: string) => {
 	);
 };
 
-const icon = (name: string, options = {}) => find(flatIcon(name, options));
-
 export default {
-	mine_tile_sp_bomb: icon("firecracker"),
+	mine_tile_sp_bomb: find(...THINGS.firecracker),
 	mine_tile_sp_box: find(
 		small("#C4703C", "M6 28H58V56H6Z") +
 			small("#E09050", "M4 30C4 12 14 8 22 8H42C52 8 60 14 60 30Z") +
@@ -59,14 +57,14 @@ export default {
 			flat("#E8961E", oval(32, 28, 14, 13)) +
 			flat("#FFF0B8", "M32 17C36 24 41 27 41 33A9 8 0 0 1 23 33C23 28 28 26 28 21Q30 23 31 25Q33 21 32 17Z"),
 	),
-	mine_tile_sp_drill: find(flatIcon("screwdriver"), flatIcon("cyclone", { x: 32, y: 32, size: 32 })),
+	mine_tile_sp_drill: find(...THINGS.corkscrew),
 	mine_tile_sp_exp: find(
 		small("#9FE8FF", "M34 2L52 22L44 58L24 62L12 34Z") +
 			flat("#E9FBFF", "M34 6L40 26L26 58L15 34Z") +
 			flat("#5BB8F0", "M40 26L50 23L43 56L28 58Z"),
 	),
 	mine_tile_sp_gem: find(ICONS.gem),
-	mine_tile_sp_pickax: icon("pick"),
+	mine_tile_sp_pickax: find(...THINGS.pickaxe),
 	mine_icon_mine_reward_01: find(cube() + line("#FFFFFF", 3, "M10 20L30 10", 0.6)),
 	mine_icon_minecube_bronze: caged("#E08A4C"),
 	mine_icon_minecube_silver: caged("#CBD8EE"),

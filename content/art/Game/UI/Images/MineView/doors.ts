@@ -1,6 +1,6 @@
 import { INK } from "../../../../../drawing/colors";
 import { layered } from "../../../../../drawing/embed";
-import { flatIcon } from "../../../../../drawing/emblem";
+import { placed } from "../../../../../drawing/emblem";
 import { type Stand, standing } from "../../../../../drawing/guests";
 import { box, picture } from "../../../../../drawing/picture";
 import { lantern } from "../../../../../drawing/scenery/buildings";
@@ -57,8 +57,6 @@ function door(name: string, { behind, from: [left, top], zoom = 0.46, scene }: D
 
 const stand = (x: number, piece: Piece, scale = 1, y = FLOOR) => withFills(place(x, y, 0, piece.drawing, scale));
 const partner = (name: string, where: Stand) => standing(partners[name], name, { y: FLOOR, ...where });
-const icon = (name: string, x: number, y: number, size: number) =>
-	`<g class="ink">${flatIcon(name, { x, y, size })}</g>`;
 /** A building of the island, on its foot. */
 const building = (svg: string, name: string, x: number, scale: number) =>
 	`<g transform="translate(${x} ${FLOOR}) scale(${scale}) translate(${-SITE.width / 2} ${-SITE.foot})">${layered({ it: svg }, name)}</g>`;
@@ -82,7 +80,7 @@ export default {
 	}),
 	door_research: door("research", {
 		...{ behind: night, from: [0, 190] },
-		scene: [icon("books", 206, 78, 70), icon("alembic", 34, 66, 80), partner("owl", { x: 160, scale: 0.52 })],
+		scene: [placed("books", 204, 82, 62), placed("flask", 40, 76, 68), partner("owl", { x: 160, scale: 0.52 })],
 	}),
 	door_treasure: door("treasure", {
 		...{ behind: vault, from: [0, 190] },

@@ -1,6 +1,7 @@
 import { INK } from "../../../../../drawing/colors";
-import { flatIcon, iconOf } from "../../../../../drawing/emblem";
+import { emblem, thing } from "../../../../../drawing/emblem";
 import { box, gradient, picture } from "../../../../../drawing/picture";
+import { gift } from "../../../../../drawing/things/boxes";
 
 /** Light, middle and dark of each league, from the first. */
 const LEAGUES = [
@@ -116,8 +117,6 @@ const arrow = (fill: string, angle: number) =>
 		`<g class="ink"><path class="c1" fill="${fill}" transform="rotate(${angle} 24 24)" d="M24 3L45 25H33V44H15V25H3Z"/></g>`,
 	);
 
-const gift = (hue: number) => iconOf("wrapped-gift", { hue });
-
 export default {
 	...Object.fromEntries(
 		LEAGUES.flatMap((colors, i) => [
@@ -138,12 +137,12 @@ export default {
 	"row-3": row("#A8683A", "#DE9C66", "#FFE3C8"),
 	"row-other": row("#B98D62", "#E9C998", "#FFFBF0"),
 	"row-me": row("#3F8A3A", "#7ED06A", "#E2F9CF"),
-	"box-1": gift(0),
-	"box-2": gift(200),
-	"box-3": gift(60),
+	"box-1": emblem(gift("#F04A5C", "#B02A4C", "#FFC62E")),
+	"box-2": emblem(gift("#9A5FE8", "#6A3AB4", "#FFF5E4")),
+	"box-3": emblem(gift("#5FC84A", "#2E8B4A", "#FFF5E4")),
 	"move-1": arrow("#6BE25A", 0),
 	"move-2": arrow("#FFC93C", 90),
 	"move-3": arrow("#FF7A6E", 180),
 	awning: awning(),
-	applause: picture(64, 64, `<g class="ink">${flatIcon("clapping-hands")}</g>`),
+	applause: thing("clappingHands"),
 };

@@ -1,11 +1,12 @@
 import { INK } from "../../../../../drawing/colors";
-import { flatIcon } from "../../../../../drawing/emblem";
+import { placed } from "../../../../../drawing/emblem";
 import { sparkle } from "../../../../../drawing/lights";
 import { box, glow, gradient, picture } from "../../../../../drawing/picture";
 import type { Piece } from "../../../../../drawing/scenery/place";
 import { fir, tree } from "../../../../../drawing/scenery/plants";
 import { cloud } from "../../../../../drawing/scenery/sky";
-import { flat, large, line, oval, small } from "../../../../../rigs/kit/shapes";
+import { bell } from "../../../../../drawing/things/marks";
+import { flat, large, line, oval, place, small } from "../../../../../rigs/kit/shapes";
 
 const WIDTH = 700;
 const HEIGHT = 660;
@@ -16,8 +17,6 @@ const [LEFT, MIDDLE, RIGHT] = [34, 246, 458];
 const [TOP, MAIN] = [152, 312];
 
 const inked = (...parts: readonly string[]) => parts.map((part) => `<g class="ink">${part}</g>`).join("");
-const thing = (name: string, x: number, y: number, size: number, angle = 0) =>
-	inked(flatIcon(name, { x, y, size, angle }));
 
 interface Room {
 	readonly x: number;
@@ -96,36 +95,36 @@ const house = [
 	room(
 		"belfry",
 		{ x: LEFT, y: TOP, wall: ["#CFE0FF", "#8FA6E8"], floor: "#7A6AB8" },
-		thing("bell", 38, 156, 50, 14) + thing("bell", 186, 156, 42, -14),
+		inked(place(66, 180, 12, bell())) + inked(place(210, 178, -12, bell(), 0.85)),
 	),
 	room("throne", { x: MIDDLE, y: TOP, wall: ["#F4A6C8", "#C8649E"], floor: "#8A3A78" }, drop(246, 1) + drop(454, -1)),
 	room(
 		"observatory",
 		{ x: RIGHT, y: TOP, wall: ["#2E3A86", "#5C62B8"], floor: "#3A3270" },
-		night + thing("ringed-planet", 608, 246, 48),
+		night + placed("planet", 606, 170, 46),
 	),
 	room(
 		"garden",
 		{ x: LEFT, y: MAIN, height: 160, wall: ["#BDEBFF", "#E2F8C8"], floor: "#7CC860" },
-		thing("sunflower", 32, 388, 72) + thing("tulip", 190, 412, 44) + thing("butterfly", 188, 322, 34, 20),
+		placed("tulips", 38, 394, 58) + placed("garden", 188, 408, 46) + placed("butterfly", 192, 322, 36, 18),
 	),
 	room(
 		"hearth",
 		{ x: MIDDLE, y: MAIN, height: 160, wall: ["#FFD9A0", "#F2AE6A"], floor: "#B06A44" },
-		thing("fire", 250, 404, 54) + thing("teapot", 402, 416, 46),
+		placed("hearth", 250, 392, 66) + placed("logs", 406, 420, 42),
 	),
 	room(
 		"workshop",
 		{ x: RIGHT, y: MAIN, height: 160, wall: ["#C9E2C0", "#8FBF98"], floor: "#7A8A5A" },
-		thing("gear", 468, 318, 44) + thing("toolbox", 612, 414, 48) + thing("hammer", 622, 320, 36),
+		placed("cog", 470, 322, 40) + placed("toolbox", 612, 416, 48) + placed("workshop", 616, 324, 40),
 	),
 	room(
 		"cellar",
 		{ x: MIDDLE, y: 484, height: 154, wall: ["#8A78B8", "#5A4A88"], floor: "#43356E" },
-		thing("amphora", 246, 572, 54) + thing("cheese-wedge", 406, 584, 42) + thing("spider-web", 418, 486, 36),
+		placed("barrel", 254, 568, 54) + placed("barrel", 404, 582, 42) + placed("web", 412, 492, 34),
 	),
-	inked(flatIcon("old-key", { x: 66, y: 574, size: 38, angle: 40 })),
-	inked(flatIcon("bone", { x: 570, y: 560, size: 40, angle: 10 })),
+	placed("snufferKey", 66, 574, 38, 40),
+	placed("bone", 570, 560, 40, 10),
 ];
 
 /**

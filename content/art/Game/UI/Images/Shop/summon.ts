@@ -1,5 +1,5 @@
 import { still } from "../../../../../drawing/embed";
-import { flatIcon, sword } from "../../../../../drawing/emblem";
+import { placed } from "../../../../../drawing/emblem";
 import { sparkle } from "../../../../../drawing/lights";
 import { gradient, picture } from "../../../../../drawing/picture";
 import { partners } from "../../../../../rigs/partners";
@@ -9,12 +9,6 @@ const HEIGHT = 170;
 
 const scene = (...parts: readonly string[]) => picture(WIDTH, HEIGHT, parts.join(""), { margin: 24 });
 const inked = (drawing: string) => `<g class="ink">${drawing}</g>`;
-
-/** An icon's drawing, turned about its middle, as a thing in the scene. */
-function thing(icon: string, x: number, y: number, scale: number, angle = 0): string {
-	const drawing = icon.replace(/^<svg[^>]*>/, "").replace(/<\/svg>$/, "");
-	return `<g transform="translate(${x} ${y}) rotate(${angle}) scale(${scale}) translate(-32 -32)">${drawing}</g>`;
-}
 
 const wood = gradient("wood", "#F0A05A", "#C4703C", "#9A4F30");
 const gold = gradient("gold", "#FFE98A", "#FFC62E", "#E8922A");
@@ -37,9 +31,9 @@ const paw = badge(
 );
 
 const gear = scene(
-	inked(flatIcon("axe", { x: 2, y: 2, size: 96, angle: -14 })),
-	thing(sword("#F4FBFF", "#A9C9F2"), 136, 50, 1.25, -6),
-	inked(flatIcon("shield", { x: 52, y: 0, size: 92 })),
+	placed("hatchet", 6, 12, 78, -84),
+	placed("shortsword", 98, 8, 82, -6),
+	placed("shield", 56, 8, 78),
 	crate,
 	crest,
 );
@@ -48,14 +42,14 @@ const pages = gradient("pages", "#FFFBF0", "#F3DFB8");
 const cover = gradient("cover", "#B07CF4", "#7446CC");
 const skills = scene(
 	pages + cover,
-	inked(flatIcon("fire", { x: 55, y: -8, size: 80 })),
+	placed("flame", 59, -4, 72),
 	inked(
 		'<path class="c2" fill="url(#g-cover)" d="M6 84Q50 70 95 90Q140 70 184 84V160Q140 148 95 167Q50 148 6 160Z"/>' +
 			'<path class="c2" fill="url(#g-pages)" d="M16 76Q56 62 95 84Q134 62 174 76V148Q134 136 95 157Q56 136 16 148Z"/>',
 	),
 	'<path fill="#C9A878" opacity=".6" d="M92 86Q95 84 98 86V154Q95 157 92 154Z"/>',
 	'<path fill="none" stroke="#B98CE8" stroke-width="5" stroke-linecap="round" d="M32 94Q56 86 78 96M32 110Q56 102 78 112M32 126Q50 120 66 126"/>',
-	inked(flatIcon("glowing-star", { x: 112, y: 88, size: 46 })),
+	placed("star", 114, 90, 42),
 	sparkle(30, 40, 0.6, "#FFE27A") + sparkle(160, 34, 0.75, "#FFE27A") + sparkle(148, 64, 0.35),
 );
 

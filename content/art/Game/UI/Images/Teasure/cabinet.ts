@@ -1,5 +1,5 @@
 import { INK } from "../../../../../drawing/colors";
-import { flatIcon } from "../../../../../drawing/emblem";
+import { placed } from "../../../../../drawing/emblem";
 import { box, gradient, picture } from "../../../../../drawing/picture";
 import { flat, large, oval, small } from "../../../../../rigs/kit/shapes";
 
@@ -39,7 +39,7 @@ const cabinet = [
 	'<linearGradient id="g-light" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#FFF3C0" stop-opacity=".75"/><stop offset="1" stop-color="#FFF3C0" stop-opacity="0"/></linearGradient>',
 	`<g class="ink2">${large("#A8643C", `M8 56H${WIDTH - 8}V${HEIGHT - 26}H8Z`)}</g>`,
 	`<g class="ink2">${large("#C98250", `M0 62Q14 30 70 40Q160 54 ${WIDTH / 2 - 70} 18Q${WIDTH / 2} -16 ${WIDTH / 2 + 70} 18Q${WIDTH - 160} 54 ${WIDTH - 70} 40Q${WIDTH - 14} 30 ${WIDTH} 62Z`)}</g>`,
-	`<g class="ink">${flatIcon("gem-stone", { x: WIDTH / 2 - 24, y: 6, size: 48 })}</g>`,
+	placed("gem", WIDTH / 2 - 24, 6, 48),
 	...VELVETS.map((_, index) => compartment(index)),
 	`<g class="ink2">${large("#C98250", `M0 ${HEIGHT - 32}H${WIDTH}V${HEIGHT - 6}H0Z`)}</g>`,
 ];

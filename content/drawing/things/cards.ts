@@ -1,0 +1,115 @@
+import { flat, line, oval, small, star } from "../../rigs/kit/shapes";
+import { at, flame, lit } from "./marks";
+
+/** What skill cards show. */
+export const CARDS = {
+	/** Lit, and on its way. */
+	flyingCandle: [
+		small("#FFC62E", "M-2 34L12 38V43L-2 41Z M4 50L15 52V57L4 57Z M14 20L24 26L21 30L13 26Z"),
+		lit(
+			"rotate(52 32 36)",
+			flat("#FFF1D6", "M20 14Q32 8 44 14V60Q32 66 20 60Z"),
+			flat("#FFD28A", "M20 15Q32 22 44 15V26Q40 32 37 25Q33 38 29 26Q25 32 20 25Z"),
+		),
+		at(55, 13, flame(), 0.74, -20),
+	],
+	pebbles: [
+		small("#FFC62E", "M-2 4L12 12L9 16L-2 10Z M-2 20L8 24L6 28L-2 25Z"),
+		small("#8FA0C8", "M2 46Q0 34 12 32Q26 30 30 42Q32 56 20 60Q4 62 2 46Z") + flat("#B9C8E8", oval(12, 41, 5, 3.5)),
+		small("#C4A888", "M35 46Q36 34 50 34Q64 36 63 50Q60 62 48 62Q34 60 35 46Z") + flat("#E4D0B4", oval(46, 42, 5, 3.5)),
+		small("#D3DEF4", "M17 16Q18 0 36 0Q54 4 52 20Q48 32 32 31Q16 30 17 16Z") + flat("#FFFFFF", oval(30, 9, 7, 4)),
+	],
+	/** A candle stub with its feet first, and one that stands there burning. */
+	stub: [
+		small("#B5643C", "M14 50H28V61H10Q8 54 14 50Z M34 50H48Q56 54 54 61H34Z"),
+		small("#FFF1D6", "M14 24Q32 16 50 24V50Q32 58 14 50Z") +
+			flat("#FFD99A", "M14 24Q32 32 50 24L50 34Q46 40 43 33Q38 42 34 34Q28 40 24 33Q18 38 14 32Z") +
+			flat("#3B1F4A", oval(26, 42, 2.8, 4.5) + oval(40, 42, 2.8, 4.5)),
+		small("#FF8A2E", "M33 0C36 8 44 10 43 18C42 24 37 26 32 26C26 26 22 23 22 18C22 11 30 9 33 0Z") +
+			flat("#FFE04A", "M32 11Q39 17 35 22Q29 24 28 19Q28 15 32 11Z"),
+	],
+	/** A firefly who has had enough. */
+	firefly: [
+		small("#DFF4FF", "M34 26C30 6 44 -2 54 4C62 10 54 24 40 30Z M28 26C22 8 8 6 4 14C2 24 16 30 26 30Z"),
+		small("#FFE04A", "M12 44C12 32 24 26 36 28L40 54C26 64 12 56 12 44Z") +
+			flat("#FF9A2E", "M20 32L26 30L27 58L20 56Z"),
+		small("#8A4FC8", oval(45, 41, 17)) +
+			flat("#FFF5E4", "M36 36L46 41V48Q36 48 36 36Z M60 36L50 41V48Q60 48 60 36Z") +
+			flat("#3B1F4A", oval(43, 44, 2.5) + oval(53, 44, 2.5)) +
+			flat("#3B1F4A", "M33 31L47 37L46 40L33 35Z M62 31L49 37L50 40L62 35Z"),
+	],
+	/** A match for an arrow. */
+	matchArrow: [
+		small("#F6D9A8", "M14 45L38 20L44 26L20 51Z"),
+		small("#5B9BFF", "M2 48L16 42L22 49L16 63L11 54Z"),
+		small("#FF7A2E", "M62 2C62 18 62 34 48 36C36 38 28 28 32 18C36 10 50 8 62 2Z") +
+			flat("#FFE04A", "M55 11C55 20 54 28 47 29C41 30 37 25 40 20C43 16 50 15 55 11Z"),
+	],
+	thundercloud: [
+		small("#FFE04A", "M34 26L16 48H28L22 64L50 40H37L46 26Z"),
+		small("#7C8AC8", "M16 36C0 36 -1 20 11 17C12 2 32 -3 39 9C52 6 62 14 58 24C62 32 54 36 48 36Z"),
+	],
+	sledgehammer: [
+		small("#C4703C", "M2 55L31 24L39 32L9 62Q1 63 2 55Z"),
+		small("#8FA0C8", "M18 14L34 0L63 30L48 45Q40 42 34 36L26 28Q20 22 18 14Z") +
+			flat("#C9D6EC", "M22 14L34 4L40 10L28 22Z"),
+		small("#FFC62E", "M52 44L55 51L62 52L57 57L58 63L52 60L46 63L47 57L42 52L49 51Z"),
+	],
+	/** A toy gun, and the cork that has just left it. */
+	corkGun: [
+		small("#5FB2FF", "M2 26H40V40H28L25 60H10L13 40H2Z") + flat("#FFD65C", "M6 30H40V35H6Z"),
+		small("#F04A5C", "M38 22H47V44H38Z"),
+		small("#D9A066", "M52 24L63 27V39L52 42Z") + small("#FFC62E", "M50 8L56 18L52 20L46 11Z M50 58L56 48L52 46L46 55Z"),
+	],
+	/** A snail who carries somebody with a light. */
+	lampSnail: [
+		small("#F2C48C", "M2 60Q0 48 14 46H44C46 34 42 30 42 22Q44 14 52 16Q62 18 60 32C58 48 54 60 42 61Z") +
+			flat("#3B1F4A", oval(49, 26, 2.5, 4) + oval(57, 26, 2.5, 4)),
+		small("#C4703C", oval(24, 38, 20)) + line("#8E4B32", 5, "M24 40a5 5 0 1 1 5 -5a11 11 0 1 1 -11 -9"),
+		small("#FFF1D6", "M17 9H31V23H17Z") + flat("#FF8A2E", "M24 -3Q31 5 24 11Q17 5 24 -3Z"),
+	],
+	rockslide: [
+		small("#6A7598", "M0 62V30L14 16L30 34L44 62Z") + flat("#8FA0C8", "M4 32L14 20L20 28L10 44Z"),
+		small("#B9A48C", "M26 12L40 6L50 14L47 27L33 30L24 22Z"),
+		small("#9A8670", "M44 34L55 30L63 38L60 50L48 52L41 44Z") + small("#C9B49C", "M48 54L56 53L60 59L54 63L47 61Z"),
+	],
+	waxBomb: [
+		small("#7A4BC0", oval(29, 38, 25)) + flat("#C79BFF", "M12 28Q17 18 28 17Q22 24 17 34Z"),
+		small("#FFF1D6", "M38 10L52 22L45 30L31 18Z") + line("#F6D9A8", 6, "M46 15Q50 8 55 9"),
+		small("#FFB52E", "M57 0L59 5L64 6L60 10L61 16L56 13L51 15L52 9L49 5L55 5Z"),
+	],
+	/** A paper plane that loses a bomb. */
+	paperPlane: [
+		small("#FFF5E4", "M62 4L2 20L20 30Z") +
+			small("#DCE6F8", "M62 4L20 30L26 46L34 36Z") +
+			small("#FFFFFF", "M62 4L32 33L48 42Z"),
+		small("#7A4BC0", oval(19, 53, 10)) + small("#FFB52E", "M26 38L29 43L35 44L30 48L30 53L25 49L20 46L26 44Z"),
+	],
+	/** An eye that opens in the air. */
+	watchfulEye: [
+		small("#FFF5E4", "M2 30Q32 -4 62 30Q32 64 2 30Z") +
+			flat("#8A5BE8", oval(32, 29, 15)) +
+			flat("#3B1F4A", oval(32, 29, 7)) +
+			flat("#FFFFFF", oval(27, 23, 4)),
+		small("#FFE04A", "M44 36L34 50H42L38 64L56 46H47L52 36Z"),
+	],
+	crackedGround: [
+		small("#B5643C", "M0 38L12 30L24 34L28 44L22 52L28 62H6Q0 60 0 52Z") +
+			small("#D9813F", "M64 36L50 28L36 33L38 44L32 52L38 62H58Q64 60 64 52Z"),
+		small("#FF7A2E", "M30 60L24 50L31 42L26 30L32 22L30 4L40 20L36 32L41 42L34 50L38 60Z") +
+			flat("#FFE04A", "M32 54L30 49L35 42L31 31L34 24L36 32L37 42L32 49Z"),
+		small("#8E4B32", "M10 10L19 8L22 17L12 20Z M48 6L57 10L54 19L45 16Z"),
+	],
+	/** Faster than the blade. */
+	cuts: [
+		small("#8FB8F5", "M0 10Q34 22 64 56Q28 40 0 10Z"),
+		small("#C9DCFA", "M2 52Q26 22 64 10Q42 42 2 52Z"),
+		small("#F4FBFF", "M30 -4Q42 30 32 68Q20 32 30 -4Z"),
+	],
+	snowflake: [
+		small(
+			"#7FD8FF",
+			"M27 0H37V12L45 6L49 13L37 21V26L42 29L52 22L51 12L59 12L60 19L67 24L62 32L53 32L62 38L67 45L60 49L58 56L50 55L51 45L42 37L37 40V45L49 53L45 59L37 53V66H27V53L19 59L15 53L27 45V40L22 37L13 45L14 55L6 56L4 49L-3 45L2 38L11 32L2 32L-3 24L4 19L5 12L13 12L12 22L22 29L27 26V21L15 13L19 6L27 12Z",
+		) + flat("#FFFFFF", star(32, 33, 9, 5, 6)),
+	],
+} as const;
