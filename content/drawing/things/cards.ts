@@ -1,5 +1,5 @@
 import { flat, line, oval, small, star } from "../../rigs/kit/shapes";
-import { at, flame, lit } from "./marks";
+import { at, eyes, flame, lit } from "./marks";
 
 /** What skill cards show. */
 export const CARDS = {
@@ -19,14 +19,17 @@ export const CARDS = {
 		small("#C4A888", "M35 46Q36 34 50 34Q64 36 63 50Q60 62 48 62Q34 60 35 46Z") + flat("#E4D0B4", oval(46, 42, 5, 3.5)),
 		small("#D3DEF4", "M17 16Q18 0 36 0Q54 4 52 20Q48 32 32 31Q16 30 17 16Z") + flat("#FFFFFF", oval(30, 9, 7, 4)),
 	],
-	/** A candle stub with its feet first, and one that stands there burning. */
-	stub: [
-		small("#B5643C", "M14 50H28V61H10Q8 54 14 50Z M34 50H48Q56 54 54 61H34Z"),
-		small("#FFF1D6", "M14 24Q32 16 50 24V50Q32 58 14 50Z") +
-			flat("#FFD99A", "M14 24Q32 32 50 24L50 34Q46 40 43 33Q38 42 34 34Q28 40 24 33Q18 38 14 32Z") +
-			flat("#3B1F4A", oval(26, 42, 2.8, 4.5) + oval(40, 42, 2.8, 4.5)),
-		small("#FF8A2E", "M33 0C36 8 44 10 43 18C42 24 37 26 32 26C26 26 22 23 22 18C22 11 30 9 33 0Z") +
-			flat("#FFE04A", "M32 11Q39 17 35 22Q29 24 28 19Q28 15 32 11Z"),
+	/** A stub that has come down feet first. */
+	stomp: [
+		small(
+			"#FFB52E",
+			"M-3 64L7 56L-2 46L11 47L12 37L22 45H42L52 37L53 47L66 46L57 56L67 64L50 62L44 68L32 63L20 68L14 62Z",
+		),
+		small("#B5643C", "M14 46H29V59H8Q7 50 14 46Z M35 46H50Q57 50 56 59H35Z"),
+		small("#FFF1D6", "M14 16Q32 8 50 16V44Q32 52 14 44Z") +
+			flat("#FFD99A", "M14 16Q32 24 50 16L50 26Q46 32 43 25Q38 34 34 26Q28 32 24 25Q18 30 14 24Z") +
+			eyes(33, 35, 14, 1.1),
+		at(32, 2, flame(), 0.62),
 	],
 	/** A firefly who has had enough. */
 	firefly: [
@@ -61,12 +64,17 @@ export const CARDS = {
 		small("#F04A5C", "M38 22H47V44H38Z"),
 		small("#D9A066", "M52 24L63 27V39L52 42Z") + small("#FFC62E", "M50 8L56 18L52 20L46 11Z M50 58L56 48L52 46L46 55Z"),
 	],
-	/** A snail who carries somebody with a light. */
-	lampSnail: [
-		small("#F2C48C", "M2 60Q0 48 14 46H44C46 34 42 30 42 22Q44 14 52 16Q62 18 60 32C58 48 54 60 42 61Z") +
-			flat("#3B1F4A", oval(49, 26, 2.5, 4) + oval(57, 26, 2.5, 4)),
-		small("#C4703C", oval(24, 38, 20)) + line("#8E4B32", 5, "M24 40a5 5 0 1 1 5 -5a11 11 0 1 1 -11 -9"),
-		small("#FFF1D6", "M17 9H31V23H17Z") + flat("#FF8A2E", "M24 -3Q31 5 24 11Q17 5 24 -3Z"),
+	/** A stub with a lance, on a mount that does its best. */
+	snailRider: [
+		small("#F2C48C", "M2 62Q0 50 14 48H44C45 42 43 40 43 34Q45 26 54 27Q64 29 62 40C60 52 56 62 44 63Z") +
+			eyes(54, 36, 8, 0.8),
+		small("#FFF1D6", "M13 -2Q23 -6 33 -2V28H13Z") +
+			flat("#FFD28A", "M13 -2Q23 3 33 -2V3Q29 7 26 3Q22 9 19 3Q16 7 13 3Z") +
+			eyes(25, 13, 9, 0.8),
+		at(22, -12, flame(), 0.46),
+		small("#C4703C", oval(24, 42, 18)) +
+			line("#8E4B32", 4.5, "M24 43a4.500 4.500 0 1 1 4.500 -4.500a10 10 0 1 1 -10 -8"),
+		small("#F04A5C", "M6 26L68 10L9 36Z") + flat("#FFF5E4", "M26 21L36 18.5L34 25L25 29Z"),
 	],
 	rockslide: [
 		small("#6A7598", "M0 62V30L14 16L30 34L44 62Z") + flat("#8FA0C8", "M4 32L14 20L20 28L10 44Z"),
