@@ -72,7 +72,7 @@ export class UserProp {
 
 	/** The stat that the player has forgotten, if there is one. */
 	findForgotten(): PROP_TYPE | undefined {
-		return forgottenStat(this.stats);
+		return forgottenStat(this.stats, (stat) => !this.isMaxLevel(stat, this.stats.get(stat)?.level));
 	}
 
 	/** Whether a level is the stat's last; some have none. */

@@ -19,15 +19,19 @@ export interface TrainedStat {
 
 /**
  * The stat that the player has forgotten: a coin does far more there than for the one that he has spent most on. The
- * cheapest is not always the best: hard critical hits are worth little while there are hardly any.
+ * cheapest is not always the best: hard critical hits are worth little while there are hardly any. What can't rise any
+ * more is not forgotten.
  */
-export function forgottenStat(stats: ReadonlyMap<PROP_TYPE, TrainedStat>): PROP_TYPE | undefined {
+export function forgottenStat(
+	stats: ReadonlyMap<PROP_TYPE, TrainedStat>,
+	canRise: (stat: PROP_TYPE) => boolean,
+): PROP_TYPE | undefined {
 	const levelOf = (stat: PROP_TYPE) => stats.get(stat)?.level ?? 1;
 	const spentOn = (stat: PROP_TYPE) => Number(stats.get(stat)?.totalCost ?? 0);
 	const gain = (stat: PROP_TYPE) =>
 		(worth((one) => levelOf(one) + Number(one === stat)) - worth(levelOf)) / Number(statCost(stat, levelOf(stat)));
 	const favourite = COMMON_STATS.reduce((most, stat) => (spentOn(stat) > spentOn(most) ? stat : most));
-	const best = COMMON_STATS.reduce((most, stat) => (gain(stat) > gain(most) ? stat : most));
+	const best = COMMON_STATS.filter(canRise).reduce((most, stat) => (gain(stat) > gain(most) ? stat : most));
 	return gain(best) > FORGOTTEN * gain(favourite) ? best : undefined;
 }
 

@@ -29,10 +29,13 @@ it.each([
 	expect(Number(stat.needCoins)).toBeCloseTo(Number(needCoins), 1);
 });
 
+const grown = { [ATK]: 2400, [HP]: 2100, [HPRecovery]: 1500, [ASPD]: 281, [CriticalHitChance]: 284 };
+
 it.each([
 	["health, by who only hits", { [ATK]: 80 }, HP],
 	["speed, by who is strong and healthy", { [ATK]: 300, [HP]: 300, [HPRecovery]: 300 }, ASPD],
 	["nothing, by who trains alike", { [ATK]: 60, [HP]: 60, [HPRecovery]: 60 }, undefined],
+	["harder critical hits, by who can't get any faster", grown, CriticalHitDamage],
 	["nothing but hard critical hits, while there are hardly any", { [ATK]: 90, [HP]: 90, [ASPD]: 90 }, undefined],
 ])("forgotten is %s", async (_, levels, forgotten) => {
 	const trained = Object.entries(levels).map(([type, level]) => [
