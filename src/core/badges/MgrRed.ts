@@ -5,6 +5,9 @@ import { RED_DOT } from "./RED_DOT";
 import { RedDotCfg, type RedDotEntry } from "./RedDotCfg";
 import { type RedDotCount, RedDotNode } from "./RedDotNode";
 
+/** Seconds for which a count may hold though it is over. */
+const LOOK_AGAIN = 10;
+
 /** How badges count, by the names in `RedDotCfg`. Each feature adds its own; until then its badges count 0. */
 export const redDotCounts: Record<string, RedDotCount | undefined> = {};
 
@@ -22,6 +25,7 @@ export class MgrRed extends MgrBase {
 
 	override initLoadData(): void {
 		this.registerEvents();
+		this.startTimer(() => this.lookAgain(), LOOK_AGAIN);
 	}
 
 	override onDestroy(): void {
@@ -53,6 +57,12 @@ export class MgrRed extends MgrBase {
 		node.clearParent();
 		node.clearChildren();
 		globalEvents.emit(GlobalEvent.RedDotRefresh, id);
+	}
+
+	/** Days end and offers run out without an event. */
+	private lookAgain(): void {
+		for (const node of this.nodes.values()) node.clearResult();
+		globalEvents.emit(GlobalEvent.RedDotRefresh);
 	}
 
 	onEvent(id: RED_DOT): void {

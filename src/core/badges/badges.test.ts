@@ -129,6 +129,16 @@ describe("a badge", () => {
 		expect(dot.active).toBe(true);
 	});
 
+	it("goes out by itself when what waited is over", async () => {
+		let quests = 3;
+		count("calcAllDailyCount", () => quests);
+		const dot = addBadge(RED_DOT.QUEST_ALL_DAILY);
+		await game.run(0.1);
+		quests = 0; // a new day has begun
+		await game.run(11);
+		expect(dot.active).toBe(false);
+	});
+
 	it("pulses, and leaves nothing behind", async () => {
 		const before = game.counters();
 		const dot = addBadge(RED_DOT.Mail);
