@@ -1,5 +1,6 @@
 import { redDotCounts, UNLOCKSYS_ID } from "../core";
 import { UnlockCtrl } from "../player";
+import { MgrMine } from "./MgrMine";
 import { MgrMineResearch } from "./MgrMineResearch";
 
 const isOpen = () => UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Mine);
@@ -17,3 +18,6 @@ redDotCounts.calcMineResearchItemEnable = (id) => {
 	const research = MgrMineResearch.Instance;
 	return Number(isOpen() && research.currUpgradingId <= 0 && research.lvupEnable(Number(id)));
 };
+
+/** No more pickaxes come until some are used. */
+redDotCounts.calcFullPickaxes = () => isOpen() && MgrMine.Instance.pickaxCount >= MgrMine.Instance.pickaxMaxCount;

@@ -1,4 +1,5 @@
-import { GameConst, redDotCounts, SUMMON_TYPE, UNLOCKSYS_ID } from "../core";
+import { ASSET_TYPE, GameConst, redDotCounts, SUMMON_TYPE, UNLOCKSYS_ID } from "../core";
+import { MgrToy } from "../heroes";
 import { MgrUser, UserData } from "../player";
 import { MgrPass } from "./pass/MgrPass";
 import { MgrShop } from "./shop/MgrShop";
@@ -45,8 +46,16 @@ function payableSummons(): number {
 	return Math.floor(Number(UserData.Instance.diams) / price);
 }
 
-redDotCounts.calcShopTabCount = () => Number(isShopOpen() && MgrShop.Instance.getFreeEnable()) + payableSummons();
-redDotCounts.calcSummonTabCount = () => readySummonsOf(CARDS) + payableSummons();
+/** Toys that tokens pay and the bag has room for. */
+function payableToys(): number {
+	if (!isShopOpen() || !isPoolOpen(Toy)) return 0;
+	const paid = Math.floor(Number(UserData.Instance.getItem(ASSET_TYPE.ToyCoin)) / GameConst.SUMMON_TOY_PRICE_NORMAL);
+	return Math.min(paid, MgrToy.Instance.getMaxToyCount() - MgrToy.Instance.getToyCount());
+}
+
+const payable = () => payableSummons() + payableToys();
+redDotCounts.calcShopTabCount = () => Number(isShopOpen() && MgrShop.Instance.getFreeEnable()) + payable();
+redDotCounts.calcSummonTabCount = () => readySummonsOf(CARDS) + payable();
 
 /** Rewards of the pass that wait. */
 redDotCounts.calcPassCount = () => {

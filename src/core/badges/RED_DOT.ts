@@ -49,4 +49,8 @@ export enum RED_DOT {
 	RelicToggle = 10014,
 	WornToy = 10015,
 	FullBuildings = 10016,
+	TraitToggle = 10017,
+	WornRing = 10018,
+	Treasures = 10019,
+	FullPickaxes = 10020,
 }

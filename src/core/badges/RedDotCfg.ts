@@ -40,7 +40,11 @@ const SUMMON_SYSTEMS = [
 	GlobalEvent.UnlockPartner,
 	GlobalEvent.UnlockSkill,
 ];
-const SUMMONS = [GlobalEvent.SummonSuccess, `${GlobalEvent.AssetItemChange}${ASSET_TYPE.Diamond}`, ...SUMMON_SYSTEMS];
+const SUMMONS = [
+	GlobalEvent.SummonSuccess,
+	...[ASSET_TYPE.Diamond, ASSET_TYPE.ToyCoin].map((price) => GlobalEvent.AssetItemChange + price),
+	...[GlobalEvent.FreshToyListView, GlobalEvent.UnlockToy, ...SUMMON_SYSTEMS],
+];
 const FREE_GIFT = `${GlobalEvent.ShopPurchaseSuccess}${GameConst.SHOP_FREE_ID}`;
 const DUNGEON_KEYS = [
 	ASSET_TYPE.BossRushKey,
@@ -49,6 +53,9 @@ const DUNGEON_KEYS = [
 	ASSET_TYPE.CaveRushKey,
 	ASSET_TYPE.HeroLegion,
 ];
+const ISLAND_COINS = [ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3].map(
+	(coin) => GlobalEvent.AssetItemChange + coin,
+);
 const MINE_RESEARCH = [
 	GlobalEvent.UnlockMine,
 	GlobalEvent.MineResearchStartUpgrading,
@@ -182,22 +189,41 @@ export const RedDotCfg: Readonly<Record<number, RedDotEntry>> = {
 	[RED_DOT.RelicToggle]: {
 		parent: RED_DOT.HeroMenu,
 		method: "calcRelicCount",
-		event: [`${GlobalEvent.AssetItemChange}${ASSET_TYPE.Fork}`, GlobalEvent.RelicLvup, GlobalEvent.UnlockRelices],
+		event: [
+			`${GlobalEvent.AssetItemChange}${ASSET_TYPE.Fork}`,
+			...[GlobalEvent.RelicLvup, GlobalEvent.UnlockRelices, GlobalEvent.ChainQuestStatusChange],
+		],
 	},
 	[RED_DOT.WornToy]: {
 		parent: RED_DOT.HeroToggle,
 		method: "calcWornToy",
 		event: [
 			`${GlobalEvent.AssetItemChange}${ASSET_TYPE.ToyChip}`,
-			...[GlobalEvent.EquipToyChange, GlobalEvent.FreshToyView, GlobalEvent.UnlockToy],
+			...[GlobalEvent.EquipToyChange, GlobalEvent.FreshToyView, GlobalEvent.FreshToyListView, GlobalEvent.UnlockToy],
 		],
 	},
-	[RED_DOT.FullBuildings]: {
+	[RED_DOT.WornRing]: {
+		parent: RED_DOT.HeroToggle,
+		method: "calcWornRing",
+		event: [
+			`${GlobalEvent.AssetItemChange}${ASSET_TYPE.RingChip}`,
+			...[GlobalEvent.EquipRing, GlobalEvent.FreshRingView, GlobalEvent.RemoveRing],
+		],
+	},
+	[RED_DOT.TraitToggle]: {
+		parent: RED_DOT.HeroMenu,
+		method: "calcTraits",
+		event: [
+			`${GlobalEvent.AssetItemChange}${ASSET_TYPE.Tailt}`,
+			...[GlobalEvent.TraitSlotLockStatusChange, GlobalEvent.UnlockTrait],
+		],
+	},
+	[RED_DOT.FullBuildings]: { parent: RED_DOT.HeroMine, method: "calcFullBuildings", event: ISLAND_COINS },
+	[RED_DOT.Treasures]: { parent: RED_DOT.HeroMine, method: "calcTreasures", event: ISLAND_COINS },
+	[RED_DOT.FullPickaxes]: {
 		parent: RED_DOT.HeroMine,
-		method: "calcFullBuildings",
-		event: [ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3].map(
-			(coin) => GlobalEvent.AssetItemChange + coin,
-		),
+		method: "calcFullPickaxes",
+		event: [`${GlobalEvent.AssetItemChange}${ASSET_TYPE.MinePickax}`, GlobalEvent.UnlockMine],
 	},
 	[RED_DOT.ShopTab]: { method: "calcShopTabCount", event: [FREE_GIFT, ...SUMMONS] },
 	[RED_DOT.SummonTab]: { method: "calcSummonTabCount", event: SUMMONS },

@@ -154,13 +154,13 @@ describe("strengthening", () => {
 		expect([levels(), chips()]).toEqual([[4], "5"]);
 	});
 
-	it("is called for while the chips reach, and only for the toy in hand", async () => {
+	it("has a badge while the hand is empty, and then while the chips reach", async () => {
 		await start({}, 35);
 		UnlockData.Instance.unlock(UNLOCKSYS_ID.Toy);
 		bag.addToys([BALL + 4]);
 		const [toy] = ids();
 		const isLit = () => redDotCounts.calcWornToy!();
-		expect(isLit()).toBe(false);
+		expect([isLit(), bag.getToyCount()]).toEqual([true, 1]);
 		bag.equipToy(toy);
 		expect(isLit()).toBe(true);
 		bag.maxStrengthenToy(toy);

@@ -26,7 +26,7 @@ const TABS: readonly Tab[] = [
 	{ name: "skills", icon: "flame", redDot: RED_DOT.SkilToggle, page: `${FOLDER}/UISkillView` },
 	{ name: "relics", icon: "relic_tinderbox", redDot: RED_DOT.RelicToggle, page: "UI/UIPrefabs/Relic/UIRelicPageView" },
 	{ name: "mastery", icon: "item_idea", redDot: RED_DOT.MasteryToggle, page: `${FOLDER}/UIMasteryMainView` },
-	{ name: "traits", icon: "item_quirk", page: `${FOLDER}/UITraitView` },
+	{ name: "traits", icon: "item_quirk", redDot: RED_DOT.TraitToggle, page: `${FOLDER}/UITraitView` },
 ];
 
 function tab({ name, icon: picked, redDot }: Tab, index: number): NodeSource {

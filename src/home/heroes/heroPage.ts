@@ -36,6 +36,8 @@ const BUTTONS = 96;
 const MODE = { width: 330, height: 62 };
 
 const slotSize = { width: CELL, height: CELL };
+/** Where its badge sits. */
+const CORNER = { x: CELL / 2 - 8, y: CELL / 2 - 8 };
 
 /** A place for something that the hero wears; `lock` covers it until its system opens. */
 function slot(
@@ -69,7 +71,7 @@ function gearSlot(name: string, place: Place, caption: string, emptyIcon: string
 		emptyName: caption,
 	};
 	const empty = icon("empty", emptyIcon, { y: 2, size: 60, opacity: 90 });
-	const dot = badge("badge", redDot, { x: CELL / 2 - 8, y: CELL / 2 - 8 });
+	const dot = badge("badge", redDot, CORNER);
 	return slot(name, place, undefined, [...cellParts(), empty, dot], [use(UIHeroEquipInfo, fields)]);
 }
 
@@ -154,12 +156,12 @@ export function heroPage(
 						[
 							gearSlot("weapon", { x: -SIDE, y: 150 }, "hero_slot_weapon", "sword", RED_DOT.WeaponRedCount),
 							gearSlot("armor", { x: -SIDE, y: -24 }, "hero_slot_armor", "shield", RED_DOT.ArmorRedCount),
-							slot("ring", { x: SIDE, y: 150 }, "hero_slot_ring", [], []),
+							slot("ring", { x: SIDE, y: 150 }, "hero_slot_ring", [badge("raisable", RED_DOT.WornRing, CORNER)], []),
 							slot(
 								"toy",
 								{ x: SIDE, y: -24 },
 								"hero_slot_toy",
-								[...toyParts(), noToy, badge("raisable", RED_DOT.WornToy, { x: CELL / 2 - 8, y: CELL / 2 - 8 })],
+								[...toyParts(), noToy, badge("raisable", RED_DOT.WornToy, CORNER)],
 								[use(ToyItem, { ...toyFields, emptyNode: at("./empty") })],
 							),
 						],

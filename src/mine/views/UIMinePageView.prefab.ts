@@ -102,14 +102,21 @@ export default prefab(
 					],
 				},
 				[
-					door("dig", { stocks: [stock("pickaxes", "item_pickaxe", 106), stock("cubes", "item_cube", 258)] }),
+					door("dig", {
+						stocks: [stock("pickaxes", "item_pickaxe", 106), stock("cubes", "item_cube", 258)],
+						children: [badge("badge", RED_DOT.FullPickaxes, { x: 328, y: 68 })],
+					}),
 					door("research", { children: [badge("badge", RED_DOT.MineResearchCnt, { x: 328, y: 68 })] }),
 					door("plunder", {
 						components: [use(MineDoorLock, { system: UNLOCKSYS_ID.Rob })],
 						children: [picture("redpoint", "badge", { x: 328, y: 68, active: false })],
 						isLocked: true,
 					}),
-					door("treasure", { components: [use(MineDoorLock, { system: UNLOCKSYS_ID.Rob })], isLocked: true }),
+					door("treasure", {
+						components: [use(MineDoorLock, { system: UNLOCKSYS_ID.Rob })],
+						children: [badge("badge", RED_DOT.Treasures, { x: 328, y: 68 })],
+						isLocked: true,
+					}),
 					door("alchemy", {
 						components: [use(MineAlchemyItem, { coinNumLabel: at("./tincture/amount", Label) })],
 						stocks: [stock("tincture", "item_tincture", WORDS.x)],
