@@ -13,6 +13,7 @@ import "./titles/EndlessTitles";
 import "./titles/WaveTitles";
 
 export { BattleNormal } from "./campaign/BattleNormal";
+export { bestAdvice, shouldRest } from "./campaign/bestAdvice";
 export { LandMusic } from "./campaign/LandMusic";
 export { entrances } from "./dungeons/list";
 export * from "./legion";

@@ -1,4 +1,5 @@
 import { QUEST_ACTIVE_ID as Quest, RED_DOT, UNLOCKSYS_ID } from "../../src/core";
+import { shouldRest } from "../../src/modes";
 import type { Rhythm } from "../economy/plan";
 import { callingBoss } from "./habits/boss";
 import { equipBest, equipShiniest, raiseCards, raiseCollections } from "./habits/cards";
@@ -11,7 +12,7 @@ import { makeHeroes } from "./habits/kitchen";
 import { learnAnything, learnMasteries } from "./habits/masteries";
 import { diggingWithTools } from "./habits/mine";
 import { joinParade } from "./habits/parade";
-import { emptyIdleChest, readPost, signIn, spinWheel, takeMorningGift } from "./habits/presents";
+import { emptyIdleChest, readPost, signIn, spinWheel, takeFirstBlessings, takeMorningGift } from "./habits/presents";
 import { claimChain, claimDailies, readChallenge, readPass } from "./habits/quests";
 import { raiseAnyRelic, wakeRelics } from "./habits/relics";
 import { research } from "./habits/research";
@@ -25,7 +26,10 @@ import { collectTreasures } from "./habits/treasures";
 import { SimulatedPlayer } from "./SimulatedPlayer";
 
 /** Whatever is lit up or wears a badge, in the order in which players see it. */
-const pickUps: readonly Habit[] = [emptyIdleChest, claimDailies, signIn, spinWheel, takeMorningGift, readPost];
+const pickUps: readonly Habit[] = [
+	...[emptyIdleChest, claimDailies, signIn, spinWheel],
+	...[takeFirstBlessings, takeMorningGift, readPost],
+];
 
 /** What the systems of the first day and of the later ones ask for. */
 const systems = (): readonly Habit[] => [
@@ -50,34 +54,45 @@ const systems = (): readonly Habit[] => [
 	spendRibbons,
 ];
 
-/** Where the main screen's badges and the quest bar lead. */
-const signs = (): readonly Sign[] => [
-	{
-		badge: RED_DOT.ShopTab,
-		quests: [Quest.SummonGear, Quest.SummonSkill, Quest.SummonPartner],
-		advice: 1,
-		habits: [takeMorningGift, summoning()],
-	},
-	{
-		badge: RED_DOT.HeroMenu,
-		quests: [Quest.EnhanceGear, Quest.EnhanceSkill, Quest.HeroLvup, Quest.GetRelic],
-		habits: [equipShiniest, raiseCards, raiseHeroes, breakThrough, learnAnything, raiseAnyRelic, playWithToys],
-	},
-	{ badge: RED_DOT.PartnerMenu, habits: [equipShiniest, raiseCards] },
-	{ badge: RED_DOT.CollectionAll, system: UNLOCKSYS_ID.Atlas, habits: [raiseCollections] },
-	{
-		badge: RED_DOT.DungeonKeys,
-		quests: [Quest.ClearBoss, Quest.ClearGold, Quest.ClearDwarvenKing, Quest.ClearCaveRush, Quest.ClearLegionRush],
-		advice: 3,
-		habits: [visitingDungeons(), joinParade],
-		isFight: true,
-	},
-	{ badge: RED_DOT.HeroMine, habits: [research, makeHeroes, visitIsland] },
-	{ quests: [Quest.MineDig, Quest.MineResearch], habits: [research, diggingWithTools()] },
-	{ badge: RED_DOT.SevenChallenge, system: UNLOCKSYS_ID.SevenChallenge, habits: [readChallenge] },
-	{ badge: RED_DOT.PassHallMenu, system: UNLOCKSYS_ID.Pass, habits: [readPass] },
-	{ badge: RED_DOT.Rank, system: UNLOCKSYS_ID.Rank, habits: [fightAtFair], isFight: true },
-];
+/** Where badges and the quest bar lead. A badge of the menu is the sum of those behind it, so these are followed to the end. */
+function signs(): readonly Sign[] {
+	const dig = diggingWithTools();
+	const { ClearBoss, ClearGold, ClearDwarvenKing, ClearCaveRush, ClearLegionRush } = Quest;
+	return [
+		{
+			badge: RED_DOT.ShopTab,
+			quests: [Quest.SummonGear, Quest.SummonSkill, Quest.SummonPartner],
+			advice: 1,
+			habits: [takeMorningGift, summoning(), drawToys],
+		},
+		{ badge: RED_DOT.WeaponRedCount, quests: [Quest.EnhanceGear], habits: [equipShiniest, raiseCards] },
+		{ badge: RED_DOT.ArmorRedCount, habits: [equipShiniest, raiseCards] },
+		{ badge: RED_DOT.SkillLvupCount, quests: [Quest.EnhanceSkill], habits: [raiseCards] },
+		{ badge: RED_DOT.PartnerLvupCount, habits: [equipShiniest, raiseCards] },
+		{ badge: RED_DOT.HeroEnhance, quests: [Quest.HeroLvup], habits: [raiseHeroes, breakThrough] },
+		{ badge: RED_DOT.MasteryToggle, habits: [learnAnything] },
+		{ badge: RED_DOT.RelicToggle, quests: [Quest.GetRelic], habits: [raiseAnyRelic] },
+		{ badge: RED_DOT.WornToy, habits: [playWithToys] },
+		{ badge: RED_DOT.WornRing, habits: [polishRings] },
+		{ badge: RED_DOT.TraitToggle, habits: [rollTraits] },
+		{ badge: RED_DOT.CollectionAll, system: UNLOCKSYS_ID.Atlas, habits: [raiseCollections] },
+		{
+			badge: RED_DOT.DungeonKeys,
+			quests: [ClearBoss, ClearGold, ClearDwarvenKing, ClearCaveRush, ClearLegionRush],
+			advice: 3,
+			habits: [visitingDungeons(), joinParade],
+			isFight: true,
+		},
+		{ badge: RED_DOT.MineResearchCnt, quests: [Quest.MineResearch], habits: [research] },
+		{ badge: RED_DOT.FullPickaxes, quests: [Quest.MineDig, Quest.MineResearch], habits: [dig] },
+		{ badge: RED_DOT.Alchemy, habits: [makeHeroes] },
+		{ badge: RED_DOT.FullBuildings, habits: [visitIsland] },
+		{ badge: RED_DOT.Treasures, habits: [collectTreasures] },
+		{ badge: RED_DOT.SevenChallenge, system: UNLOCKSYS_ID.SevenChallenge, habits: [readChallenge] },
+		{ badge: RED_DOT.PassHallMenu, system: UNLOCKSYS_ID.Pass, habits: [readPass] },
+		{ badge: RED_DOT.Rank, system: UNLOCKSYS_ID.Rank, habits: [spendRibbons, fightAtFair], isFight: true },
+	];
+}
 
 /** Those who can be asked to play, by name. Nobody ever sees a video. */
 export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
@@ -107,7 +122,7 @@ export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
 	/** Trains attack, calls the boss at once, and does only what the game itself points at. */
 	inattentive: () => {
 		const signposts = new Signposts(signs());
-		const reflexes = [claimChain, trainingAttack(), callingBoss(15, false)];
+		const reflexes = [claimChain, trainingAttack(), callingBoss(15, false, shouldRest)];
 		return new SimulatedPlayer(reflexes, [...pickUps, signposts.follow], 1.5, signposts);
 	},
 };

@@ -1,12 +1,16 @@
 import { GlobalEvent, Language, LocalStorage, Stage, Utils } from "../../core";
 import { component, director, globalEvents, moveKeepingPlace, type Vec2 } from "../../engine";
+import { shouldRest } from "../../modes";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
 const KEY = "bossWeakGuide";
 const PLACE = { x: 0, y: -50 };
 const PLACE_LATER = { x: 0, y: -60 };
 
-/** Tells who has lost how to call the boss again: with some light the first time, in a bubble ever after. */
+/**
+ * Tells who has lost how to call the boss again: with some light the first time, in a bubble ever after. Who can't beat him
+ * today hears that, too.
+ */
 @component("BossWeakGuide")
 export class BossWeakGuide extends WeakGuide {
 	override readonly weakGuideType = WeakGuideType.Boss;
@@ -62,7 +66,7 @@ export class BossWeakGuide extends WeakGuide {
 	private async showHint(): Promise<void> {
 		await this.show();
 		this.place = PLACE;
-		this.showTxt(Language.Instance.getLangByID("Boss_Guide_Tip"));
+		this.showTxt(Language.Instance.getLangByID(shouldRest() ? "Boss_Guide_Rest" : "Boss_Guide_Tip"));
 		this.hideFinger();
 	}
 

@@ -13,6 +13,7 @@ import {
 } from "../../core";
 import type { TestGame } from "../../core/testing";
 import { globalEvents, type Label, Node } from "../../engine";
+import { BattleNormal } from "../../modes";
 import { UnlockData, UserData, UserProp } from "../../player";
 import { hear } from "../../player/testing";
 import { QuestChain } from "../../quests";
@@ -114,8 +115,8 @@ it("the first defeat puts light on the boss button when its words are read; its 
 	expect([light.length, hint()?.opacity]).toEqual([0, 0]);
 	await game.run(1);
 	expect([light.length, LocalStorage.getItem("bossWeakGuide"), hint()]).toEqual([1, 1, null]);
-	const bubble = game.app.getChildByPath("FingerGuide/textDilalog/text")!;
-	expect(bubble.getComponent<Label>("Label")!.string).toBe("Boss_Guide_Tip");
+	const bubble = game.app.getChildByPath("FingerGuide/textDilalog/text")!.getComponent<Label>("Label")!;
+	expect(bubble.string).toBe("Boss_Guide_Tip");
 
 	globalEvents.emit(GlobalEvent.BossTip);
 	globalEvents.emit(GlobalEvent.RestartLevel);
@@ -124,6 +125,10 @@ it("the first defeat puts light on the boss button when its words are read; its 
 	Stage.Instance.showStrip(1);
 	await game.run(0.1);
 	expect(hint()?.opacity).toBe(0);
+	BattleNormal.Instance = { boosFailTimes: 3 } as BattleNormal;
+	globalEvents.emit(GlobalEvent.RestartLevel);
+	await game.run(0.1);
+	expect(bubble.string).toBe("Boss_Guide_Rest");
 	button.emit("click");
 	await game.run(0.1);
 	expect(hint()).toBe(null);

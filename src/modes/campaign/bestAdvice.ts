@@ -1,7 +1,11 @@
-import { ASSET_TYPE, GameConst, NumberPlus, PROP_TYPE, UNLOCKSYS_ID } from "../../../core";
-import { BlessData, MgrUser, UserData, UserProp } from "../../../player";
+import { ASSET_TYPE, GameConst, NumberPlus, PROP_TYPE, UNLOCKSYS_ID } from "../../core";
+import { BlessData, MgrUser, UserData, UserProp } from "../../player";
+import { BattleNormal } from "./BattleNormal";
 
 const BLESSINGS = [1, 2, 3];
+const BLESSINGS_WAY = 2;
+/** Defeats by one boss after which more of the same is no use. */
+const ENOUGH = 3;
 
 export interface Advice {
 	/** Which of the four ways: training, the shop, blessings, dungeons. */
@@ -34,7 +38,7 @@ export function bestAdvice(): Advice | undefined {
 			helps: forgotten !== undefined && UserProp.Instance.levelUpEnable(forgotten),
 		},
 		{
-			...{ row: 2, text: "lost_why_bless", count: "" },
+			...{ row: BLESSINGS_WAY, text: "lost_why_bless", count: "" },
 			helps: isOpen(UNLOCKSYS_ID.Bless) && BLESSINGS.every((kind) => BlessData.Instance.getRemainTime(kind) <= 0),
 		},
 		{
@@ -43,4 +47,12 @@ export function bestAdvice(): Advice | undefined {
 		},
 	];
 	return ways.find(({ helps }) => helps);
+}
+
+/** Whether a beaten player does best to come back later: he has tried enough, and owns nothing more that would help. */
+export function shouldRest(): boolean {
+	const advice = bestAdvice();
+	const ownsNothing = advice === undefined || advice.row === BLESSINGS_WAY;
+	// the campaign may not have begun yet
+	return ownsNothing && BattleNormal.Instance?.boosFailTimes >= ENOUGH;
 }

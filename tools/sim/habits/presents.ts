@@ -1,8 +1,10 @@
+import { MgrBless } from "../../../src/battle";
 import { GameConst, QUEST_ACTIVE_ID, UNLOCKSYS_ID } from "../../../src/core";
 import { MailMgr, MgrRoulette, WeekMgr } from "../../../src/events";
 import { MailState } from "../../../src/events/mail/MailMgr";
-import { MgrObtain } from "../../../src/player";
+import { BlessData, MgrObtain } from "../../../src/player";
 import { MgrShop } from "../../../src/store";
+import { BlessTypeCfg } from "../../../src/tables";
 import { isOpen, NOWHERE, TAP, VISIT } from "./habit";
 import { askedFor } from "./quests";
 
@@ -31,6 +33,15 @@ export function spinWheel(): number {
 	wheel.spin();
 	wheel.settle();
 	return VISIT;
+}
+
+/** Each blessing is free for the first time. */
+export function takeFirstBlessings(): number {
+	if (!isOpen(UNLOCKSYS_ID.Bless)) return 0;
+	const kinds = Object.values(BlessTypeCfg.Instance.cfg).map(({ type }) => BlessData.Instance.getData(type));
+	const fresh = kinds.filter(({ exp, level }) => exp === 0 && level === 1);
+	for (const { type } of fresh) MgrBless.Instance.switchOn(type);
+	return fresh.length > 0 ? VISIT : 0;
 }
 
 /** The present on the counter of the shop. */

@@ -1,7 +1,6 @@
 import { GlobalEvent, MgrRed, QUEST_ACTIVE_ID, type RED_DOT, type UNLOCKSYS_ID } from "../../../src/core";
 import { globalEvents, services } from "../../../src/engine";
-import { BattleNormal } from "../../../src/modes";
-import { bestAdvice } from "../../../src/modes/campaign/views/bestAdvice";
+import { BattleNormal, bestAdvice, shouldRest } from "../../../src/modes";
 import { type Habit, isOpen } from "./habit";
 import { askedFor } from "./quests";
 import { pointedStat } from "./training";
@@ -62,7 +61,7 @@ export class Signposts {
 			this.advice = { at: services.now(), row: bestAdvice()?.row ?? -1 };
 		}
 		const asked = pointedStat() ?? askedFor()?.activity;
-		const isAlone = asked === undefined || asked === QUEST_ACTIVE_ID.ClearStage;
+		const isAlone = (asked === undefined || asked === QUEST_ACTIVE_ID.ClearStage) && !shouldRest();
 		this.lostAlone = isAlone ? this.lostAlone + 1 : 0;
 		this.mostLostAlone = Math.max(this.mostLostAlone, this.lostAlone);
 	}

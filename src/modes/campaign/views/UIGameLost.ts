@@ -11,7 +11,7 @@ import {
 import { InsertAdType, MgrAds, OpenUIType } from "../../../platform";
 import { MgrUser } from "../../../player";
 import { Toast, VIEW_ANIM_EVENT } from "../../../ui";
-import { bestAdvice } from "./bestAdvice";
+import { bestAdvice } from "../bestAdvice";
 
 /** After a defeat: where the player can grow stronger. */
 @component("UIGameLost")
