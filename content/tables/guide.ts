@@ -82,7 +82,7 @@ const lessons: readonly (readonly [begins: string, ...walks: (readonly number[])
 /** Steps that wait for one of another lesson. */
 const locks: Readonly<Record<number, number>> = { 310: 2001, 2001: 309 };
 /** Seconds for which the first spell can be admired. */
-const pauses: Readonly<Record<number, number>> = { 310: 2 };
+const pauses: Readonly<Record<number, number>> = { 310: 4 };
 /** Steps that leave a page. */
 const exits = [309, 410, 1004, 1507, 1508, 1512, 1514, 1611];
 /** Steps that put away what has been won: that is looked at without a veil. */

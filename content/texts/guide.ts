@@ -15,7 +15,7 @@ export default {
 	},
 	guide_next: { en: "Tap to go on", zh: "点击继续" },
 	guide_quests: {
-		en: "Your next job is always up here. Let's start small: three of them!",
+		en: "Your next job always stands here. Let's start small: three of them!",
 		zh: "接下来干什么，看这里就知道。先来个小的：打跑三个！",
 	},
 	guide_attack: { en: "Coins! Tap here, and I hit harder.", zh: "有金币了！点这里，我打得更狠。" },

@@ -1,4 +1,4 @@
-import { GAME_LEVEL_TYPE, GlobalEvent, MenuToggleType, MgrUi, UIPrefabs } from "../../core";
+import { GAME_LEVEL_TYPE, GlobalEvent, MenuToggleType, MgrUi, Stage, UIPrefabs } from "../../core";
 import { globalEvents, services, sleep } from "../../engine";
 import { HeroData } from "../../player";
 import { neighbours } from "../neighbours";
@@ -38,7 +38,9 @@ export class Transitions {
 
 	async rebuild(steps: () => Promise<void>): Promise<void> {
 		try {
-			await this.rebuilds.run(steps);
+			const turn = this.rebuilds.run(steps);
+			Stage.Instance?.waitFor(turn);
+			await turn;
 		} catch (error) {
 			// The steps of a game that restarts break off where they are: nobody needs their field any more.
 			if (!this.world.isValid) return;

@@ -119,7 +119,7 @@ function chosenGear(gearType: GEAR_TYPE): NodeSource {
 			),
 			heading("level", { x: -216, y: -4, size: 28 }),
 			bar("progress", { x: -216, y: -46, width: 168, trough: "light" }, [heading("text", { size: 23, y: 1 })]),
-			sentence("name", { x: -90, y: 158, size: 34, align: "left", box: [250, 46] }),
+			sentence("name", { x: -90, y: 158, size: 34, align: "left", box: [222, 46] }),
 			...qualityName("quality", { x: 230, y: 158, width: 160, size: 23 }),
 			value("worn", `cards_worn_${stat}`, 98),
 			value("owned", `cards_owned_${stat}`, 30),

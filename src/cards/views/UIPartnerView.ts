@@ -25,7 +25,6 @@ export class UIPartnerView extends UICardsPage {
 	}
 
 	override onEnable(): void {
-		this.listView.getScrollView()!.scrollToTop();
 		this.open();
 		for (const event of [UnlockPartnerCol2, UnlockPartnerCol3, UnlockPartnerCol4, UnlockPartnerCol5]) {
 			globalEvents.on(event, this.checkUnlockPartnerSlot, this);

@@ -40,6 +40,8 @@ interface Arrival {
 }
 
 const VIEW_LAYER = 2;
+/** They belong to the fight. */
+const BANNER_LAYERS = [0, 1];
 
 /**
  * Opens every view and popup: takes its node from the pool, puts it on a layer, and gives it back when the view emits
@@ -87,6 +89,11 @@ export class MgrUi extends MgrBase {
 	/** Whether a view covers the fight. */
 	get isOpen(): boolean {
 		return this.viewList.some((view) => !this.passing.has(view));
+	}
+
+	/** Whether a view covers the main screen, and not only the fight. */
+	get isScreenCovered(): boolean {
+		return this.viewList.some((view) => !this.passing.has(view) && !isOnBannerLayer(view));
 	}
 
 	/** Whether a view is about to open. */
@@ -271,6 +278,10 @@ function isAlike(a: unknown, b: unknown): boolean {
 
 function nodeOf(target: Node | Component): Node {
 	return target instanceof Component ? target.node : target;
+}
+
+function isOnBannerLayer(view: Node): boolean {
+	return BANNER_LAYERS.some((layer) => view.parent === MgrUi.root(layer));
 }
 
 function globalListeners(node: Node): GlobalListener[] {

@@ -54,6 +54,11 @@ const busy: Record<string, () => Promise<() => void> | (() => void)> = {
 		Stage.Instance.say(1);
 		return () => {};
 	},
+	"the scene changes": () => {
+		let end = () => {};
+		Stage.Instance.waitFor(new Promise<void>((resolve) => (end = resolve)));
+		return end;
+	},
 	"a finger is on the screen": () => {
 		touch.begin(1, 0, 0);
 		return () => touch.end(1);
@@ -65,7 +70,7 @@ it.each(Object.entries(busy))("nothing comes by itself while %s", async (_, occu
 	await game.run(0.9);
 	expect(open()).not.toContain("A");
 	free();
-	await game.run(0.6);
+	await game.run(1);
 	expect(open()).toEqual(["A"]);
 });
 

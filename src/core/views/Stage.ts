@@ -1,7 +1,7 @@
 import { Component, component, type TouchEvent2D, touch } from "../../engine";
 
-/** Seconds without a touch after which nobody taps by mistake on what has just come. */
-const PAUSE = 0.35;
+/** Seconds without a touch after which nobody is busy, or taps by mistake on what has just come. */
+const PAUSE = 0.8;
 
 /** What the view manager knows of its views. */
 interface Views {
@@ -32,6 +32,8 @@ export class Stage extends Component {
 	/** A lesson, or what has come by itself last. */
 	private guest: object | null = null;
 	private wishes: Wish[] = [];
+	/** What changes the scene itself. */
+	private readonly works = new Set<Promise<unknown>>();
 	/** Seconds until the last touch is over, and until all words are read. */
 	private pause = 0;
 	private words = 0;
@@ -49,7 +51,7 @@ export class Stage extends Component {
 
 	/** Nothing covers the fight, and nothing is about to. */
 	get isQuiet(): boolean {
-		return !this.guest && !this.views.isOpen && !this.views.isComing;
+		return !this.guest && !this.works.size && !this.views.isOpen && !this.views.isComing;
 	}
 
 	/** Nothing is said that the player should read first. */
@@ -85,6 +87,13 @@ export class Stage extends Component {
 		if (this.guest === guest) this.guest = null;
 	}
 
+	/** Lets nobody come by himself while the scene changes. */
+	waitFor(work: Promise<unknown>): void {
+		const end = () => this.works.delete(work);
+		this.works.add(work);
+		work.then(end, end);
+	}
+
 	/** Tells that words are to be read for so many seconds. */
 	say(seconds: number): void {
 		this.words = Math.max(this.words, seconds);
@@ -100,6 +109,7 @@ export class Stage extends Component {
 	clear(): void {
 		this.guest = null;
 		this.wishes = [];
+		this.works.clear();
 	}
 
 	override update(dt: number): void {

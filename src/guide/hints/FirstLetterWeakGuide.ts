@@ -1,3 +1,4 @@
+import { BattleWorld } from "../../battle";
 import { Language, LocalStorage, Stage } from "../../core";
 import { component, Label } from "../../engine";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
@@ -21,15 +22,21 @@ export class FirstLetterWeakGuide extends WeakGuide {
 
 	private readonly look = (): void => {
 		const [letter] = this.getComponent(Label)!.string.match(/[A-Z]+/) ?? [];
-		if (!letter) return;
-		this.unschedule(this.look);
 		// Whoever is past the first letter has understood.
-		if (letter !== "A") LocalStorage.setItem(KEY, 1);
-		else Stage.Instance.whenQuiet(() => this.explain());
+		const isLate = letter !== undefined && letter !== "A";
+		if (!letter || !(isLate || this.hasRoom)) return;
+		this.unschedule(this.look);
+		LocalStorage.setItem(KEY, 1);
+		if (!isLate) void this.explain();
 	};
 
+	/** The words would cover a boss's health. */
+	private get hasRoom(): boolean {
+		const isBossThere = BattleWorld.Instance?.enemys.some(({ isBoss }) => isBoss) ?? false;
+		return Stage.Instance.hasRoomForRemarks && !isBossThere;
+	}
+
 	private async explain(): Promise<void> {
-		LocalStorage.setItem(KEY, 1);
 		await this.show();
 		this.showTxt3(Language.Instance.getLangByID("guide_letter"), { x: 98, y: -78 });
 		this.hideFinger();

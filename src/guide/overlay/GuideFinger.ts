@@ -6,6 +6,11 @@ import { middleOf } from "../places";
 /** Places this close to the foot of the screen have the hand above them, and those this close to its right edge beside them. */
 const LOW = 200;
 const FAR_RIGHT = 110;
+/** The share of the way that the hand goes in a second, if it never slowed down; so close it has arrived. */
+const SPEED = 14;
+const CLOSE = 6;
+/** Seconds that it takes from where to where one drags. */
+const STROKE = 1;
 
 /** The hand that shows where to tap, or from where to where to drag. */
 @component("GuideFinger")
@@ -17,57 +22,43 @@ export class GuideFinger extends Component {
 
 	private command: GuideCommand | null = null;
 	private taskId = 0;
-	private positions: readonly Vec2[] = [];
+	private isThere = false;
+	/** Seconds since the step began. */
+	private time = 0;
 
 	init(command: GuideCommand, taskId: number): void {
 		this.command = command;
 		this.taskId = taskId;
-		this.positions = [];
-		this.reset();
-		this.icon.active = true;
-		this.follow();
-	}
-
-	override update(): void {
-		this.follow();
-	}
-
-	private follow(): void {
-		const positions = (this.command?.targets ?? []).flatMap((target) =>
-			target ? [this.node.parent!.convertToNodeSpaceAR(middleOf(target))] : [],
-		);
-		const isMoved = positions.some(({ x, y }, i) => x !== this.positions[i]?.x || y !== this.positions[i]?.y);
-		if (!isMoved) return;
-		this.positions = positions;
-		this.point();
-	}
-
-	private reset(): void {
-		for (const part of [this.node, this.icon, this.circle]) stopTweens(part);
+		this.isThere = false;
+		this.time = 0;
+		for (const part of [this.icon, this.circle]) stopTweens(part);
 		this.icon.scale = 1;
 		Object.assign(this.circle, { scale: 1, opacity: 255, active: false });
 	}
 
-	private point(): void {
-		const [start, end] = this.positions;
+	/** Places may move, even while the hand is on its way: buttons jump for joy, and lists glide. */
+	override update(dt: number): void {
+		this.time += dt;
+		const [start, end] = (this.command?.targets ?? []).flatMap((target) =>
+			target ? [this.node.parent!.convertToNodeSpaceAR(middleOf(target))] : [],
+		);
 		if (!start) return;
-		this.reset();
 		const { width, height } = view.visibleSize;
 		this.node.scaleX = start.x > width / 2 - FAR_RIGHT ? -1 : 1;
 		this.node.scaleY = start.y < LOW - height / 2 ? -1 : 1;
-		if (end) {
-			this.node.setPosition(start.x, start.y);
-			void tween(this.node)
-				.to(1, { ...end })
-				.set({ ...start })
-				.forever()
-				.start();
-			return;
-		}
-		void tween(this.node)
-			.to(0.3, { ...start }, { easing: "quadIn" })
-			.call(() => this.tap())
-			.start();
+		if (end) this.moveTowards(start, end, (this.time % STROKE) / STROKE);
+		else this.reach(start, dt);
+	}
+
+	private reach(place: Vec2, dt: number): void {
+		this.moveTowards(this.node, place, 1 - Math.exp(-SPEED * dt));
+		if (this.isThere || Math.hypot(place.x - this.node.x, place.y - this.node.y) > CLOSE) return;
+		this.isThere = true;
+		this.tap();
+	}
+
+	private moveTowards(from: Vec2, to: Vec2, share: number): void {
+		this.node.setPosition(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
 	}
 
 	private tap(): void {

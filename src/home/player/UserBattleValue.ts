@@ -79,7 +79,7 @@ export class UserBattleValue extends Component {
 		const change = isGain ? NumberPlus.sub(now, then) : NumberPlus.sub(then, now);
 		if (change === "0") return;
 		AnalyticsManager.getInstance().setUserProperty({ Sword: value });
-		if (!MgrUi.Instance.isOpen) {
+		if (!MgrUi.Instance.isScreenCovered) {
 			this.jump(isGain ? `+${NumberPlus.format(change)}` : `-${NumberPlus.format(change)}`);
 			return;
 		}

@@ -1,11 +1,12 @@
-import { Label, Mask } from "../../engine";
-import { at, node, prefab, use } from "../../engine/prefab";
+import { Label } from "../../engine";
+import { at, prefab, use } from "../../engine/prefab";
 import { heading, picture, stretched } from "../kit";
 import { GlobalNotifyView } from "./GlobalNotifyView";
 
 /** Leaves the buttons at both sides of the main screen free. */
-const WIDTH = 360;
-const HEIGHT = 56;
+const WIDTH = 368;
+const HEIGHT = 78;
+const ICON = 58;
 
 export default prefab(
 	"resources",
@@ -13,14 +14,10 @@ export default prefab(
 	stretched(
 		"GlobalNotify",
 		"banner",
-		{
-			width: WIDTH,
-			height: HEIGHT,
-			components: [use(GlobalNotifyView, { label: at("window/text", Label), window: at("window") })],
-		},
+		{ width: WIDTH, height: HEIGHT, components: [use(GlobalNotifyView, { label: at("text", Label) })] },
 		[
-			picture("icon", "info", { x: 46 - WIDTH / 2, scale: 0.8 }),
-			node("window", { x: 26, width: WIDTH - 104, height: HEIGHT }, [use(Mask)], [heading("text", { size: 25 })]),
+			picture("icon", "info", { x: (ICON - WIDTH) / 2 + 6, scale: 0.8 }),
+			heading("text", { size: 23, x: ICON / 2 - 4, box: [WIDTH - ICON - 34, HEIGHT - 16] }),
 		],
 	),
 );
