@@ -30,6 +30,10 @@ export default {
 		en: "You have %{count} diamonds. They buy you a lot of help!",
 		zh: "你还有%{count}颗钻石，能换来不少帮手！",
 	},
+	lost_why_slot: {
+		en: "You have a skill to spare, and a slot for it. Tap the plus!",
+		zh: "你有闲着的技能，也有空位。点那个加号！",
+	},
 	lost_why_bless: {
 		en: "No blessing burns for you right now. They're strong!",
 		zh: "现在没有祝福在为你燃烧，它们可厉害了！",

@@ -69,6 +69,13 @@ export abstract class MgrSlotCards extends MgrCards {
 		return this.equipped.findIndex((id, slot) => id === EMPTY && !this.isLocked(slot));
 	}
 
+	/** How many more cards could fight at once: there is a card, and a slot for it. */
+	get freePlaces(): number {
+		const slots = this.equipped.filter((id, slot) => id === EMPTY && !this.isLocked(slot));
+		const idle = Object.values(this.getAllData()).filter(({ id }) => this.getEquipedIdx(id) < 0);
+		return Math.min(slots.length, idle.length);
+	}
+
 	isLocked(slot: number): boolean {
 		return UnlockData.Instance.getLockedState(this.slots.firstSystem + slot);
 	}

@@ -27,6 +27,8 @@ Object.assign(redDotCounts, {
 	calcArmorRedCount: () => worthALook(GEAR_TYPE.ARMOR),
 	calcSkillCount: () => growing(MgrSkill.Instance),
 	calcPartnerCount: () => growing(MgrPartner.Instance),
+	calcFreeSkillSlots: () => MgrSkill.Instance.freePlaces,
+	calcFreePartnerSlots: () => MgrPartner.Instance.freePlaces,
 	calcCollectionGear: () => raisable(COLLECTION_TYPE.Gear),
 	calcCollectionSkill: () => raisable(COLLECTION_TYPE.Skill),
 	calcCollectionPartner: () => raisable(COLLECTION_TYPE.Partner),

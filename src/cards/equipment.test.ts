@@ -94,6 +94,15 @@ describe("a slot", () => {
 		expect(MgrSkill.Instance.isWaitUnLock(1)).toBe(true);
 	});
 
+	it("is missed as long as there is a card for it", () => {
+		const partners = MgrPartner.Instance;
+		const free = [partners.freePlaces];
+		partners.addPartner(31102);
+		free.push(partners.freePlaces);
+		partners.equip(1, 31102);
+		expect([...free, partners.freePlaces]).toEqual([0, 1, 0]);
+	});
+
 	it("tells who was there before", () => {
 		const partners = MgrPartner.Instance;
 		expect(partners.getCurEquipString()).toBe("31101|4,-1|0,-1|0,-1|0,-1|0");

@@ -35,6 +35,10 @@ export interface ModeNeighbours {
 		endRankShop(rankId: number): void;
 		freshItems(rankId: number): void;
 	};
+	skills: {
+		/** How many more skills could fight at once. */
+		readonly freePlaces: number;
+	};
 	/** Switches of the debug panel. */
 	debug: {
 		/** Every try of a rival succeeds. */
@@ -56,5 +60,6 @@ export const neighbours: ModeNeighbours = {
 		getPropListString: () => "",
 	},
 	rankShop: { Init: nothing, dayReset: nothing, endRankShop: nothing, freshItems: nothing },
+	skills: { freePlaces: 0 },
 	debug: { isRankRefreshNoRandom: false },
 };

@@ -53,4 +53,6 @@ export enum RED_DOT {
 	WornRing = 10018,
 	Treasures = 10019,
 	FullPickaxes = 10020,
+	FreeSkillSlots = 10021,
+	FreePartnerSlots = 10022,
 }

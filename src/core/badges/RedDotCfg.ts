@@ -227,4 +227,22 @@ export const RedDotCfg: Readonly<Record<number, RedDotEntry>> = {
 	},
 	[RED_DOT.ShopTab]: { method: "calcShopTabCount", event: [FREE_GIFT, ...SUMMONS] },
 	[RED_DOT.SummonTab]: { method: "calcSummonTabCount", event: SUMMONS },
+	[RED_DOT.FreeSkillSlots]: {
+		parent: RED_DOT.SkilToggle,
+		method: "calcFreeSkillSlots",
+		event: [
+			...[GlobalEvent.SkillOwnedChange, GlobalEvent.SkillEquipedChange, GlobalEvent.UnlockSkill],
+			...[GlobalEvent.UnlockSkillCol2, GlobalEvent.UnlockSkillCol3, GlobalEvent.UnlockSkillCol4],
+			...[GlobalEvent.UnlockSkillCol5, GlobalEvent.UnlockSkillCol6],
+		],
+	},
+	[RED_DOT.FreePartnerSlots]: {
+		parent: RED_DOT.PartnerMenu,
+		method: "calcFreePartnerSlots",
+		event: [
+			...[GlobalEvent.PartnerOwnedChange, GlobalEvent.PartnerEquipedChange, GlobalEvent.UnlockPartner],
+			...[GlobalEvent.UnlockPartnerCol2, GlobalEvent.UnlockPartnerCol3],
+			...[GlobalEvent.UnlockPartnerCol4, GlobalEvent.UnlockPartnerCol5],
+		],
+	},
 };

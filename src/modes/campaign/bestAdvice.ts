@@ -1,5 +1,6 @@
 import { ASSET_TYPE, GameConst, NumberPlus, PROP_TYPE, UNLOCKSYS_ID } from "../../core";
 import { BlessData, MgrUser, UserData, UserProp } from "../../player";
+import { neighbours } from "../neighbours";
 import { BattleNormal } from "./BattleNormal";
 
 const BLESSINGS = [1, 2, 3];
@@ -25,6 +26,7 @@ export function bestAdvice(): Advice | undefined {
 	const keys = UserData.Instance.getItem(ASSET_TYPE.BossRushKey);
 	const forgotten = UserProp.Instance.findForgotten();
 	const ways: readonly (Advice & { helps: boolean })[] = [
+		{ ...{ row: 0, text: "lost_why_slot", count: "" }, helps: neighbours.skills.freePlaces > 0 },
 		{
 			...{ row: 1, text: "lost_why_shop", count: NumberPlus.format(diams) },
 			helps: isOpen(UNLOCKSYS_ID.Shop) && NumberPlus.compare(diams, GameConst.SUMMON_PRICE_NORMAL),

@@ -7,6 +7,7 @@ import { GlobalNotifyView } from "./GlobalNotifyView";
 const WIDTH = 368;
 const HEIGHT = 78;
 const ICON = 58;
+const TEXT = { width: WIDTH - ICON - 34, height: HEIGHT - 14 };
 
 export default prefab(
 	"resources",
@@ -17,7 +18,7 @@ export default prefab(
 		{ width: WIDTH, height: HEIGHT, components: [use(GlobalNotifyView, { label: at("text", Label) })] },
 		[
 			picture("icon", "info", { x: (ICON - WIDTH) / 2 + 6, scale: 0.8 }),
-			heading("text", { size: 23, x: ICON / 2 - 4, box: [WIDTH - ICON - 34, HEIGHT - 16] }),
+			heading("text", { size: 23, x: ICON / 2 - 4, wrap: TEXT.width, box: [TEXT.width, TEXT.height] }),
 		],
 	),
 );

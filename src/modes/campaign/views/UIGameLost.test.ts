@@ -5,6 +5,7 @@ import { MgrAds } from "../../../platform";
 import { UserData } from "../../../player";
 import { startTestPlayer } from "../../../player/testing";
 import { bundlesOf } from "../../../ui/testing";
+import { neighbours } from "../../neighbours";
 import viewPrefab from "./UIGameLost.prefab";
 
 it("tells who has lost what helps most now, and why", async () => {
@@ -21,5 +22,7 @@ it("tells who has lost what helps most now, and why", async () => {
 	UserData.Instance.addItem(ASSET_TYPE.Coin, 1000);
 	const withCoins = await said();
 	UserData.Instance.subItem(ASSET_TYPE.Coin, 1000);
-	expect([withCoins, await said()]).toEqual(["lost_why_train", "lost_message"]);
+	const withNothing = await said();
+	neighbours.skills = { freePlaces: 1 };
+	expect([withCoins, withNothing, await said()]).toEqual(["lost_why_train", "lost_message", "lost_why_slot"]);
 });
