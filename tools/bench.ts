@@ -49,9 +49,9 @@ async function measureStart(site: string): Promise<Start> {
 }
 
 /** The start of middling length, over a line like that. */
-async function usualFirstStart(site: string, line: Line): Promise<FirstStart> {
+async function usualFirstStart(site: string, line: Line, hasLargeScreen = true): Promise<FirstStart> {
 	const starts: FirstStart[] = [];
-	for (let i = 0; i < SLOW_STARTS; i++) starts.push(await measureFirstStart(site, line));
+	for (let i = 0; i < SLOW_STARTS; i++) starts.push(await measureFirstStart(site, line, hasLargeScreen));
 	return starts.sort((a, b) => a.seconds - b.seconds)[starts.length >> 1];
 }
 
@@ -96,6 +96,7 @@ const starts: Start[] = [];
 for (let i = 0; i < STARTS; i++) starts.push(await measureStart(server.url));
 const slow4G = await usualFirstStart(server.url, LINES.slow4G);
 const fast4G = await usualFirstStart(server.url, LINES.fast4G);
+const smallScreen = await usualFirstStart(server.url, LINES.slow4G, false);
 await server.close();
 const withDriver = await serveNewBuild();
 const graphics = await measureGraphicsMemory(withDriver.url);
@@ -127,6 +128,8 @@ print("Carried until the first fight", `${slow4G.megabytes.toFixed(2)} MB`, "at 
 print("Requests until then", String(slow4G.requests));
 print("Until the first fight on slow 4G", `${slow4G.seconds.toFixed(1)} s`, "at most 12 s");
 print("The same on 4G", `${fast4G.seconds.toFixed(1)} s`, "at most 5 s");
+print("On a small screen and slow 4G", `${smallScreen.seconds.toFixed(1)} s`);
+print("Carried there", `${smallScreen.megabytes.toFixed(2)} MB`);
 print("Graphics memory in the first fight", `${graphics.fight.toFixed(0)} MB`, "at most 90 MB");
 print("The same when every view was open once", `${graphics.afterTour.toFixed(0)} MB`, "at most 160 MB");
 print("And five minutes later", `${graphics.later.toFixed(0)} MB`, "as in the fight");

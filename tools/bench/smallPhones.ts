@@ -16,11 +16,11 @@ export interface FirstStart {
 }
 
 /** Opens the game on a new phone with a line of that speed, until somebody stands against the hero. */
-export async function measureFirstStart(site: string, line?: Line): Promise<FirstStart> {
+export async function measureFirstStart(site: string, line: Line, hasLargeScreen = true): Promise<FirstStart> {
 	const browser = await launchBrowser();
 	try {
 		// Small, because a machine without a graphics card must keep up.
-		const page = await (await newPhone(browser, { width: 376, height: 668 })).newPage();
+		const page = await (await newPhone(browser, { width: 376, height: 668, hasLargeScreen })).newPage();
 		const traffic = await watchTraffic(page, line);
 		const begin = performance.now();
 		await page.goto(site, { waitUntil: "commit" });
@@ -46,7 +46,7 @@ export interface GraphicsMemory {
 export async function measureGraphicsMemory(site: string): Promise<GraphicsMemory> {
 	const browser = await launchBrowser();
 	try {
-		const phone = await newPhone(browser, { width: 376, height: 812, frameRate: 10 });
+		const phone = await newPhone(browser, { width: 376, height: 812, hasLargeScreen: true, frameRate: 10 });
 		await watchGraphicsMemory(phone);
 		const page = await phone.newPage();
 		await page.goto(site, { waitUntil: "commit" });

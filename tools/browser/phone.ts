@@ -10,6 +10,8 @@ export interface PhoneOptions {
 	height?: number;
 	/** Pixels of the screen for each of the page; 2 gives pictures in the design's size, 1 costs a quarter of the time. */
 	density?: number;
+	/** Whether it gets the pictures of a large screen, though less is drawn. */
+	hasLargeScreen?: boolean;
 	/** Pictures a second at most. Nobody watches, and a drawn page without a graphics card keeps a whole core busy. */
 	frameRate?: number;
 	locale?: string;
@@ -30,8 +32,10 @@ export function launchBrowser(): Promise<Browser> {
 /** A new phone. Its pages share one storage, like the tabs of a browser. */
 export async function newPhone(browser: Browser, options: PhoneOptions = {}): Promise<BrowserContext> {
 	const { width = 750, height = 1334, density = 1, frameRate = 20, locale = "en-US", storage } = options;
+	const viewport = { width: width / 2, height: height / 2 };
 	const phone = await browser.newContext({
-		viewport: { width: width / 2, height: height / 2 },
+		viewport,
+		screen: options.hasLargeScreen ? { width: 1080, height: 2400 } : viewport,
 		deviceScaleFactor: density,
 		hasTouch: true,
 		isMobile: true,

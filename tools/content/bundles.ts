@@ -1,7 +1,8 @@
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, utimesSync } from "node:fs";
 import { extname, join } from "node:path";
-import type { AssetRecord, BundleManifest, FileRef } from "../../src/engine/assets/manifest";
+import { type AssetRecord, type BundleManifest, type FileRef, PAGE_SIZES } from "../../src/engine/assets/manifest";
 import { hashOf } from "./hash";
+import type { PageFiles } from "./jobs/pages";
 import { RESOLUTION } from "./resolution";
 import { writeWhole } from "./workshop";
 
@@ -35,8 +36,11 @@ export class BundleWriter {
 	}
 
 	/** Takes a picture in whose parts frames and skeletons are drawn; answers its number. */
-	addPage(name: string, file: string): number {
-		return this.manifest.pages.push(this.storeFile(name, file)) - 1;
+	addPage(name: string, files: PageFiles): number {
+		const [full, small] = [readFileSync(files.full), readFileSync(files.small)];
+		const common = `${name}.${hashOf(full, small).slice(0, 8)}`;
+		this.put(common + PAGE_SIZES.small, small);
+		return this.manifest.pages.push(this.put(common + PAGE_SIZES.full, full)) - 1;
 	}
 
 	addScene(name: string, scene: unknown): void {
@@ -47,7 +51,10 @@ export class BundleWriter {
 	/** Writes a file whose name tells its content, and answers that name. */
 	store(name: string, content: string | Uint8Array, ending: string): string {
 		const bytes = Buffer.from(content);
-		const file = `${name}.${hashOf(bytes).slice(0, 8)}${ending}`;
+		return this.put(`${name}.${hashOf(bytes).slice(0, 8)}${ending}`, bytes);
+	}
+
+	private put(file: string, bytes: Buffer): string {
 		this.files.set(file, bytes.length);
 		const path = join(this.folder, this.name, file);
 		if (existsSync(path)) utimesSync(path, new Date(), new Date());

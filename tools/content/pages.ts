@@ -25,8 +25,8 @@ export async function paintPages<T extends PageMember>(
 	);
 	// The bundle's pages keep their order, however long each took.
 	return painted.flatMap(({ name, group, pages }) =>
-		pages.flatMap(({ file, ...layout }) => {
-			const page = bundle.addPage(name.split("/").at(-1)!, file);
+		pages.flatMap(({ full, small, ...layout }) => {
+			const page = bundle.addPage(name.split("/").at(-1)!, { full, small });
 			return layout.members.map((id) => ({ member: group.find((member) => member.id === id)!, page, layout }));
 		}),
 	);

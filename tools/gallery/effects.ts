@@ -56,7 +56,7 @@ async function reelOf(name: string, workshop: Workshop): Promise<Reel> {
 	const { json, pictures } = await workshop.make("effect", { name, effect });
 	const member = { id: name, pictures };
 	const [page] = await workshop.make("pages", [member]);
-	const { data, info } = await sharp(page.file).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+	const { data, info } = await sharp(page.full).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
 	const pixels = { data, width: info.width, height: info.height };
 	const skeleton = new SkeletonData(json, [
 		{ atlas: atlasOf(member, page), page: new Texture("", page.width, page.height) },

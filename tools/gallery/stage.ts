@@ -37,7 +37,7 @@ export async function engage(members: readonly CastMember[], workshop: Pick<Work
 	const parts = await Promise.all(members.map((member) => workshop.make("figure", member)));
 	const input = members.map(({ path }, i) => ({ id: path, pictures: parts[i].pictures }));
 	const pages = await workshop.make("pages", input);
-	const pixels = await Promise.all(pages.map(({ file }) => pixelsOf(file)));
+	const pixels = await Promise.all(pages.map(({ full }) => pixelsOf(full)));
 	return members.map((member, i) => {
 		const on = pages.findIndex((page) => page.members.includes(member.path));
 		const texture = new Texture("", pages[on].width, pages[on].height, pixels[on]);

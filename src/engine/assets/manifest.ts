@@ -14,9 +14,16 @@ export interface AssetRecord {
 	audio?: { file: string; duration: number; lead?: number; role?: SoundRole };
 }
 
+/**
+ * Each page of pictures lies there twice. Small screens show all that there is to see in pages with five eighths of the
+ * pixels in each direction, which come and are drawn in half the time.
+ */
+export const PAGE_SIZES = { full: ".full.webp", small: ".small.webp", share: 5 / 8 };
+
 /** The table of contents of a bundle. File names are relative to the bundle's folder. */
 export interface BundleManifest {
 	name: string;
+	/** The full ones. */
 	pages: string[];
 	/** Pixels per design pixel on the pages. */
 	resolution: number;

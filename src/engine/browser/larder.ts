@@ -1,4 +1,5 @@
 import { wait } from "../services";
+import { fileFor } from "./drawing/page-size";
 import { request } from "./request";
 
 /**
@@ -72,7 +73,7 @@ class Larder {
 }
 
 async function fetchFile(url: string): Promise<Blob> {
-	return (await request(url)).blob();
+	return (await request(fileFor(url))).blob();
 }
 
 export const larder = new Larder();

@@ -1,5 +1,6 @@
 import { MaxRectsPacker } from "maxrects-packer/dist/maxrects-packer.mjs";
 import sharp from "sharp";
+import { PAGE_SIZES } from "../../../src/engine/assets/manifest";
 
 export interface PagePicture {
 	/** The same for the same picture: it is put on the page once. */
@@ -23,29 +24,38 @@ export interface PageLayout {
 	places: Record<string, [x: number, y: number]>;
 }
 
+/** One page, for large screens and for small ones. */
+export interface PageFiles {
+	full: string;
+	small: string;
+}
+
 /** Every phone has room for textures of this size. */
 const LARGEST = 2048;
-/** Between pictures, so that none shows a line of its neighbour; half of it repeats their edges. */
+/** Pages are as wide and high as so many pixels go into, so that nothing moves on those for small screens. */
+const STEP = 8;
+/** Between pictures, so that none shows a line of its neighbour: their edges are repeated there. */
 const GAP = 4;
-const EDGE = 1;
+const EDGE = GAP / 2;
 /**
  * Outlines keep their colours, since those are averaged with care and blocks are smoothed: that shows less at these
  * settings than a higher quality without, and weighs a sixth less.
  */
 const PACKING = { quality: 84, alphaQuality: 100, effort: 5, smartSubsample: true, smartDeblock: true };
 
+/** Other ways of making pictures smaller leave a faint noise around them, which weighs more than they do. */
+const SHRINKING = { kernel: "cubic", fit: "fill" } as const;
+const SMALL_PACKING = { ...PACKING, alphaQuality: 75 };
+
 /** Lays out pictures on as few pages as hold them, and paints the pages. */
-export default async function makePages(
-	members: PageMember[],
-	output: string,
-): Promise<(PageLayout & { file: string })[]> {
+export default async function makePages(members: PageMember[], output: string): Promise<(PageLayout & PageFiles)[]> {
 	const pictures = new Map(members.flatMap((member) => member.pictures).map((picture) => [picture.name, picture]));
 	const pages = layOut(members);
 	return Promise.all(
 		pages.map(async (page, index) => {
-			const file = `${output}-${index}.webp`;
-			await paint(page, pictures, file);
-			return { ...page, file };
+			const files = { full: `${output}-${index}${PAGE_SIZES.full}`, small: `${output}-${index}${PAGE_SIZES.small}` };
+			await paint(page, pictures, files);
+			return { ...page, ...files };
 		}),
 	);
 }
@@ -56,7 +66,8 @@ export function layOut(members: readonly PageMember[]): PageLayout[] {
 	let waiting = [...members];
 	while (waiting.length) {
 		const { count, bin } = fill(waiting);
-		const { width, height, rects } = bin;
+		const { rects } = bin;
+		const [width, height] = [bin.width, bin.height].map((length) => Math.ceil(length / STEP) * STEP);
 		const places = Object.fromEntries(
 			rects.map(({ x, y, name }) => [name, [x ?? 0, y ?? 0]] as [string, [number, number]]),
 		);
@@ -100,24 +111,31 @@ function pack(members: readonly PageMember[]): Bin[] {
 async function paint(
 	{ width, height, places }: PageLayout,
 	pictures: Map<string, PagePicture>,
-	file: string,
+	files: PageFiles,
 ): Promise<void> {
 	const page = Buffer.alloc(width * height * 4);
 	for (const [name, [x, y]] of Object.entries(places)) {
 		const { data, info } = await sharp(pictures.get(name)!.file)
 			.ensureAlpha()
+			.extend({ top: EDGE, right: EDGE, bottom: EDGE, left: EDGE, extendWith: "copy" })
 			.raw()
 			.toBuffer({ resolveWithObject: true });
-		const row = info.width * 4;
-		for (let line = -EDGE; line < info.height + EDGE; line++) {
-			const from = Math.min(Math.max(line, 0), info.height - 1) * row;
-			const to = ((y + line) * width + x) * 4;
-			if (y + line < 0 || y + line >= height) continue;
-			data.copy(page, to, from, from + row);
-			if (x >= EDGE) data.copy(page, to - 4, from, from + 4);
-			if (x + info.width < width) data.copy(page, to + row, from + row - 4, from + row);
+		// A picture as large as its page has no room for edges.
+		const [left, top] = [Math.max(x - EDGE, 0), Math.max(y - EDGE, 0)];
+		const [cutLeft, cutTop] = [left - x + EDGE, top - y + EDGE];
+		const row = Math.min(info.width - cutLeft, width - left) * 4;
+		for (let line = cutTop; line < info.height && top + line - cutTop < height; line++) {
+			const from = (line * info.width + cutLeft) * 4;
+			data.copy(page, ((top + line - cutTop) * width + left) * 4, from, from + row);
 		}
 	}
 	const raw = { width, height, channels: 4 } as const;
-	await sharp(page, { raw }).webp(PACKING).toFile(file);
+	const smaller = { width: width * PAGE_SIZES.share, height: height * PAGE_SIZES.share };
+	await Promise.all([
+		sharp(page, { raw }).webp(PACKING).toFile(files.full),
+		sharp(page, { raw })
+			.resize({ ...smaller, ...SHRINKING })
+			.webp(SMALL_PACKING)
+			.toFile(files.small),
+	]);
 }

@@ -2,6 +2,7 @@ import { ImageSource, Texture } from "pixi.js";
 import type { HeldPixels, Texture as ShownTexture } from "../../assets/asset";
 import type { AssetSource, PictureFile } from "../../assets/source";
 import { larder } from "../larder";
+import { shareOf } from "./page-size";
 import type { Stage } from "./stage";
 import type { DrawnPage } from "./textures";
 
@@ -79,7 +80,8 @@ export class PictureStore implements AssetSource {
 		const file = this.files.get(url) ?? (await larder.take(url));
 		this.files.set(url, file);
 		const bitmap = await decode(file);
-		const { width, height } = bitmap;
+		const share = shareOf(url);
+		const [width, height] = [bitmap.width / share, bitmap.height / share];
 		const page = new PicturePage(file, bitmap, this);
 		this.pages.add(page);
 		return { width, height, image: page };
