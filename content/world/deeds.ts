@@ -1,8 +1,9 @@
+import type { QUEST_ACTIVE_ID } from "../../src/core";
 import type { Text } from "./names";
 
-/** Something that players are asked to do. Ids are those of the activities in the code; texts are "quest_" + key. */
+/** Something that players are asked to do. Its text is "quest_" + key. */
 export interface DeedEntry extends Text {
-	readonly id: number;
+	readonly id: QUEST_ACTIVE_ID;
 	readonly key: string;
 	/** Asks how far one has come in all; the others count from the day they are asked. */
 	readonly isTotal?: true;

@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { BattleWorld } from "../battle";
 import {
 	ASSET_TYPE,
@@ -13,6 +13,7 @@ import {
 } from "../core";
 import { director, globalEvents, type Node, touch } from "../engine";
 import { GuideMgr, questWays } from "../guide";
+import { guidePlaces } from "../guide/places";
 import { MgrHero } from "../heroes";
 import { HeroData, UserData } from "../player";
 import { enrichSamplePlayer } from "../player/samplePlayer";
@@ -21,9 +22,10 @@ import { MgrRing } from "../relics";
 import { GuideCfg } from "../tables";
 import { startWholeGame } from "./wholeGame";
 
-const { RobCoin1, RobCoin2, RobCoin3, Fork } = ASSET_TYPE;
+const { RobCoin1, RobCoin2, RobCoin3, Fork, AlchemyCoin } = ASSET_TYPE;
 /** Seconds: the island needs a minute for its first coins. */
 const PATIENCE = 150;
+const places = [vi.spyOn(guidePlaces, "add"), vi.spyOn(guidePlaces, "move")];
 const NEVER = [{ type: 0, args: [-1] }];
 
 const openMine = () => globalEvents.emit(GlobalEvent.ShowPageView, 3);
@@ -39,7 +41,7 @@ const before: Readonly<Record<number, () => void>> = {
 	},
 	14: () => {
 		const { id } = MgrRing.Instance.createRing({ quality: 2, ringLevel: 1 });
-		const data = { wave: 3, ringId: id, gifts: null };
+		const data = { wave: 3, ringId: id, gifts: [] };
 		void MgrUi.Instance.openViewAsync(UIPrefabs.LegionEndView, { data });
 	},
 	18: () => raiseHero(() => MgrHero.Instance.getFirstBreakHeroId() > 0),
@@ -51,6 +53,7 @@ async function startRich() {
 	const game = await startWholeGame();
 	enrichSamplePlayer();
 	for (const coin of [RobCoin1, RobCoin2, RobCoin3]) UserData.Instance.addItem(coin, 100000);
+	UserData.Instance.setItem(AlchemyCoin, 0); // there must be room for today's
 	GuideMgr.instance.skipAll();
 	LocalStorage.flush(true);
 	globalEvents.emit("restart");
@@ -114,7 +117,8 @@ it.each([
 			const open = own.filter((id) => !guide.isCompleteSpecialGuide(id));
 			if (open.length > 0) missed[lesson] = open;
 		}
-		expect([missed, blind]).toEqual([{}, []]);
+		const known = new Set(places.flatMap(({ mock }) => mock.calls.map(([id]) => id)));
+		expect([missed, blind, steps.filter((id) => !known.has(id))]).toEqual([{}, [], []]);
 	},
 	60_000,
 );

@@ -1,7 +1,17 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { LocalStorage, type MgrBase, Tools } from "../core";
+import { LocalStorage, MgrBase, Tools } from "../core";
 import { captureLog, type TestGame } from "../core/testing";
-import { appEvents, componentClass, director, globalEvents, loop, services, storage, touch } from "../engine";
+import {
+	appEvents,
+	componentClass,
+	componentName,
+	director,
+	globalEvents,
+	loop,
+	services,
+	storage,
+	touch,
+} from "../engine";
 import { AnalyticsManager, ChannelManager, ChannelType } from "../platform";
 import { QmSdk } from "../platform/channels";
 import { MANAGERS } from "./Mgrs";
@@ -58,6 +68,15 @@ describe("a start", () => {
 		expect(Transition.Instance.loading).toBe(false);
 		expect(startFailure).not.toHaveBeenCalled();
 		expect([...game.missing(), ...log]).toEqual([`channelType is ${ChannelType.FACEBOOK}`]);
+	});
+
+	it("knows every manager that a room has", () => {
+		const modules = import.meta.glob<object>(["../**/Mgr*.ts", "!../**/*.test.ts"], { eager: true });
+		const classes = Object.values(modules).flatMap((module) => Object.values(module) as unknown[]);
+		const managers = classes.filter((kind) => typeof kind === "function" && kind.prototype instanceof MgrBase);
+		const names = managers.map((kind) => componentName(kind as typeof MgrBase)).filter(componentClass); // not the abstract ones
+		const unknown = names.filter((name) => !(MANAGERS as readonly string[]).includes(name));
+		expect(unknown.map((name) => `${name} never starts: enter it in MANAGERS`)).toEqual([]);
 	});
 
 	it("counts starts and days", async () => {

@@ -1,42 +1,73 @@
 import { beforeAll, expect, it, vi } from "vitest";
 import { startWholeGame } from "../../src/app/wholeGame";
 import { BattleWorld } from "../../src/battle";
-import { LanguageData, RED_DOT, RedDotCfg, redDotCounts } from "../../src/core";
+import {
+	AssetMgr,
+	BUNDLE_NAMES,
+	ButtonAudio,
+	LanguageData,
+	type PrefabEntry,
+	RED_DOT,
+	RedDotCfg,
+	redDotCounts,
+	UIPrefabs,
+} from "../../src/core";
 import type { TestGame } from "../../src/core/testing";
-import { Button, director, EditBox, HoldButton, Label, services } from "../../src/engine";
+import {
+	assets,
+	Button,
+	type Component,
+	director,
+	EditBox,
+	HoldButton,
+	Label,
+	Prefab,
+	services,
+	Toggle,
+} from "../../src/engine";
 import { MgrGuide } from "../../src/guide";
-import { guidePlaces } from "../../src/guide/places";
-import { GuideCfg } from "../../src/tables";
+import { ViewAnimCtrl } from "../../src/ui";
 import "./views";
 
 /** Leaves the game for an editor. */
 const ELSEWHERE = "MineEdit";
-const views = Object.keys(import.meta.glob("../../src/**/*.sample.ts"))
+const samples = Object.keys(import.meta.glob("../../src/**/*.sample.ts"))
 	.map((file) => file.slice(file.lastIndexOf("/") + 1, -".sample.ts".length))
 	.filter((name) => name !== ELSEWHERE);
 
-/** Places that show up with what their lesson has given, or in a page that the samples leave closed. */
-const LATER = [303, 403, 412, 413, 503, 1603, 1608, 1704, 1803, 1904];
-const places = [vi.spyOn(guidePlaces, "add"), vi.spyOn(guidePlaces, "move")];
 const faults: string[] = [];
+const opened = new Set<string>();
 
 let game: TestGame;
 beforeAll(async () => {
 	game = await startWholeGame();
 	MgrGuide.Instance.skip();
 	vi.spyOn(BattleWorld.Instance, "createEnemys").mockReturnValue(); // samples leap to levels that nobody has loaded
-	for (const name of views) {
-		const error = (...values: unknown[]) => void faults.push(`${name}: ${values.join(" ")}`);
-		services.log = { debug() {}, log() {}, warn() {}, error };
-		let isOpen = false;
-		void gallery.show(name).then(() => {
-			isOpen = true;
-		});
-		while (!isOpen) await game.run(0.1, 1 / 30); // it waits for what has to load
-		await game.run(1, 1 / 30);
-		faults.push(...[...unwritten(), ...mute()].map((fault) => `${name}: ${fault}`));
-	}
+	for (const name of samples) await open(name);
+	// What needs no data has no sample.
+	for (const name of await popups()) if (!opened.has(name)) await open(name);
 }, 60_000);
+
+async function popups(): Promise<string[]> {
+	const bundle = assets.getBundle(BUNDLE_NAMES.Game)!;
+	const paths = bundle.paths().filter((path) => path.startsWith("UI/") && bundle.has(path, Prefab));
+	const prefabs = await Promise.all(paths.map((path) => AssetMgr.Instance.loadPrefabAsync(BUNDLE_NAMES.Game, path)));
+	const isPopup = ({ data }: Prefab) => data.components?.some(([name]) => name === "ViewAnimCtrl");
+	return prefabs.filter(isPopup).map(({ data }) => data.name);
+}
+
+async function open(name: string): Promise<void> {
+	const error = (...values: unknown[]) => void faults.push(`${name}: ${values.join(" ")}`);
+	services.log = { debug() {}, log() {}, warn() {}, error };
+	let isOpen = false;
+	void gallery.show(name).then(() => {
+		isOpen = true;
+	});
+	while (!isOpen) await game.run(0.1, 1 / 30); // it waits for what has to load
+	await game.run(1, 1 / 30);
+	for (const { node } of director.scene!.getComponentsInChildren(ViewAnimCtrl)) opened.add(node.name);
+	faults.push(...[...unwritten(), ...mute()].map((fault) => `${name}: ${fault}`));
+}
 
 /** Words that still have a gap, or are the id of a text. */
 function unwritten(): string[] {
@@ -45,9 +76,11 @@ function unwritten(): string[] {
 	return words.filter((text) => text.includes("%{") || isId(text)).map((text) => `says "${text}"`);
 }
 
-/** Buttons that nobody listens to. */
+/** Buttons that nobody listens to but their own sound. */
 function mute(): string[] {
-	const buttons = shown(Button).filter(({ node }) => !node.getComponent(HoldButton) && !node.getComponent(EditBox));
+	const kinds = [HoldButton, EditBox, Toggle] as const;
+	const buttons = shown(Button).filter(({ node }) => !kinds.some((kind) => node.getComponent<Component>(kind)));
+	for (const { node } of buttons) for (const sound of node.getComponents(ButtonAudio)) node.targetOff(sound);
 	return buttons.filter(({ node }) => !node.hasListener("click")).map(({ node }) => `nobody hears ${node.path}`);
 }
 
@@ -59,15 +92,19 @@ it("every view opens without a complaint, with all its words, and with buttons t
 	expect([...new Set(faults)]).toEqual([]);
 });
 
-it("every step of a lesson has a place to point at", () => {
-	const known = new Set(places.flatMap(({ mock }) => mock.calls.map(([id]) => id)));
-	const steps = GuideCfg.Instance.getCfg().map(({ command }) => Number(command.args[0]));
-	expect(steps.filter((place) => !known.has(place) && !LATER.includes(place))).toEqual([]);
+it("every view that the game opens by name has a prefab", () => {
+	const entries: readonly (string | PrefabEntry)[] = Object.values(UIPrefabs).flat();
+	const views = entries.filter((entry) => typeof entry !== "string").filter(({ isPlanned }) => !isPlanned);
+	const missing = views.filter(({ url }) => !assets.getBundle(BUNDLE_NAMES.Game)!.has(url, Prefab));
+	expect(missing.map(({ url }) => `nobody has made ${url}`)).toEqual([]);
 });
 
-it("every badge counts by a name that a feature has in redDotCounts", () => {
-	const names = Object.values(RED_DOT).filter((id) => typeof id === "number" && id !== RED_DOT.RedRoot);
-	expect(names.filter((id) => !(id in RedDotCfg))).toEqual([]);
-	const silent = Object.entries(RedDotCfg).filter(([, { method }]) => method && !redDotCounts[method]);
-	expect(silent.map(([id, { method }]) => `${RED_DOT[Number(id)]} counts by ${method}`)).toEqual([]);
+it("every badge counts something", () => {
+	const entries = Object.entries(RedDotCfg).map(([id, entry]) => ({ id: Number(id), ...entry }));
+	const uncounted = entries.filter(({ method }) => method && !redDotCounts[method]);
+	const empty = entries.filter(({ id, method }) => !method && !entries.some(({ parent }) => parent === id));
+	expect([
+		...uncounted.map(({ id, method }) => `${RED_DOT[id]} counts by ${method}, which no feature has in redDotCounts`),
+		...empty.map(({ id }) => `${RED_DOT[id]} neither counts nor is anybody's parent`),
+	]).toEqual([]);
 });

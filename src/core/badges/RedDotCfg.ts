@@ -1,13 +1,22 @@
 import { ASSET_TYPE, GameConst, GlobalEvent } from "../const";
 import { RED_DOT } from "./RED_DOT";
 
-export interface RedDotEntry {
+export type RedDotEntry = {
 	/** The node that counts this one too. */
 	readonly parent?: RED_DOT;
-	/** Name of the count function; without one the node sums its children. */
-	readonly method?: string;
+} & (Counter | Sum);
+
+interface Counter {
+	/** Name of the count function. */
+	readonly method: string;
 	/** Events after which the count may have changed. */
-	readonly event?: string | readonly string[];
+	readonly event: string | readonly string[];
+}
+
+/** Sums its children. */
+interface Sum {
+	readonly method?: undefined;
+	readonly event?: undefined;
 }
 
 /* Events that several badges share. */
@@ -66,7 +75,7 @@ const MINE_RESEARCH = [
 ];
 
 /** The tree of badges. */
-export const RedDotCfg: Readonly<Record<number, RedDotEntry>> = {
+export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDotEntry>> = {
 	[RED_DOT.QUEST_CHAIN]: { method: "calcChainCount", event: GlobalEvent.ChainQuestStatusChange },
 	[RED_DOT.QUEST_DAILY]: { method: "calcDailyEnable", event: DAILY_QUESTS },
 	[RED_DOT.QUEST_ALL_DAILY]: { method: "calcAllDailyCount", event: DAILY_QUESTS },
