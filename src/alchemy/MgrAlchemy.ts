@@ -17,7 +17,7 @@ import { component, globalEvents } from "../engine";
 import { MgrSevenChallenge } from "../events";
 import { MgrHero } from "../heroes";
 import { AnalyticsManager } from "../platform";
-import { AssetGetType, HeroData, MgrUser, neighbours as playerNeighbours, UnlockCtrl, UserData } from "../player";
+import { AssetGetType, HeroData, neighbours as playerNeighbours, UnlockCtrl, UserData } from "../player";
 import { AlchemyHeroCfg, HeroCfg, type HeroRow } from "../tables";
 import { Toast } from "../ui";
 import { MgrAlchemyShop } from "./MgrAlchemyShop";
@@ -198,7 +198,7 @@ export class MgrAlchemy extends MgrBase {
 
 	/** Shows the player where alchemy is, once it is open. */
 	checkGuide(): void {
-		if (MgrUser.Instance.isUnlock(UNLOCKSYS_ID.Alchemy)) {
+		if (UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Alchemy)) {
 			playerNeighbours.guide.checkSpecial(SpecialGuideEnum.TouchAlchemyMineButton);
 		}
 	}

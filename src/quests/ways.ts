@@ -1,5 +1,5 @@
 import { MenuToggleType, QUEST_ACTIVE_ID, ToggleShopType, UNLOCKSYS_ID } from "../core";
-import { MgrUser } from "../player";
+import { UnlockCtrl } from "../player";
 
 /** How a quest is done. */
 interface Way {
@@ -40,6 +40,6 @@ export function pageFor(activity: number): Way["page"] | undefined {
 /** Whether all that an activity takes is open. */
 export function canBeDone(activity: number): boolean {
 	const way = ways[activity];
-	const isOpen = (system: UNLOCKSYS_ID) => MgrUser.Instance.isUnlock(system);
+	const isOpen = (system: UNLOCKSYS_ID) => UnlockCtrl.Instance.isUnlock(system);
 	return !way || (way.systems.every(isOpen) && (way.anyOf?.some(isOpen) ?? true));
 }

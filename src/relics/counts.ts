@@ -1,5 +1,5 @@
 import { NumberPlus, QUEST_ACTIVE_ID, redDotCounts, UNLOCKSYS_ID } from "../core";
-import { MgrUser, neighbours } from "../player";
+import { neighbours, UnlockCtrl } from "../player";
 import { QuestCfg, RelicCfg, TeasureCfg } from "../tables";
 import { MgrRelic } from "./MgrRelic";
 import { MgrRing } from "./MgrRing";
@@ -13,7 +13,7 @@ function isFindAsked(): boolean {
 /** Relics that the forks in hand can raise, and one that they can find. */
 redDotCounts.calcRelicCount = () => {
 	const relics = MgrRelic.Instance;
-	if (!MgrUser.Instance.isUnlock(UNLOCKSYS_ID.Relices)) return 0;
+	if (!UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Relices)) return 0;
 	const canFind = Number(relics.findEnable());
 	if (isFindAsked()) return canFind;
 	return canFind + Object.values(RelicCfg.Instance.cfg).filter(({ id }) => relics.lvupEnable(id)).length;
@@ -33,7 +33,7 @@ redDotCounts.calcWornRing = () => {
 /** Treasures that the island's coins buy or raise. */
 redDotCounts.calcTreasures = () => {
 	const treasures = MgrTeasure.Instance;
-	if (!MgrUser.Instance.isUnlock(UNLOCKSYS_ID.Rob)) return 0;
+	if (!UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Rob)) return 0;
 	return Object.values(TeasureCfg.Instance.cfg).filter(({ id }) => treasures.buyEnable(id) || treasures.lvUpEnable(id))
 		.length;
 };

@@ -1,6 +1,6 @@
 import { ASSET_TYPE, GameConst, redDotCounts, SUMMON_TYPE, UNLOCKSYS_ID } from "../core";
 import { MgrToy } from "../heroes";
-import { MgrUser, UserData } from "../player";
+import { UnlockCtrl, UserData } from "../player";
 import { MgrPass } from "./pass/MgrPass";
 import { MgrShop } from "./shop/MgrShop";
 import { MgrSummon } from "./summon/MgrSummon";
@@ -10,7 +10,7 @@ const { Skill, Gear, Partner, Toy } = SUMMON_TYPE;
 /** What diamonds summon. */
 const CARDS = [Skill, Gear, Partner];
 
-const isPoolOpen = (type: SUMMON_TYPE) => MgrUser.Instance.isUnlock(pools[poolOf(type)].system);
+const isPoolOpen = (type: SUMMON_TYPE) => UnlockCtrl.Instance.isUnlock(pools[poolOf(type)].system);
 
 /** Summons for videos that can be had now. */
 function readySummons(type: SUMMON_TYPE): number {
@@ -23,7 +23,7 @@ function readySummonsOf(types: readonly SUMMON_TYPE[]): number {
 }
 
 function isShopOpen(): boolean {
-	return MgrUser.Instance.isUnlock(UNLOCKSYS_ID.Shop);
+	return UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Shop);
 }
 
 redDotCounts.calcSummonItemCount = readySummons;

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { LocalStorage, MgrUi } from "../../core";
 import { director, type EditBox, globalEvents, Label } from "../../engine";
 import { BattleNormal } from "../../modes";
-import { MgrUser, UserData } from "../../player";
+import { UnlockCtrl, UserData } from "../../player";
 import { MgrRing } from "../../relics";
 import { startWholeGame } from "../wholeGame";
 import { UIGameGM } from "./UIGameGM";
@@ -42,6 +42,6 @@ test("the panel changes the running game, and refuses what it can't use", async 
 	expect(BattleNormal.Instance.currLevel).toBe(30);
 	panel = await open();
 	await press(panel, "btnOnekeyUnlock");
-	expect([MgrUser.Instance.isUnlock(705), LocalStorage.getItem("user-unlock-GM", false)]).toEqual([true, true]);
+	expect([UnlockCtrl.Instance.isUnlock(705), LocalStorage.getItem("user-unlock-GM", false)]).toEqual([true, true]);
 	globalEvents.targetOff(panel);
 });

@@ -1,5 +1,5 @@
 import { DAY_SECONDS, LocalStorage, storedMoment, TimeUtil, Tools, UNLOCKSYS_ID } from "../../core";
-import { MgrUser } from "../../player";
+import { UnlockCtrl } from "../../player";
 
 const SAVE_KEY = "user-seven-chanllenge-open-time";
 const MINUTE = 60_000;
@@ -23,7 +23,7 @@ export function today(): number {
 }
 
 export function isUnlocked(): boolean {
-	return MgrUser.Instance.isUnlock(UNLOCKSYS_ID.SevenChallenge);
+	return UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.SevenChallenge);
 }
 
 /** Milliseconds by the clock on the wall, which summer time moves. */

@@ -1,4 +1,4 @@
-import { MgrUser } from "../../player";
+import { UnlockCtrl } from "../../player";
 import { QuestChain } from "../../quests";
 import { GuideConditionType } from "../GuideEnums";
 import { guidePlaces } from "../places";
@@ -41,7 +41,7 @@ export class UnlockSystem extends GuideCondition {
 	}
 
 	override isSuccess(): boolean {
-		return MgrUser.Instance.isUnlock(this.system);
+		return UnlockCtrl.Instance.isUnlock(this.system);
 	}
 }
 

@@ -16,7 +16,7 @@ import { WeekMgr } from "../../events";
 import { GuideMgr } from "../../guide";
 import { MgrBreakMastery, MgrHero } from "../../heroes";
 import { hostSdk } from "../../platform/hostSdk";
-import { MgrObtain, MgrUser } from "../../player";
+import { MgrObtain, UnlockCtrl } from "../../player";
 
 /** Seconds of idle income from which the chest is worth a look. */
 export const IDLE_CHEST_TIME = 600;
@@ -57,7 +57,7 @@ export function isIdleChestFull(): boolean {
 }
 
 function queueIdleChest(): void {
-	if (MgrUser.Instance.isUnlock(UNLOCKSYS_ID.Hangup) && isIdleChestFull() && isBuilt(UIPrefabs.IdleChestView)) {
+	if (UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Hangup) && isIdleChestFull() && isBuilt(UIPrefabs.IdleChestView)) {
 		MgrUi.Instance.addViewAsyncQueue(UIPrefabs.IdleChestView);
 	}
 }

@@ -5,7 +5,7 @@ import { globalEvents, instantiate, type Node, Prefab, ScrollView, touch } from 
 import { prefab } from "../../engine/prefab";
 import { GuideMgr } from "../../guide";
 import fingerGuide from "../../guide/hints/FingerGuide.prefab";
-import { MgrUser, PropAddation, UserData, UserProp } from "../../player";
+import { PropAddation, UnlockCtrl, UserData, UserProp } from "../../player";
 import { hear, startTestPlayer } from "../../player/testing";
 import { Toast } from "../../ui";
 import { bundlesOf } from "../../ui/testing";
@@ -126,7 +126,7 @@ it("double shots wait behind their lock for enough speed", async () => {
 	expect([lock.active, level(DoubleShot)]).toEqual([true, 1]);
 	for (let i = 0; i < 2; i++) game.tap(button(ASPD));
 	expect(lock.active).toBe(false);
-	expect(MgrUser.Instance.isUnlock(801)).toBe(true);
+	expect(UnlockCtrl.Instance.isUnlock(801)).toBe(true);
 });
 
 it("the list turns to a hinted row out of sight when no finger is on it, and again only after the next defeat", async () => {

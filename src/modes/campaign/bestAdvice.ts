@@ -1,5 +1,5 @@
 import { ASSET_TYPE, GameConst, NumberPlus, PROP_TYPE, UNLOCKSYS_ID } from "../../core";
-import { BlessData, MgrUser, UserData, UserProp } from "../../player";
+import { BlessData, UnlockCtrl, UserData, UserProp } from "../../player";
 import { neighbours } from "../neighbours";
 import { BattleNormal } from "./BattleNormal";
 
@@ -21,7 +21,7 @@ export interface Advice {
  * comes first, and a blessing, which may cost a video, after all that lasts.
  */
 export function bestAdvice(): Advice | undefined {
-	const isOpen = (system: UNLOCKSYS_ID) => MgrUser.Instance.isUnlock(system);
+	const isOpen = (system: UNLOCKSYS_ID) => UnlockCtrl.Instance.isUnlock(system);
 	const { diams } = UserData.Instance;
 	const keys = UserData.Instance.getItem(ASSET_TYPE.BossRushKey);
 	const forgotten = UserProp.Instance.findForgotten();

@@ -17,7 +17,7 @@ import {
 } from "../../core";
 import { component, globalEvents } from "../../engine";
 import { AnalyticsManager } from "../../platform";
-import { AssetGetType, MgrUser, RankActData, UserData } from "../../player";
+import { AssetGetType, RankActData, UnlockCtrl, UserData } from "../../player";
 import { RankBossCfg, RankCfg, RankLeagueCfg, type RankPlayer } from "../../tables";
 import { neighbours } from "../neighbours";
 import { elapsed, firstStart, periodLength, periodNumber, periodStart } from "./periods";
@@ -268,7 +268,7 @@ export class MgrRankAct extends MgrBase {
 	}
 
 	initShopData(): void {
-		if (!MgrUser.Instance.isUnlock(UNLOCKSYS_ID.Rank)) return;
+		if (!UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Rank)) return;
 		for (const id of this.data.get().keys()) if (this.getRankRemainTime(id) > 0) neighbours.rankShop.Init(id);
 	}
 

@@ -11,7 +11,7 @@ import {
 } from "../../core";
 import { globalEvents, services } from "../../engine";
 import { AnalyticsManager } from "../../platform";
-import { introduce, neighbours as playerNeighbours, RankActData, UserData } from "../../player";
+import { introduce, neighbours as playerNeighbours, RankActData, UnlockCtrl, UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
 import { MgrLevel } from "..";
 import { startTestCampaign } from "../testing";
@@ -144,6 +144,7 @@ describe("the fair", () => {
 
 it("the champion is as strong as his level says in every league, and angrier each time he gets up", async () => {
 	const { app, world, run } = await startTestCampaign();
+	app.addComponent(UnlockCtrl);
 	ranking = app.addComponent(MgrRankAct);
 	ranking.initLoadData();
 	Object.assign(record(), { rankType: RANK_TYPE.HuangJin, bossLevel: 30 });

@@ -41,7 +41,7 @@ interface Good {
 
 /**
  * What the player is worth: attributes, the damage that follows from them, and the battle value. It also grants and uses
- * items of every kind, and knows which systems are open.
+ * items of every kind.
  */
 @component("MgrUser")
 export class MgrUser extends MgrBase {
@@ -62,7 +62,7 @@ export class MgrUser extends MgrBase {
 	/** The value of any attribute. */
 	readonly calcProp = hero.attributeValue;
 
-	// The same by names that others were promised; the game itself uses those above
+	// Names that others were promised. The game itself uses those above, and asks `UnlockCtrl` what is open.
 
 	readonly getHeroAtk = hero.heroAtk;
 	readonly getHeroHp = hero.heroHp;
@@ -71,6 +71,12 @@ export class MgrUser extends MgrBase {
 	readonly getCriticalDamage = hero.heroCriticalDamage;
 	readonly getHeroAspd = hero.heroAspd;
 	readonly getHeroTotalAtk = hero.battleValue;
+	readonly isUnlock = isOpen;
+	readonly isSKillSlot = isSkillSlot;
+	readonly isPartnerSlot = isPartnerSlot;
+	/** False only for a skill slot while there is no skills' page. */
+	readonly isSkillSlotUnlockCondition = (system: number): boolean => !isSkillSlot(system) || isPageOpen(system);
+	readonly isPartnerSlotUnlockCondition = (system: number): boolean => !isPartnerSlot(system) || isPageOpen(system);
 
 	override onLoad(): void {
 		super.onLoad();
@@ -251,29 +257,6 @@ export class MgrUser extends MgrBase {
 			default:
 				return true;
 		}
-	}
-
-	// Systems
-
-	isUnlock(system: number): boolean {
-		return isOpen(system);
-	}
-
-	isSKillSlot(system: number): boolean {
-		return isSkillSlot(system);
-	}
-
-	isPartnerSlot(system: number): boolean {
-		return isPartnerSlot(system);
-	}
-
-	/** False only for a skill slot while there is no skills' page. */
-	isSkillSlotUnlockCondition(system: number): boolean {
-		return !isSkillSlot(system) || isPageOpen(system);
-	}
-
-	isPartnerSlotUnlockCondition(system: number): boolean {
-		return !isPartnerSlot(system) || isPageOpen(system);
 	}
 
 	/** Whatever comes next, everything granted so far is credited and saved. */

@@ -9,7 +9,7 @@ import {
 	touch,
 	tween,
 } from "../../engine";
-import { MgrUser, neighbours } from "../../player";
+import { neighbours, UnlockCtrl } from "../../player";
 import { PlunderLevel } from "../../tables";
 import { UIMapCtr, UIPool, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrRob } from "../MgrRob";
@@ -118,7 +118,7 @@ export class UIRobView extends UIPool {
 	/** Who got here by himself needs nobody to show the way. */
 	private checkGuide(): void {
 		const { guide } = neighbours;
-		if (guide.isCompleteSpecialGuide(TouchMineButton) || !MgrUser.Instance.isUnlock(UNLOCKSYS_ID.Rob)) return;
+		if (guide.isCompleteSpecialGuide(TouchMineButton) || !UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Rob)) return;
 		guide.completeSpecialGuide(TouchMineButton);
 		guide.completeSpecialGuide(TouchMineRobButton);
 	}

@@ -1,4 +1,4 @@
-import { MgrUser, UserData } from "../../../src/player";
+import { UnlockCtrl, UserData } from "../../../src/player";
 
 /**
  * What a player does about one feature when he thinks of it. Answers the seconds that it took him, 0 when there was nothing
@@ -10,7 +10,7 @@ export type Habit = () => number | Promise<number>;
 export const TAP = 2;
 export const VISIT = 8;
 
-export const isOpen = (system: number): boolean => MgrUser.Instance.isUnlock(system);
+export const isOpen = (system: number): boolean => UnlockCtrl.Instance.isUnlock(system);
 export const amountOf = (item: number): number => Number(UserData.Instance.getItem(item));
 
 /** Where flights begin that nobody sees. */

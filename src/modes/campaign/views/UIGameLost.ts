@@ -9,7 +9,7 @@ import {
 	type SpriteFrame,
 } from "../../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../../platform";
-import { MgrUser } from "../../../player";
+import { UnlockCtrl } from "../../../player";
 import { Toast, VIEW_ANIM_EVENT } from "../../../ui";
 import { bestAdvice } from "../bestAdvice";
 
@@ -74,7 +74,7 @@ function showPage(system: UNLOCKSYS_ID, page: MenuToggleType): void {
 
 /** Whether a system is open; says so when it isn't. */
 function mayUse(system: UNLOCKSYS_ID): boolean {
-	const isOpen = MgrUser.Instance.isUnlock(system);
+	const isOpen = UnlockCtrl.Instance.isUnlock(system);
 	if (!isOpen) Toast.tip(Language.Instance.getLangByID("Jump_Unlock_System"));
 	return isOpen;
 }
