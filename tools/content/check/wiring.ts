@@ -27,7 +27,7 @@ export function checkWiring({ trees, code }: TreeSources, { texts, quests }: Dat
 		if (!(id in texts)) faults.push({ at: file, what: unwritten(id) });
 	for (const deed of new Set(quests.map(({ activeId }) => activeId))) {
 		const name = QUEST_ACTIVE_ID[deed];
-		if (STATS.includes(deed) || code.deeds.includes(name)) continue;
+		if (!name || STATS.includes(deed) || code.deeds.includes(name)) continue; // an unknown one has been reported
 		const what = `asks for ${name}, but no feature tells of it: emit QuestCommit with QUEST_ACTIVE_ID.${name}`;
 		faults.push({ at: "content/tables/quest", what });
 	}
