@@ -1,12 +1,9 @@
 import { ICONS } from "../../../../../drawing/icons";
 import { LETTER } from "../../../../../drawing/letters";
 import { picture } from "../../../../../drawing/picture";
+import { THINGS } from "../../../../../drawing/things";
 
 const icon = (drawing: string) => picture(64, 64, `<g class="ink">${drawing}</g>`);
-
-const pickaxe =
-	'<path class="c1" fill="#B5643C" d="M14 60Q9 62 6 58Q3 54 6 50L37 19L45 27Z"/>' +
-	'<path class="c1" fill="#C9DCF5" d="M9 11C26 1 47 3 54 10C61 17 63 38 53 55C51 41 46 31 39.5 24.500C33 18 23 13 9 11Z"/>';
 
 const tick = (y: number) =>
 	`<path d="M20 ${y}l4 4l7 -8" fill="none" stroke="#4FC23A" stroke-width="5.5" stroke-linecap="round" stroke-linejoin="round"/>` +
@@ -74,7 +71,7 @@ export default {
 	hero: icon(ICONS.helm),
 	partner: icon(ICONS.paw),
 	dungeon: icon(ICONS.gate),
-	mine: icon(pickaxe),
+	mine: icon(THINGS.pickaxe.join("")),
 	shop: icon(ICONS.shop),
 	settings: icon(ICONS.cog),
 	mail: icon(LETTER),
