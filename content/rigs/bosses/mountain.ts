@@ -6,6 +6,8 @@ import { body, deadCandles, farArm, feet, limbs, maw, nearArm, prop } from "../p
 
 const ICE_SHOULDER = "M0 0L-34 -28L-26 -62L2 -84L14 -52L38 -70L44 -30L30 2Z";
 
+const KEY = small("$key", "M-7 0H7V34H24V45H7V52H20V62H-7Z");
+
 /** Those who have a name and a whole wave for themselves. */
 
 /** Those beyond the woods. */
@@ -41,7 +43,7 @@ export const mountain: Record<string, Figure> = {
 				"body",
 				[282, 322],
 				line("$iron", 8, "M264 330a22 22 0 1 0 44 0a22 22 0 1 0 -44 0") +
-					[-38, 0, 38].map((turn) => place(286, 344, turn, small("$key", "M-6 4H6V40H20V49H6V60H-6Z"))).join(""),
+					[-34, 30].map((turn) => `<g class="ink">${place(286, 348, turn, KEY)}</g>`).join(""),
 				0.9,
 			),
 			prop(
@@ -105,10 +107,11 @@ export const mountain: Record<string, Figure> = {
 	}),
 	abbess: brute({
 		colors: {
-			ash: "#DCD8EC #8C86AE",
-			veil: "#B4AED0 #6E6796",
-			veilLine: "#F4F0FF",
-			face: "#FFFFFF #D4CCE8",
+			ash: "#E6E0F4 #978EBC",
+			veil: "#8F84C4 #54478E",
+			linen: "#FFFFFF #D8CFEC",
+			hollow: "#5A4580 #33224E",
+			ember: "#FFE27A #FF7A2E",
 			brass: "#FFE88A #F7B338@.55 #D07A22",
 		},
 		shadow: 260,
@@ -127,6 +130,11 @@ export const mountain: Record<string, Figure> = {
 						"M150 226C140 274 130 316 120 348M196 240C196 286 198 320 200 352M240 226C252 270 266 312 280 342",
 						0.35,
 					) +
+					// it still glows where the robe trails
+					flat(
+						"$ember",
+						"M60 354C68 338 78 344 84 330C94 340 96 350 104 346C114 342 114 330 124 324C130 340 138 352 148 350C158 344 158 334 166 328C176 340 178 356 190 356C202 352 200 338 210 330C216 344 224 356 236 354C246 350 246 336 254 328C262 340 266 354 278 354C290 350 290 340 298 334C306 344 314 350 324 350C308 364 290 374 264 370C238 362 218 378 194 370C172 364 152 378 128 368C104 358 84 372 60 354Z",
+					) +
 					line("$brass", 5, "M158 196L188 222L220 196") +
 					large("$brass", "M184 218C186 212 194 212 196 218L214 258C206 266 174 266 166 258Z") +
 					small("$brass", "M160 256C176 266 204 266 220 256L222 264C204 274 176 274 158 264Z"),
@@ -140,12 +148,18 @@ export const mountain: Record<string, Figure> = {
 					"M88 178C70 96 96 -6 188 -16C282 -8 304 94 290 176C276 212 240 190 190 196C140 192 104 214 88 178Z",
 				) +
 					large(
-						"$face",
-						"M116 88C116 44 142 26 172 26C204 26 228 48 228 92C228 138 204 164 172 164C140 164 116 136 116 88Z",
+						"$linen",
+						"M100 96C98 40 130 12 172 12C216 12 244 44 244 98C246 152 216 184 172 184C128 184 102 150 100 96Z",
 					) +
-					line("$veilLine", 7, "M112 150C96 92 116 14 176 14C236 14 252 92 236 152") +
-					flat("#8C86AE", "M134 96C146 106 156 106 166 98M184 98C194 106 204 106 214 96", 0) +
-					line("#A79FCB", 5, "M130 96Q144 106 158 97M182 97Q196 106 210 96", 0.8),
+					large(
+						"$hollow",
+						"M118 98C116 58 140 34 172 34C204 34 226 58 226 98C226 138 204 162 172 162C140 162 118 138 118 98Z",
+					) +
+					flat(
+						"$ember",
+						"M128 84C140 82 156 92 164 106C152 116 132 108 128 84ZM216 84C204 82 188 92 180 106C192 116 212 108 216 84Z",
+					) +
+					flat("$white", `${oval(148, 99, 4, 5)}${oval(194, 99, 4, 5)}`),
 				0.08,
 			),
 			prop(
@@ -170,7 +184,7 @@ export const mountain: Record<string, Figure> = {
 				pivot: [130, 184],
 				drawing:
 					large("$ash", "M142 168C166 182 156 216 138 234C118 256 92 276 68 286L34 254C60 232 96 170 142 168Z") +
-					large("$face", oval(42, 266, 19)),
+					large("$linen", oval(42, 266, 19)),
 			},
 		],
 	}),

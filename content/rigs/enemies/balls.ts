@@ -134,6 +134,21 @@ export const balls: Record<string, Figure> = {
 			flat("#D9689C", "M134 60L164 78L158 130L126 112Z", 0.35),
 		face: { over: line("$ink", 5.5, "M44 78L68 85M86 85L112 78"), mouth: { at: [78, 128], size: 9, kind: "sulk" } },
 		soft: 0.25,
+		extras: [
+			[
+				"behind body",
+				{
+					name: "shards",
+					on: "body",
+					pivot: [88, 90],
+					drawing:
+						large("$salt", "M50 76L8 62L2 34L26 24L56 50Z") +
+						flat("$facet", "M26 24L2 34L30 48Z", 0.55) +
+						large("$salt", "M112 50L118 6L140 -6L158 14L146 66Z") +
+						flat("$facet", "M118 6L140 -6L134 24Z", 0.55),
+				},
+			],
+		],
 	}),
 	gearbug: ball({
 		colors: { brass: "#FFE88A #E8A030@.55 #B8662A", trim: "#C9704E", boot: "#8A4A3A", steel: "#DDE8F8 #9AB0D4" },
