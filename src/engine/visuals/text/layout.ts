@@ -34,6 +34,21 @@ interface Letter extends PlacedCharacter {
 /** Signs that never begin a line. */
 const closers = new Set("，。！？、；：）》」』】”’…,.!?;:)%");
 
+/** Signs after which a reader pauses. */
+const pauses = new Set("，。！？；：,.!?;:");
+/** Words that belong to the one before them. */
+const particles = new Set("的了着过吗呢吧啦");
+
+// Shares of the width that lines may have:
+/** A last line shorter than this looks lost. */
+const SHORT_LINE = 0.4;
+/** By how much lines become narrower, step by step, for the sake of the last. */
+const STEP = 0.05;
+/** A line has to be this long before it ends for the sake of a word. */
+const LONG_LINE = 0.6;
+
+let segmenter: Intl.Segmenter | undefined;
+
 /** Breaks a text into lines and places its characters on them. */
 export function layoutText(spans: readonly TextSpan[], options: TextLayoutOptions, fonts: FontSource): TextLayout {
 	const lines = paragraphs(spans).flatMap((letters) => {
@@ -65,30 +80,89 @@ function measure(letters: Letter[], font: Font, fonts: FontSource): void {
 }
 
 function breakLines(letters: Letter[], wrapWidth: number): TextLine[] {
-	const lines: TextLine[] = [];
-	let from = 0;
-	while (wrapWidth > 0) {
-		const next = lineEnd(letters, from, wrapWidth);
-		if (next >= letters.length) break;
-		lines.push(line(letters, from, next));
-		from = next;
-		while (letters[from]?.character === " ") from++;
-	}
-	lines.push(line(letters, from, letters.length));
-	return lines;
+	const starts = wrapWidth > 0 ? lineStarts(letters, wrapWidth) : [0];
+	return starts.map((from, i) => line(letters, from, starts[i + 1] ?? letters.length));
 }
 
-/** The index of the first letter of the next line. */
-function lineEnd(letters: Letter[], from: number, wrapWidth: number): number {
+/**
+ * The indices of the lines' first letters. Of all ways with the fewest lines it prefers the one that pauses where the sentence
+ * does, and then one that leaves no single word on the last line.
+ */
+function lineStarts(letters: Letter[], wrapWidth: number): number[] {
+	if (widthOf(letters, 0) <= wrapWidth) return [0];
+	const fewest = startsWithin(letters, new Set(letters.keys()), wrapWidth);
+	const words = wordStarts(letters);
+	for (const pause of [SHORT_LINE, 1]) {
+		for (let width = wrapWidth; width > wrapWidth / 2; width -= STEP * wrapWidth) {
+			const starts = startsWithin(letters, words, width, pause);
+			if (starts.length > fewest.length) break;
+			if (widthOf(letters, starts.at(-1)!) >= SHORT_LINE * wrapWidth) return starts;
+		}
+	}
+	return fewest;
+}
+
+function widthOf(letters: Letter[], from: number): number {
+	return letters.slice(from).reduce((width, { advance }) => width + advance, 0);
+}
+
+/** With `pause`, a line ends at a comma or full stop that comes after this share of its width. */
+function startsWithin(letters: Letter[], words: ReadonlySet<number>, width: number, pause = 1): number[] {
+	const starts = [0];
+	for (;;) {
+		let next = lineEnd(letters, words, starts.at(-1)!, width, pause);
+		if (next >= letters.length) return starts;
+		while (letters[next]?.character === " ") next++;
+		starts.push(next);
+	}
+}
+
+/** The index of the letter before which a line ends. Chinese words stay whole where the line has another place to break. */
+function lineEnd(
+	letters: Letter[],
+	words: ReadonlySet<number>,
+	from: number,
+	wrapWidth: number,
+	pause: number,
+): number {
 	let width = 0;
+	let lastPause = from;
 	let lastBreak = from;
+	let lastWord = from;
 	for (let i = from; i < letters.length; i++) {
 		const { character, advance } = letters[i]!;
-		if (i > from && mayBreakBefore(letters, i)) lastBreak = i;
+		if (i > from && mayBreakBefore(letters, i)) {
+			lastBreak = i;
+			if (words.has(i) && width > LONG_LINE * wrapWidth) lastWord = i;
+			if (width > pause * wrapWidth && isPause(letters, i)) lastPause = i;
+		}
 		width += advance;
-		if (width > wrapWidth && character !== " " && i > from) return lastBreak > from ? lastBreak : i;
+		if (width > wrapWidth && character !== " " && i > from) {
+			if (lastPause > from) return lastPause;
+			if (lastWord > from) return lastWord;
+			return lastBreak > from ? lastBreak : i;
+		}
 	}
 	return letters.length;
+}
+
+/** Where words begin, as far as the device knows the language: Chinese has no spaces between them. */
+function wordStarts(letters: Letter[]): ReadonlySet<number> {
+	if (typeof Intl.Segmenter !== "function" || !letters.some(({ character }) => isWide(character)))
+		return new Set(letters.keys());
+	segmenter ??= new Intl.Segmenter("zh", { granularity: "word" });
+	const starts = new Set<number>();
+	let index = 0;
+	for (const { segment } of segmenter.segment(letters.map(({ character }) => character).join(""))) {
+		if (!particles.has(segment)) starts.add(index);
+		index += [...segment].length;
+	}
+	return starts;
+}
+
+function isPause(letters: Letter[], i: number): boolean {
+	const before = letters[i - 1]!.character;
+	return pauses.has(before === " " ? (letters[i - 2]?.character ?? "") : before);
 }
 
 function mayBreakBefore(letters: Letter[], i: number): boolean {
