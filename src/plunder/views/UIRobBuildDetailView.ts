@@ -1,7 +1,6 @@
 import {
 	ASSET_TYPE,
 	AudioPlayer,
-	COLOR_WHITE,
 	GlobalEvent,
 	HeldPress,
 	Language,
@@ -24,7 +23,7 @@ import {
 import { AnalyticsManager } from "../../platform";
 import { neighbours, UserData } from "../../player";
 import { AssetCfg, BuildingLevelCfg, HeroCfg } from "../../tables";
-import { Shake, shutButton, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
+import { priceColor, Shake, shutButton, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
 import { isFirstAtWork } from "./collect";
@@ -130,7 +129,7 @@ export class UIRobBuildDetailView extends Component {
 		this.lvUpWord.string = textOf(level === 0 ? "rob_build" : "rob_raise");
 		this.lvUpPriceIcon.icon = AssetCfg.Instance.get(levelUpId)!.icon;
 		this.lvUpPriceLabel.string = NumberPlus.format(BuildingLevelCfg.Instance.getCfg(this.buildingId, level)!.levelCost);
-		this.lvUpPriceLabel.node.color = canPay ? COLOR_WHITE : TOO_LITTLE;
+		this.lvUpPriceLabel.node.color = priceColor(canPay);
 		shutButton(this.lvUpBtn, "dear", !canPay);
 	}
 

@@ -2,7 +2,7 @@ import { ButtonAudio } from "../../core";
 import { Button, Label, Sprite } from "../../engine";
 import { at, frame, node, prefab, use } from "../../engine/prefab";
 import { UIIcon } from "../../ui";
-import { GAIN, heading, kitFrame, picture, sentence, stretched } from "../../ui/kit";
+import { edgedRow, GAIN, heading, kitFrame, picture, sentence, stretched } from "../../ui/kit";
 import { iconPlace } from "./iconPlace";
 import { landPicture } from "./landPicture";
 import { UIRobExpRewardItem } from "./UIRobExpRewardItem";
@@ -18,7 +18,8 @@ export default prefab(
 		[
 			use(UIRobExpRewardItem, {
 				bg: at("ground", Sprite),
-				bgFrames: [kitFrame("row-own"), kitFrame("row-done"), kitFrame("row")],
+				face: at("ground/face", Sprite),
+				faces: [kitFrame("row-own"), kitFrame("row-done"), kitFrame("row")],
 				icon: at("reward/icon", UIIcon),
 				rewardBtn: at("reward", Button),
 				gou: at("done"),
@@ -30,7 +31,7 @@ export default prefab(
 			}),
 		],
 		[
-			stretched("ground", "row", EXP_ROW),
+			edgedRow("ground", EXP_ROW),
 			node(
 				"level",
 				{ x: -208, y: 3 },

@@ -4,12 +4,17 @@ import { AssetCfg, PlunderLevel } from "../../tables";
 import { UIAssetInfo, type UIIcon } from "../../ui";
 import { MgrRob } from "../MgrRob";
 
+const CURRENT = "#7F1992";
+const OTHER = "#714441";
+
 /** A plunder level in the list of all. */
 @component("UIRobExpRewardItem")
 export class UIRobExpRewardItem extends Component {
+	/** The edge of the row. */
 	bg!: Sprite;
-	/** Its faces: of the current level, of those before it, of those to come. */
-	bgFrames: SpriteFrame[] = [];
+	face!: Sprite;
+	/** The row's paper: of the current level, of those before it, of those to come. */
+	faces: SpriteFrame[] = [];
 	icon!: UIIcon;
 	rewardBtn!: Button;
 	/** Ticks off what the player has got. */
@@ -32,7 +37,8 @@ export class UIRobExpRewardItem extends Component {
 		const { robLevel } = MgrRob.Instance.getRobDataInfo();
 		const isCurrent = level === robLevel;
 		this.lvLabel.string = String(level);
-		this.bg.spriteFrame = this.bgFrames[isCurrent ? 0 : level < robLevel ? 1 : 2];
+		this.bg.node.color = isCurrent ? CURRENT : OTHER;
+		this.face.spriteFrame = this.faces[isCurrent ? 0 : level < robLevel ? 1 : 2];
 		this.lvBg.spriteFrame = this.lvBgFrames[isCurrent ? 0 : 1];
 		this.gou.active = level <= robLevel;
 		this.numLabel.string = `x${PlunderLevel.Instance.get(level)!.nums[0]}`;

@@ -92,6 +92,13 @@ export function row(name: string, options: RowOptions, children: NodeSource[] = 
 	return stretched(name, options.look ? `row-${options.look}` : "row", options, children);
 }
 
+/** A row with an edge that its view paints: the edge is on the node itself, the paper within it is "face". */
+export function edgedRow(name: string, options: StretchedOptions, children: NodeSource[] = []): NodeSource {
+	const { width, height } = options;
+	const face = stretched("face", "row", { width: width - 6, height: height - 6 });
+	return stretched(name, "row-edge", options, [face, ...children]);
+}
+
 /** Covers what isn't open yet, keeps touches from it, and says what it waits for. `UnlockCtrl.refreshUnlockNodeState` knows it. */
 export function lockCover(size: { width: number; height: number }): NodeSource {
 	const look = { ...size, color: "#5A4880", opacity: 205, components: [use(BlockInputEvents)] };

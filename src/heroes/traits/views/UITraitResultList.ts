@@ -1,10 +1,14 @@
 import { Language, type PROP_TYPE } from "../../../core";
-import { Component, component, type Label, type Layout, Sprite, type SpriteFrame } from "../../../engine";
+import { Component, component, type Label, type Layout, type Sprite, type SpriteFrame } from "../../../engine";
 import { TRAIT_SLOT_COUNT, TraitData } from "../../../player";
 import { PropCfg, TraitCfg } from "../../../tables";
 import { revealOneByOne, type UIGradeLabel, UIPool } from "../../../ui";
 import { MgrTrait } from "../MgrTrait";
 import type { UITraitKindIcon } from "./UITraitKindIcon";
+
+/** The edge of a slot. */
+const KEPT = "#CE7724";
+const LOOSE = "#714441";
 
 /** A slot with its trait. A tap keeps the trait, or lets it go. */
 @component("UITraitResultListItem")
@@ -15,6 +19,8 @@ export class UITraitResultListItem extends Component {
 	lockSprite!: Sprite;
 	lockedSpriteFrame!: SpriteFrame;
 	unlockSpriteFrame!: SpriteFrame;
+	/** The paper within the slot's edge. */
+	face!: Sprite;
 	/** Of a trait that the next roll changes, of one that is kept, and of an empty slot. */
 	faces!: readonly SpriteFrame[];
 
@@ -35,13 +41,14 @@ export class UITraitResultListItem extends Component {
 	setStatus(isLocked: boolean): void {
 		this.lockSprite.spriteFrame = isLocked ? this.lockedSpriteFrame : this.unlockSpriteFrame;
 		this.lockSprite.node.active = true;
-		this.getComponent(Sprite)!.spriteFrame = this.faces[isLocked ? 1 : 0]!;
+		this.face.spriteFrame = this.faces[isLocked ? 1 : 0]!;
+		this.node.color = isLocked ? KEPT : LOOSE;
 	}
 
 	showEmpty(): void {
 		this.setStatus(false);
 		this.lockSprite.node.active = false;
-		this.getComponent(Sprite)!.spriteFrame = this.faces[2]!;
+		this.face.spriteFrame = this.faces[2]!;
 		this.descLabel.string = Language.Instance.getLangByID("Empty");
 		this.gradeLabel.setEmpty();
 		this.comboIcon.setEmpty();

@@ -6,6 +6,7 @@ import {
 	button,
 	closingCross,
 	counter,
+	edgedRow,
 	filling,
 	heading,
 	INK,
@@ -46,7 +47,7 @@ function kindIcon(name: string, x: number, size: number): NodeSource {
 	]);
 }
 
-const slot = row(
+const slot = edgedRow(
 	"UITraitResultListItem",
 	{
 		...SLOT_SIZE,
@@ -60,6 +61,7 @@ const slot = row(
 				lockSprite: at("lock", Sprite),
 				lockedSpriteFrame: kitFrame("lock"),
 				unlockSpriteFrame: kitFrame("lock-open"),
+				face: at("face", Sprite),
 				faces: [kitFrame("row"), kitFrame("row-own"), kitFrame("row-done")],
 			}),
 		],
