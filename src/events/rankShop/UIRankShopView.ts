@@ -1,7 +1,7 @@
 import { GlobalEvent, Language, TimeUtil } from "../../core";
 import { type Button, component, globalEvents, type Label } from "../../engine";
 import { MgrRankAct } from "../../modes";
-import { shutButton, Toast, UIBase, VIEW_ANIM_EVENT } from "../../ui";
+import { priceColor, shutButton, Toast, UIBase, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrRankShop } from "./MgrRankShop";
 import type { RankShopItem } from "./RankShopItem";
 
@@ -45,7 +45,9 @@ export class UIRankShopView extends UIBase {
 	private refreshPrice(): void {
 		const price = MgrRankShop.Instance.getFreshNeedDiamond(this.rankId);
 		this.freshLabel.string = price === "0" ? Language.Instance.getLangByID("btn_free") : `x${price}`;
-		shutButton(this.FreshBtn, "dear", !MgrRankShop.Instance.canFreshShop(this.rankId));
+		const canPay = MgrRankShop.Instance.canFreshShop(this.rankId);
+		this.freshLabel.node.color = priceColor(canPay);
+		shutButton(this.FreshBtn, "dear", !canPay);
 	}
 
 	private changeGoods(): void {

@@ -1,5 +1,5 @@
 import { UIPrefabs } from "../../core";
-import { Button, Label, Layout } from "../../engine";
+import { Button, Label, Layout, Widget } from "../../engine";
 import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { button, closeButton, counter, GAIN, heading, MUTED, picture, popup, row, sentence } from "../../ui/kit";
 import { heroInfo } from "../kit/heroParts";
@@ -44,6 +44,8 @@ export default prefab(
 				effectLabel: at("panel/facts/gain/effect", Label),
 				gemNum: at("panel/facts/price/diamonds/amount", Label),
 				breakExpNum: at("panel/facts/price/spores/amount", Label),
+				panel: at("panel"),
+				facts: at("panel/facts", Layout),
 				priceNode: at("panel/facts/price"),
 				breakLevel: at("panel/stars/count", Label),
 				heroInfo: at("panel/hero", UIHeroInfo),
@@ -61,8 +63,8 @@ export default prefab(
 			),
 			node(
 				"facts",
-				{ y: -150, width: WIDTH - 70, height: 320 },
-				[use(Layout, { type: "vertical", align: "center", spacingY: 16 })],
+				{ y: 14, anchorY: 1, width: WIDTH - 70 },
+				[use(Layout, { type: "vertical", resize: "container", spacingY: 16 })],
 				[
 					change("cap", "hero_break_cap", [
 						sentence("before", { x: 60, y: 3, size: 29, box: [110, 40] }),
@@ -75,7 +77,7 @@ export default prefab(
 					price,
 				],
 			),
-			button("break", { y: -380, width: 340, color: "purple", lang: "hero_break" }),
+			button("break", { width: 340, color: "purple", lang: "hero_break", components: [use(Widget, { bottom: 44 })] }),
 		],
 	),
 );

@@ -9,13 +9,24 @@ import {
 	SpecialGuideEnum,
 	UIPrefabs,
 } from "../../core";
-import { type Button, Component, component, globalEvents, type Label, type Node, Sprite } from "../../engine";
+import {
+	type Button,
+	Component,
+	component,
+	globalEvents,
+	type Label,
+	type Layout,
+	type Node,
+	Sprite,
+} from "../../engine";
 import { HeroData, neighbours, UserData } from "../../player";
 import { HeroCfg, PropCfg } from "../../tables";
-import { priceColor, Toast, VIEW_ANIM_EVENT } from "../../ui";
+import { growPanel, priceColor, Toast, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrHero } from "../MgrHero";
 import type { UIHeroInfo } from "./UIHeroInfo";
 import { type HeroNews, UIHeroUnlockProp } from "./UIHeroUnlock";
+
+const AROUND_FACTS = 650;
 
 /** Offers a hero who has come to his cap to break through it. */
 @component("UIBreakView")
@@ -27,6 +38,9 @@ export class UIBreakView extends Component {
 	effectLabel!: Label;
 	gemNum!: Label;
 	breakExpNum!: Label;
+	panel!: Node;
+	/** What the panel is as high as, with what lies above and below. */
+	facts!: Layout;
 	/** All that it takes; hidden when it takes nothing. */
 	priceNode!: Node;
 	breakLevel!: Label;
@@ -77,6 +91,8 @@ export class UIBreakView extends Component {
 			isAffordable &&= isEnough;
 		}
 		this.priceNode.active = breakExp + diamonds > 0;
+		this.facts.updateLayout();
+		growPanel(this.panel, this.facts.node.height + AROUND_FACTS);
 		this.btnBreak.getComponent(Sprite)!.setState(isAffordable ? "normal" : "gray");
 	}
 

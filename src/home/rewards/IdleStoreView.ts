@@ -2,7 +2,7 @@ import { NumberPlus } from "../../core";
 import type { Button, Layout, Node, Vec2 } from "../../engine";
 import type { IdleStore } from "../../player";
 import { type AddCoinLabel, growPanel, revealOneByOne, UIAssetFlyView, UIPool } from "../../ui";
-import { COLUMNS, ROW_HEIGHT } from "./idleStore";
+import { COLUMNS, GEAR_FRAME, ROW_HEIGHT } from "./idleStore";
 import { UIIdleRewardItem } from "./UIIdleRewardItem";
 
 const COUNT_SECONDS = 0.7;
@@ -13,7 +13,7 @@ export abstract class IdleStoreView extends UIPool {
 	/** Holds a cell for each kind of gear. */
 	contentLayout!: Layout;
 	btnReceive!: Button;
-	/** Has a second row of cells only when the first is full, and so has the hollow for gear in it. */
+	/** As high as the rows of gear in it, and so is the hollow that holds them. */
 	panel!: Node;
 	gear!: Node;
 
@@ -81,15 +81,18 @@ export abstract class IdleStoreView extends UIPool {
 			cell.getComponent(UIIdleRewardItem)!.setItemInfo(Number(gear), count);
 			return cell;
 		});
-		this.showRows(this.cells.length > COLUMNS ? 2 : 1);
+		this.showRows(Math.min(2, Math.ceil(this.cells.length / COLUMNS)));
 	}
 
 	private showRows(rows: number): void {
 		const growth = (rows - this.rows) * ROW_HEIGHT;
+		const isEmpty = rows === 0;
+		const frame = isEmpty === !this.gear.active ? 0 : GEAR_FRAME * (isEmpty ? -1 : 1);
 		this.rows = rows;
+		this.gear.active = !isEmpty;
 		for (const cell of this.gear.children.slice(COLUMNS, 2 * COLUMNS)) cell.active = rows > 1;
 		growPanel(this.gear, this.gear.height + growth);
 		this.gear.y -= growth / 2;
-		growPanel(this.panel, this.panel.height + growth);
+		growPanel(this.panel, this.panel.height + growth + frame);
 	}
 }

@@ -12,17 +12,23 @@ import {
 } from "../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { QuestCfg } from "../../tables";
-import { VIEW_ANIM_EVENT } from "../../ui";
+import { growPanel, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrQuest } from "../MgrQuest";
 import { QuestDaily } from "../QuestDaily";
 import { type IQuestItem, type QuestListDelegate, rowOrder } from "../questRow/IQuestItem";
 import { UIQuestDailyItem } from "./UIQuestDailyItem";
+
+/** Of the whole window with a full list, and of what lies around that. */
+export const DAILY_HEIGHT = 900;
+export const AROUND_LIST = 150;
 
 const DAY = 24 * 60 * 60 * 1000;
 
 /** The quests of the day, those with a waiting reward first. */
 @component("UIQuestDailyView")
 export class UIQuestDailyView extends Component implements QuestListDelegate {
+	/** As high as the quests need it, up to a full list. */
+	panel!: Node;
 	content!: Layout;
 	itemPrefab!: Prefab;
 	/** Says that there is more to come; stands below the quests. */
@@ -64,6 +70,7 @@ export class UIQuestDailyView extends Component implements QuestListDelegate {
 		this.more.active = this.items.some(({ node }) => !node.active);
 		this.more.siblingIndex = this.items.length;
 		this.content.updateLayout();
+		growPanel(this.panel, Math.min(DAILY_HEIGHT, this.content.node.height + AROUND_LIST));
 	}
 
 	requestReceive({ questId, rewardIcon }: IQuestItem): void {

@@ -1,13 +1,13 @@
 import { UIPrefabs } from "../../core";
-import { Button, Label, Layout } from "../../engine";
+import { Button, Label, Layout, Widget } from "../../engine";
 import { at, node, prefab, prefabRef, use } from "../../engine/prefab";
 import { closeButton, MUTED, picture, popup, scrollArea, sentence } from "../../ui/kit";
 import { QUEST_ROW, questRow } from "../questRow/questRow";
 import { UIQuestDailyItem } from "./UIQuestDailyItem";
-import { UIQuestDailyView } from "./UIQuestDailyView";
+import { AROUND_LIST, DAILY_HEIGHT, UIQuestDailyView } from "./UIQuestDailyView";
 
 const { QuestDailyItem, QuestDailyView } = UIPrefabs;
-const PANEL = { width: 700, height: 900 };
+const PANEL = { width: 700, height: DAILY_HEIGHT };
 
 export default [
 	prefab("Game", QuestDailyItem.url, questRow("UIDailyQuestItem", UIQuestDailyItem)),
@@ -19,6 +19,7 @@ export default [
 			{ ...PANEL, title: "daily_title", cross: closeButton("close") },
 			[
 				use(UIQuestDailyView, {
+					panel: at("panel"),
 					content: at("panel/list/view/content", Layout),
 					more: at("panel/list/view/content/more"),
 					itemPrefab: prefabRef(QuestDailyItem.url),
@@ -40,7 +41,8 @@ export default [
 				scrollArea(
 					"list",
 					{
-						...{ width: QUEST_ROW.width + 10, height: PANEL.height - 150, y: -44 },
+						...{ width: QUEST_ROW.width + 10, height: PANEL.height - AROUND_LIST },
+						components: [use(Widget, { top: AROUND_LIST - 30, bottom: 30 })],
 						content: [
 							use(Layout, { type: "vertical", spacingY: 8, paddingTop: 4, paddingBottom: 16, resize: "container" }),
 						],

@@ -1,18 +1,18 @@
 import { UIAlert } from "../../core/const";
-import { Button, Label, Layout } from "../../engine";
+import { Button, Label, Layout, Widget } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
 import { button, closeButton, popup, sentence } from "../kit";
+import { TextPanel } from "../widgets/TextPanel";
 import { AlertView } from "./AlertView";
 
 const WIDTH = 620;
-const HEIGHT = 430;
 
 export default prefab(
 	"Game",
 	UIAlert.url,
 	popup(
 		"AlertView",
-		{ width: WIDTH, height: HEIGHT, title: "", cross: closeButton("close") },
+		{ width: WIDTH, height: 380, title: "", cross: closeButton("close") },
 		[
 			use(AlertView, {
 				title: at("panel/ribbon/title", Label),
@@ -26,13 +26,14 @@ export default prefab(
 				btnCancelStr: at("panel/buttons/cancel/label", Label),
 				buttonRow: at("panel/buttons", Layout),
 			}),
+			use(TextPanel, { panel: at("panel"), text: at("panel/message", Label), below: 172 }),
 		],
 		[
-			sentence("message", { size: 30, y: 36, wrap: WIDTH - 110, box: [WIDTH - 110, 190] }),
+			sentence("message", { size: 30, wrap: WIDTH - 110 }),
 			node(
 				"buttons",
-				{ y: 86 - HEIGHT / 2, height: 100 },
-				[use(Layout, { type: "horizontal", resize: "container", spacingX: 24 })],
+				{ height: 100 },
+				[use(Layout, { type: "horizontal", resize: "container", spacingX: 24 }), use(Widget, { bottom: 36 })],
 				[
 					button("cancel", { color: "blue", size: "medium", width: 230 }),
 					button("ad", { color: "yellow", size: "medium", width: 230, icon: "video" }),

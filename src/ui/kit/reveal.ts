@@ -16,7 +16,13 @@ const heightOf = (rows: number) => rows * (CELL + GAP) + GAP;
 /** Five rows are seen at once. */
 export const REVEAL_GRID = { width: WIDTH + 40, height: heightOf(5) };
 /** In popups, which seldom have that many. */
-export const SMALL_REVEAL_GRID = { width: WIDTH + 40, height: heightOf(4) };
+const SMALL_ROWS = 4;
+export const SMALL_REVEAL_GRID = { width: WIDTH + 40, height: heightOf(SMALL_ROWS) };
+
+/** What so many cards need of the small grid, with some room for the beams behind them. */
+export function smallRevealHeight(cards: number): number {
+	return heightOf(Math.min(SMALL_ROWS, Math.max(2, Math.ceil(cards / COLUMNS))));
+}
 
 /** Seven rows, for 35 cards, with room around them for cards that come in large. */
 export const FULL_REVEAL_GRID = { width: 750, height: heightOf(7) + 60 };

@@ -1,5 +1,5 @@
 import { AssetPool, BUNDLE_NAMES, type PrefabEntry, UIPrefabs } from "../../core";
-import type { Node, Vec2 } from "../../engine";
+import { type Node, type Vec2, Widget } from "../../engine";
 import { ChannelManager, SdkBridge } from "../../platform";
 import { neighbours } from "../../player";
 import { BtnShare } from "./BtnShare";
@@ -13,8 +13,8 @@ export function canShare(): boolean {
 export async function offerShare(view: Node, placeName: string, place?: Vec2): Promise<void> {
 	if (!canShare() || neighbours.guide.isInGuide()) return;
 	const button = await createShareButton(UIPrefabs.ShareBtn, placeName);
-	const { x, y } = place ?? { x: 0, y: -view.height / 2 - 50 };
-	button.setPosition(x, y);
+	if (place) button.setPosition(place.x, place.y);
+	else button.addComponent(Widget).bottom = -50 - button.height / 2;
 	if (view.isValid) view.addChild(button);
 	else button.destroy();
 }

@@ -4,9 +4,14 @@ import { type Node, Widget } from "../../engine";
 export function growPanel(panel: Node, height: number): void {
 	const rise = (height - panel.height) / 2;
 	panel.height = height;
-	for (const child of panel.children) {
-		const widget = child.getComponent(Widget);
-		if (widget) widget.updateAlignment();
-		else child.y += rise;
-	}
+	for (const child of panel.children) if (!align(child)) child.y += rise;
+}
+
+/** Puts a node where its `Widget` wants it, and what is aligned to it in turn. */
+function align(node: Node): boolean {
+	const widget = node.getComponent(Widget);
+	if (!widget) return false;
+	widget.updateAlignment();
+	node.children.forEach(align);
+	return true;
 }

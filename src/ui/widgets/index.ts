@@ -9,6 +9,7 @@ export * from "./lockFall";
 export * from "./RevolveList";
 export * from "./Shake";
 export * from "./shutButton";
+export * from "./TextPanel";
 export * from "./ToggleToPage";
 export * from "./UIDetailInfo";
 export * from "./UIDetailView";

@@ -1,6 +1,7 @@
 import { type ASSET_TYPE, UIBossKeyHelperPrefab, UIBossLevelItemHelperPrefab } from "../../../core";
 import { Label, Layout, Sprite } from "../../../engine";
 import { at, type NodeSource, node, prefab, use } from "../../../engine/prefab";
+import { TextPanel } from "../../../ui";
 import { closingCross, heading, popup, sentence, stretched } from "../../../ui/kit";
 import { entrances } from "../list";
 import { UIBossKeyCount } from "./UIBossKeyCount";
@@ -38,8 +39,9 @@ export default [
 					titleLabel: at("panel/ribbon/title", Label),
 					descLabel: at("panel/text", Label),
 				}),
+				use(TextPanel, { panel: at("panel"), text: at("panel/text", Label) }),
 			],
-			[sentence("text", { size: 31, y: -14, wrap: WIDTH - 110, box: [WIDTH - 110, 260] })],
+			[sentence("text", { size: 31, wrap: WIDTH - 110 })],
 		),
 	),
 	prefab(

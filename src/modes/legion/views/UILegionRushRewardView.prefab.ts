@@ -1,6 +1,6 @@
 import { UIPrefabs } from "../../../core";
-import { Button } from "../../../engine";
-import { at, prefab, use } from "../../../engine/prefab";
+import { Button, Widget } from "../../../engine";
+import { at, node, prefab, use } from "../../../engine/prefab";
 import { ViewAnimClickClose } from "../../../ui";
 import { beams, button, popup, revealFields, revealGrid, SMALL_REVEAL_GRID } from "../../../ui/kit";
 import { UILegionRushRewardView } from "./UILegionRushRewardView";
@@ -15,16 +15,21 @@ export default prefab(
 		{ width: SMALL_REVEAL_GRID.width + 60, height: HEIGHT, title: "legion_presents", ribbon: "gold", festive: true },
 		[
 			use(UILegionRushRewardView, {
-				...revealFields("panel/grid", UIPrefabs.DwarvenKingRewardItem.url),
+				...revealFields("panel/gifts/grid", UIPrefabs.DwarvenKingRewardItem.url),
+				panel: at("panel"),
 				receiveBtn: at("panel/receive", Button),
 			}),
 		],
 		[
-			beams("rays", { y: 24, scale: 1.5 }),
-			revealGrid("grid", { y: 24, size: SMALL_REVEAL_GRID }),
+			node(
+				"gifts",
+				{},
+				[use(Widget, { verticalCenter: 36 })],
+				[beams("rays", { scale: 1.5 }), revealGrid("grid", { size: SMALL_REVEAL_GRID })],
+			),
 			button("receive", {
-				...{ lang: "dungeon_receive", width: 300, y: 80 - HEIGHT / 2 },
-				components: [use(ViewAnimClickClose)],
+				...{ lang: "dungeon_receive", width: 300 },
+				components: [use(ViewAnimClickClose), use(Widget, { bottom: 36 })],
 			}),
 		],
 	),

@@ -1,6 +1,7 @@
 import { AudioPlayer } from "../../../core";
-import { type Layout, type ScrollView, stopTweens, tween } from "../../../engine";
-import { offerShare, RevealGrid, UIPool } from "../../../ui";
+import { type Layout, type Node, type ScrollView, stopTweens, tween } from "../../../engine";
+import { growPanel, offerShare, RevealGrid, UIPool } from "../../../ui";
+import { SMALL_REVEAL_GRID, smallRevealHeight } from "../../../ui/kit";
 import { UIDwarvenKingRewardItem } from "./UIDwarvenKingRewardItem";
 
 /** Something that a fight has brought. */
@@ -15,7 +16,10 @@ const NEXT_CELL = 0.015;
 export abstract class UIGiftsView extends UIPool {
 	layout!: Layout;
 	scrollView!: ScrollView;
+	/** As high as the rows of cards need it; the prefab has it with all of them. */
+	panel!: Node;
 
+	private fullHeight = 0;
 	private gifts: readonly Gift[] = [];
 	private grid!: RevealGrid;
 
@@ -25,11 +29,13 @@ export abstract class UIGiftsView extends UIPool {
 
 	override onLoad(): void {
 		this.grid = new RevealGrid(this.layout, this.scrollView);
-		void offerShare(this.scrollView.node.parent!, "RushShare");
+		this.fullHeight = this.panel.height;
+		void offerShare(this.panel, "RushShare");
 	}
 
 	override onEnable(): void {
 		void AudioPlayer.Instance.playEffect("Audios/present");
+		growPanel(this.panel, this.fullHeight - SMALL_REVEAL_GRID.height + smallRevealHeight(this.gifts.length));
 		this.grid.begin();
 		this.reveal(0);
 	}

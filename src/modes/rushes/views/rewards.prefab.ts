@@ -1,5 +1,5 @@
 import { UIPrefabs } from "../../../core";
-import { Button, Label, Sprite } from "../../../engine";
+import { Button, Label, Sprite, Widget } from "../../../engine";
 import { at, frame, node, prefab, use } from "../../../engine/prefab";
 import { UIIcon, ViewAnimClickClose } from "../../../ui";
 import {
@@ -25,7 +25,7 @@ import { UIDwarvenKingRewardView } from "./UIDwarvenKingRewardView";
 const { qualitySprite, iconSprite } = cellFields;
 const BADGE = 32;
 
-const KING_HEIGHT = SMALL_REVEAL_GRID.height + 440;
+const KING_HEIGHT = SMALL_REVEAL_GRID.height + 410;
 
 export default [
 	prefab(
@@ -58,7 +58,8 @@ export default [
 			{ width: SMALL_REVEAL_GRID.width + 60, height: KING_HEIGHT, title: "king_title", ribbon: "gold", festive: true },
 			[
 				use(UIDwarvenKingRewardView, {
-					...revealFields("panel/grid", UIPrefabs.DwarvenKingRewardItem.url),
+					...revealFields("panel/gifts/grid", UIPrefabs.DwarvenKingRewardItem.url),
+					panel: at("panel"),
 					damageRecordLabel: at("panel/record/damage", Label),
 				}),
 			],
@@ -75,11 +76,15 @@ export default [
 						heading("damage", { size: 48, y: -24, box: [320, 60] }),
 					],
 				),
-				beams("rays", { y: -62, scale: 1.5 }),
-				revealGrid("grid", { y: -62, size: SMALL_REVEAL_GRID }),
+				node(
+					"gifts",
+					{},
+					[use(Widget, { verticalCenter: -32 })],
+					[beams("rays", { scale: 1.5 }), revealGrid("grid", { size: SMALL_REVEAL_GRID })],
+				),
 				button("receive", {
-					...{ lang: "dungeon_receive", width: 300, y: 84 - KING_HEIGHT / 2 },
-					components: [use(ViewAnimClickClose)],
+					...{ lang: "dungeon_receive", width: 300 },
+					components: [use(ViewAnimClickClose), use(Widget, { bottom: 36 })],
 				}),
 			],
 		),
