@@ -23,9 +23,9 @@ const coin = (shape: string, inner: string, metal: string, dark: string, light: 
 const print = (color: string, shape: string) => flat(color, shape);
 
 /** One of two that clap. */
-const GLOVE = [
-	flat("#FFF5E4", "M8 54C0 40 0 20 10 16C18 14 20 22 20 30C22 24 30 24 29 32C28 42 25 48 22 54Z"),
-	flat("#F04A5C", "M6 50H25L26 62H6Z"),
+const hand = (skin: string, cuff: string) => [
+	flat(skin, "M6 52C-3 38 -2 16 10 13C19 11 21 20 21 29C23 23 31 23 30 31C29 42 26 47 23 52Z"),
+	flat(cuff, "M4 48H26L27 62H4Z"),
 ];
 
 const curl =
@@ -108,9 +108,9 @@ export const WALLET = {
 		small("#FFB52E", star(54, 8, 11, 5.5, 6)) + flat("#FFFFFF", oval(54, 8, 3)),
 	],
 	clappingHands: [
-		small("#FFC62E", "M28 -4H36L34 8H30Z M10 0L18 -4L23 7L19 10Z M54 0L46 -4L41 7L45 10Z"),
-		lit(`${MIRRORED} translate(8 4) rotate(24 16 40)`, ...GLOVE),
-		lit("translate(8 4) rotate(24 16 40)", ...GLOVE),
+		small("#FFC62E", "M27 -2H37L35 9H29Z M8 3L17 -2L23 9L18 12Z M56 3L47 -2L41 9L46 12Z"),
+		lit(`${MIRRORED} translate(13 9) rotate(30 16 40) scale(1.15)`, ...hand("#F4A25C", "#E0457A")),
+		lit("translate(11 9) rotate(30 16 40) scale(1.15)", ...hand("#FFC98A", "#4A7DF0")),
 	],
 	fairRibbon: [
 		small("#2C6FD8", "M18 36L8 62L19 57L27 64L32 44L37 64L45 57L56 62L46 36Z"),
@@ -175,16 +175,13 @@ export const WALLET = {
 	],
 	/** A heap of silver, as it falls from a polished ring. */
 	curls: [
-		at(20, 24, curl, 0.62, 10),
-		at(44, 22, curl, 0.7, 60),
-		small("#A9B9DC", "M-1 60Q2 46 13 44Q18 30 32 31Q46 30 51 44Q62 46 65 60Q32 68 -1 60Z") +
-			flat(
-				"#EEF4FF",
-				"M20 42L30 36L28 43Z M38 46L48 44L43 50Z M8 56L18 51L17 57Z M28 55L39 53L35 59Z M52 57L59 53L59 59Z",
-			) +
-			flat("#7486B4", "M30 48L37 46L34 51Z M19 60L27 58L25 62Z M44 60L50 57L50 62Z"),
-		at(57, 26, spark("#FFFFFF", "#FFFFFF"), 0.46),
-		at(5, 34, spark("#FFFFFF", "#FFFFFF"), 0.36),
+		at(15, 34, curl, 0.76, 10),
+		at(49, 34, curl, 0.76, 60),
+		at(32, 22, curl, 0.95, 30),
+		small("#DCE5F8", "M-1 60Q1 49 13 50Q20 41 32 43Q45 41 51 50Q63 49 65 60Q32 68 -1 60Z") +
+			flat("#FFFFFF", "M20 52L30 47L28 54Z M38 53L48 51L43 57Z M7 59L16 55L15 60Z") +
+			flat("#93A5D0", "M30 55L39 52L35 59Z M50 59L58 55L57 61Z M20 61L28 58L26 63Z"),
+		at(58, 12, spark("#FFFFFF", "#FFFFFF"), 0.45),
 	],
 	banknote: [
 		small("#5FC46A", "M2 14Q32 6 62 14V50Q32 42 2 50Z") +
