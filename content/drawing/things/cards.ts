@@ -33,13 +33,15 @@ export const CARDS = {
 	],
 	/** A firefly who has had enough. */
 	firefly: [
-		small("#DFF4FF", "M34 26C30 6 44 -2 54 4C62 10 54 24 40 30Z M28 26C22 8 8 6 4 14C2 24 16 30 26 30Z"),
-		small("#FFE04A", "M12 44C12 32 24 26 36 28L40 54C26 64 12 56 12 44Z") +
-			flat("#FF9A2E", "M20 32L26 30L27 58L20 56Z"),
-		small("#8A4FC8", oval(45, 41, 17)) +
-			flat("#FFF5E4", "M36 36L46 41V48Q36 48 36 36Z M60 36L50 41V48Q60 48 60 36Z") +
-			flat("#3B1F4A", oval(43, 44, 2.5) + oval(53, 44, 2.5)) +
-			flat("#3B1F4A", "M33 31L47 37L46 40L33 35Z M62 31L49 37L50 40L62 35Z"),
+		line("#5A2A4A", 4, "M42 22Q40 10 48 6M54 24Q58 12 64 14"),
+		small("#FFC62E", oval(48, 5, 4.5)) + small("#FFC62E", oval(64, 13, 4.5)),
+		small("#FFFFFF", "M30 32C4 30 -4 14 4 8C14 2 30 14 36 28Z M32 28C16 10 20 -4 29 -4C38 -4 42 14 40 26Z"),
+		small("#FF9A2E", "M28 38C12 34 0 42 1 51C4 62 22 60 32 52Z") + flat("#FFF06A", oval(12, 49, 8, 6)),
+		small("#E8485C", oval(44, 40, 21)) +
+			flat("#FFF5E4", "M34 33L46 40V47Q34 47 34 33Z M62 33L52 40V47Q62 47 62 33Z") +
+			flat("#3B1F4A", `${oval(43, 43, 2.6, 3.2)}${oval(54.5, 43, 2.6, 3.2)}`) +
+			flat("#3B1F4A", "M31 28L48 37L47 41L30 33Z M65 28L51 37L52 41L65 33Z") +
+			flat("#FFFFFF", "M42 51L45 56L48 51.5Z M50 51.5L53 56L56 50Z"),
 	],
 	/** A match for an arrow. */
 	matchArrow: [
@@ -54,15 +56,19 @@ export const CARDS = {
 	],
 	sledgehammer: [
 		small("#C4703C", "M2 55L31 24L39 32L9 62Q1 63 2 55Z"),
-		small("#8FA0C8", "M18 14L34 0L63 30L48 45Q40 42 34 36L26 28Q20 22 18 14Z") +
-			flat("#C9D6EC", "M22 14L34 4L40 10L28 22Z"),
+		small("#8F9CC4", "M18 14L34 0L63 30L48 45Q40 42 34 36L26 28Q20 22 18 14Z") +
+			flat("#EEF4FF", "M18 14L34 0L39 5L23 21Q19 18 18 14Z M43 43L58 25L63 30L48 45Z") +
+			flat("#FFC62E", "M29 31L46 12L53 19L36 38Z") +
+			flat("#F04A5C", oval(41, 25, 3.5)),
 		small("#FFC62E", "M52 44L55 51L62 52L57 57L58 63L52 60L46 63L47 57L42 52L49 51Z"),
 	],
-	/** A toy gun, and the cork that has just left it. */
-	corkGun: [
-		small("#5FB2FF", "M2 26H40V40H28L25 60H10L13 40H2Z") + flat("#FFD65C", "M6 30H40V35H6Z"),
-		small("#F04A5C", "M38 22H47V44H38Z"),
-		small("#D9A066", "M52 24L63 27V39L52 42Z") + small("#FFC62E", "M50 8L56 18L52 20L46 11Z M50 58L56 48L52 46L46 55Z"),
+	/** A stub with a headband, and what his cork thinks of the enemy. */
+	corkGunner: [
+		at(16, 3, flame(), 0.5),
+		small("#FFF1D6", "M2 18Q16 12 31 18V54Q16 62 2 54Z") + eyes(21, 37, 11, 1),
+		small("#F04A5C", "M-5 20L3 20V28L-7 32L-3 26Z M1 18Q16 12 32 18V27Q16 21 1 27Z"),
+		small("#FFC62E", "M20 46L40 42L52 31L58 55L42 52L22 54Z") + flat("#8E4B32", "M50 33L53 31L58 55L55 54Z"),
+		small("#D9A066", "M62 36L71 33L74 46L65 49Z"),
 	],
 	/** A stub with a lance, on a mount that does its best. */
 	snailRider: [

@@ -25,7 +25,7 @@ export default {
 	skill_arrows: thing("matchArrow"),
 	skill_thunder: thing("thundercloud"),
 	skill_hammer: thing("sledgehammer"),
-	skill_gunner: thing("corkGun"),
+	skill_gunner: thing("corkGunner"),
 	skill_piggyback: thing("snailRider"),
 	skill_rocks: thing("rockslide"),
 	skill_bomb: thing("waxBomb"),
