@@ -48,18 +48,23 @@ export async function paintField(
 				.resize({ ...size, fit: "fill" })
 				.png({ compressionLevel: 1 })
 				.toBuffer();
-			const input = await sharp(full)
-				.extract({
-					left: 0,
-					top: 0,
-					width: Math.min(size.width, width * SCALE - left),
+			// it stands beside itself for as far as one looks
+			const step = Math.round(picture.rawWidth * scale);
+			const copies = Array.from({ length: Math.ceil((width * SCALE) / step) }, async (_, i) => {
+				const x = left + i * step;
+				const shown = {
+					width: Math.min(size.width, width * SCALE - x),
 					height: Math.min(size.height, height * SCALE - top),
-				})
-				.png({ compressionLevel: 1 })
-				.toBuffer();
-			return { input, left, top };
+				};
+				const input = await sharp(full)
+					.extract({ left: 0, top: 0, ...shown })
+					.png({ compressionLevel: 1 })
+					.toBuffer();
+				return { input, left: x, top };
+			});
+			return Promise.all(copies);
 		}),
 	);
 	const canvas = { width: width * SCALE, height: height * SCALE, channels: 4, background: "#fff" } as const;
-	return sharp({ create: canvas }).composite(layers).png({ compressionLevel: 2 }).toBuffer();
+	return sharp({ create: canvas }).composite(layers.flat()).png({ compressionLevel: 2 }).toBuffer();
 }
