@@ -113,12 +113,10 @@ export const PARADE = {
 		small("#4A7DF0", "M11 -5H53V4H11Z"),
 	],
 	tuba: [
-		pierced("#F2A93A", "M26 18A23 23 0 1 1 25.900 18ZM26 30A11 11 0 1 0 26.100 30Z"),
-		small("#E8922A", "M14 46H20V64H14Z M24 46H30V64H24Z"),
-		small("#FFC62E", oval(43, 20, 22)) +
-			flat("#E8922A", oval(43, 20, 15.5)) +
-			flat("#FFE27A", oval(44, 21, 13.5)) +
-			flat("#8E4B32", oval(44, 21, 6.5)),
+		small("#E8922A", "M29 20H34V38H29Z M36 16H41V38H36Z M22 24H27V38H22Z"),
+		small("#FFC62E", "M42 18H56V44C56 58 46 65 33 65S10 58 10 44V24H-1V12H14Q23 12 23 22V44Q23 51 33 51T42 44Z"),
+		small("#FFC62E", "M26 -4Q49 4 72 -4C66 6 58 10 56 22H42C40 10 32 6 26 -4Z") +
+			flat("#E8922A", "M26 -4Q49 4 72 -4Q49 -10 26 -4Z"),
 	],
 	emberStone: stone("#F0524A", "#FFA88A", "#B02A3C", at(32, 30, flame("#FF9A2E", "#FFF3B8"), 0.72)),
 	mossStone: stone("#5FC86A", "#B5F09A", "#2E8B4A", at(32, 30, leaf("#D6F8B0", "#3FA847"), 0.68)),

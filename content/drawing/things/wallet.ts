@@ -117,10 +117,17 @@ export const WALLET = {
 		small("#4FA0FF", star(32, 25, 27, 22, 12)) + flat("#DDF0FF", oval(32, 25, 16.5)),
 		small("#FFC62E", oval(32, 25, 12)) + flat("#FFF3B8", star(32, 25, 7.5, 3.8)),
 	],
+	/** It has just left its mark. */
 	travelStamp: [
-		small("#8A5BE8", "M4 50H60V64H4Z") + flat("#C79BFF", "M10 54H54V57H10Z"),
-		small("#D9813F", "M32 -2C44 -2 48 8 44 16C40 22 40 26 40 32H24C24 26 24 22 20 16C16 8 20 -2 32 -2Z"),
-		small("#B5643C", "M12 32H52Q56 32 56 37V46H8V37Q8 32 12 32Z"),
+		small("#FFFBF0", "M-2 40H40V66H-2Z") +
+			flat("#8A5BE8", "M14 44H24V47H29V60H9V47H14Z") +
+			flat("#E0CFF8", "M13 50H25V57H13Z"),
+		lit(
+			"rotate(24 42 26)",
+			flat("#D9813F", "M42 -10C53 -10 56 0 52 8C49 13 49 16 49 22H35C35 16 35 13 32 8C28 0 31 -10 42 -10Z"),
+			flat("#B5643C", "M24 20H60V34H24Z"),
+			flat("#8A5BE8", "M22 33H62V42H22Z"),
+		),
 	],
 	mothPenny: coin(
 		"M12 4H52Q60 4 60 12V52Q60 60 52 60H12Q4 60 4 52V12Q4 4 12 4Z",
