@@ -112,11 +112,11 @@ export default prefab(
 				},
 				[
 					homeTag("home", { x: 100 - WIDTH / 2 + 24, y: TOP - 66 }),
-					sentence("about", { x: -128, y: TOP - 148, size: 24, wrap: 410 }),
-					measure("output", TOP - 238, sentence("words", { x: -190, y: 3, size: 25, align: "left", box: [196, 36] })),
+					sentence("about", { x: -128, y: TOP - 152, size: 24, wrap: 410 }),
+					measure("output", TOP - 256, sentence("words", { x: -190, y: 3, size: 25, align: "left", box: [196, 36] })),
 					measure(
 						"storage",
-						TOP - 320,
+						TOP - 338,
 						sentence("words", { lang: "rob_storage", x: -190, y: 3, size: 25, align: "left", box: [196, 36] }),
 					),
 					hero,

@@ -1,18 +1,18 @@
 import { UIPrefabs } from "../../core";
-import { Button, Label, Layout } from "../../engine";
+import { Button, Label, Layout, Widget } from "../../engine";
 import { at, node, prefab, prefabRef, use } from "../../engine/prefab";
 import { button, inset, popup, sentence } from "../kit";
+import { TextPanel } from "../widgets/TextPanel";
 import { UIAssetCompensation } from "./UIAssetCompensation";
 
 const WIDTH = 640;
-const HEIGHT = 660;
 
 export default prefab(
 	"Game",
 	UIPrefabs.AssetCompensation.url,
 	popup(
 		"UIAssetCompensation",
-		{ width: WIDTH, height: HEIGHT, title: "" },
+		{ width: WIDTH, height: 600, title: "" },
 		[
 			use(UIAssetCompensation, {
 				prefab: prefabRef("UI/UIPrefabs/UIAssetReceiveItem"),
@@ -21,15 +21,16 @@ export default prefab(
 				btnReceive: at("panel/receive", Button),
 				layout: at("panel/items/row", Layout),
 			}),
+			use(TextPanel, { panel: at("panel"), text: at("panel/message", Label), below: 392 }),
 		],
 		[
-			sentence("message", { size: 29, y: 150, wrap: WIDTH - 110, box: [WIDTH - 110, 200] }),
-			inset("items", { width: WIDTH - 90, height: 210, y: -70 }, [
+			sentence("message", { size: 29, wrap: WIDTH - 110 }),
+			inset("items", { width: WIDTH - 90, height: 210, components: [use(Widget, { bottom: 156 })] }, [
 				node("row", { width: WIDTH - 90 }, [
 					use(Layout, { type: "grid", resize: "container", spacingX: 8, align: "center" }),
 				]),
 			]),
-			button("receive", { lang: "rewards_receive", width: 320, y: 84 - HEIGHT / 2 }),
+			button("receive", { lang: "rewards_receive", width: 320, components: [use(Widget, { bottom: 36 })] }),
 		],
 	),
 );

@@ -41,7 +41,7 @@ const particles = new Set("的了着过吗呢吧啦");
 
 // Shares of the width that lines may have:
 /** A last line shorter than this looks lost. */
-const SHORT_LINE = 0.4;
+const SHORT_LINE = 1 / 3;
 /** By how much lines become narrower, step by step, for the sake of the last. */
 const STEP = 0.05;
 /** A line has to be this long before it ends for the sake of a word. */

@@ -1,5 +1,5 @@
 import { GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../../core";
-import { type Button, component, globalEvents, type Node, services } from "../../../engine";
+import { type Button, component, globalEvents, type Node, Sprite, services } from "../../../engine";
 import { neighbours } from "../../../player";
 import { type ListView, ListViewAdapter } from "../../../ui";
 import { MgrToy } from "../MgrToy";
@@ -76,6 +76,13 @@ export class UIToyMergeView extends ListViewAdapter<ToyInfoData> {
 	private refreshList(): void {
 		this.setDataSet([...MgrToy.Instance.getMergeOrderToyData()]); // the page behind sorts the bag anew
 		this.listView.notifyUpdate();
+		this.mergeBtn.getComponent(Sprite)!.setState(this.isFull ? "normal" : "gray");
+	}
+
+	/** Whether all that the merge takes has been chosen. */
+	private get isFull(): boolean {
+		const source = MgrToy.Instance.getToyData(this.chooseToyIds[0] ?? NONE);
+		return !!source && this.chooseToyIds.length >= MgrToy.Instance.getToyCfg(source.id)!.qualityUp;
 	}
 
 	/** Shows what the player is about to give away. */

@@ -120,7 +120,7 @@ const bag = popup(
 			],
 		),
 		(() => {
-			const toys = toyList("toys", -210, 560, ITEM);
+			const toys = toyList("toys", -204, 548, ITEM);
 			return {
 				...toys,
 				children: [...toys.children!, sentence("none", { lang: "toy_none", size: 27, color: "#8A6B78", wrap: 500 })],
@@ -243,7 +243,7 @@ const merge = popup(
 		preview,
 		node(
 			"places",
-			{ y: TOP - 364 },
+			{ y: TOP - 372 },
 			[],
 			[
 				place("source", -180, "toy_source"),

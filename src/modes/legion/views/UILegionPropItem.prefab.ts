@@ -32,7 +32,7 @@ export default prefab(
 			node("bg", SIZE, [use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: cards[0] })]),
 			node("icon", { x: 68 - SIZE.width / 2, y: 4, width: 96, height: 96 }, [use(Sprite, { sizeMode: "custom" })]),
 			sentence("name", { x: TEXT_X, y: 36, size: 33, align: "left", box: [290, 44] }),
-			...darkValue("type", { x: SIZE.width / 2 - 96, y: 38, width: 160, size: 20 }),
+			...darkValue("type", { x: SIZE.width / 2 - 102, y: 38, width: 172, size: 23 }),
 			node("desc", { x: TEXT_X, y: 10, anchorX: 0, anchorY: 1, color: TEXT }, [
 				use(Label, { face: "text", fontSize: 25, align: "left", wrapWidth: 380, lineHeight: 28 }),
 			]),
