@@ -1,5 +1,5 @@
 import { ButtonAudio } from "../../core";
-import { Button, Label, Mask, Sprite, Widget } from "../../engine";
+import { Button, Label, Layout, Mask, Sprite, Widget } from "../../engine";
 import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import {
 	button,
@@ -100,11 +100,13 @@ export default prefab(
 			node(
 				"foot",
 				{ width: SHEET.width, height: 120 },
-				[use(Widget, { bottom: 0, left: 0, right: 0 })],
 				[
-					button("collection", { x: -190, y: 8, width: 300, color: "blue", lang: "relic_collection" }),
+					use(Widget, { bottom: 0, left: 0, right: 0 }),
+					use(Layout, { type: "horizontal", align: "center", spacingX: 46 }),
+				],
+				[
+					button("collection", { y: 8, width: 300, color: "blue", lang: "relic_collection" }),
 					costButton("find", icon("icon", "item_fork", { size: 64 }), {
-						x: 172,
 						y: 8,
 						width: 330,
 						color: "yellow",

@@ -1,4 +1,5 @@
 import { component, type Tween, tween } from "../../engine";
+import { LowScreen } from "../LowScreen";
 import { ViewAnimBase } from "./ViewAnimBase";
 
 /** Pops up past its full size and settles; shrinks away at closing. */
@@ -13,13 +14,14 @@ export class ViewAnimScale extends ViewAnimBase {
 	protected createInAction(duration: number): Tween {
 		const { node } = this;
 		node.active = true;
+		const scale = node.getComponent(LowScreen)?.scale ?? this.authoredScale;
 		node.opacity = 0;
 		node.scale = 0;
 		return tween(node).parallel(
 			tween(node).to(duration, { opacity: 255 }),
 			tween(node)
 				.to(0.6 * duration, { scale: 1.15 })
-				.to(0.4 * duration, { scale: this.authoredScale }),
+				.to(0.4 * duration, { scale }),
 		);
 	}
 

@@ -1,5 +1,5 @@
 import { Direction } from "../../core/const";
-import { component, type Tween, tween, type Vec2 } from "../../engine";
+import { component, type Tween, tween, type Vec2, Widget } from "../../engine";
 import { ViewAnimBase } from "./ViewAnimBase";
 
 /** Slides in from one side, one node's length away, and back out there. */
@@ -17,6 +17,13 @@ export class ViewAnimWidget extends ViewAnimBase {
 	private outside: Vec2 = { x: 0, y: 0 };
 
 	override initialize(): void {
+		this.findPlace();
+		if (this.initOut) this.node.setPosition(this.outside.x, this.outside.y);
+	}
+
+	/** Where its `Widget` wants it on the screen as it is now, or where it stands. */
+	private findPlace(): void {
+		this.node.getComponent(Widget)?.updateAlignment();
 		const { x, y, width, height } = this.node;
 		this.place = { x, y };
 		this.outside = {
@@ -25,11 +32,11 @@ export class ViewAnimWidget extends ViewAnimBase {
 			[Direction.TOP]: { x, y: y + height },
 			[Direction.BOTTOM]: { x, y: y - height },
 		}[this.dir];
-		if (this.initOut) this.node.setPosition(this.outside.x, this.outside.y);
 	}
 
 	protected createInAction(duration: number): Tween {
 		const { node } = this;
+		if (node.getComponent(Widget)) this.findPlace();
 		node.opacity = 0;
 		node.setPosition(this.outside.x, this.outside.y);
 		return tween(node)

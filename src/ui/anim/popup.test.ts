@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { AssetPool, Direction } from "../../core";
 import { startTestGame, type TestGame } from "../../core/testing";
-import { Node, touch } from "../../engine";
+import { Node, view as screen, touch } from "../../engine";
 import { type ComponentSource, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { button, popup } from "../kit";
 import { bundlesOf } from "../testing";
@@ -80,6 +80,21 @@ describe("a popup", () => {
 		await game.run(0.3);
 		game.tap("Canvas/Popup/panel/pay");
 		expect(heard).toEqual(["anim-in-done", "anim-in-done", "pay"]);
+	});
+
+	it("follows the screen's size while it is open and when it opens again", async () => {
+		const popup = await open();
+		const panel = popup.getChildByName("panel")!;
+		await game.run(0.2);
+		screen.resize({ width: 750, height: 667 });
+		expect(panel.scale).toBe(0.5);
+		popup.emit("Close");
+		await game.run(0.5);
+		popup.removeFromParent();
+		screen.resize({ width: 750, height: 1334 });
+		game.canvas.addChild(popup);
+		await game.run(0.3);
+		expect(panel.scale).toBe(1);
 	});
 
 	it("closes by a tap beside it, once, when it is fully open", async () => {
