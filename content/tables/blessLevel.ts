@@ -7,11 +7,11 @@ const blessings = [1, 3, 5, 8, 12, 16, 20, 25, 30, 40];
 /** Percent at the first level, and what each further one adds. */
 const bonuses = {
 	/** Coins. */
-	1: { first: 50, step: 10 },
+	1: { first: 25, step: 13 },
 	/** Attack. */
-	2: { first: 20, step: 5 },
+	2: { first: 10, step: 6 },
 	/** The pace of skills: above 100, and never as much as 200. */
-	3: { first: 115, step: 5 },
+	3: { first: 110, step: 5 },
 };
 
 function levels({ first, step }: { readonly first: number; readonly step: number }) {
