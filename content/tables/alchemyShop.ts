@@ -33,7 +33,7 @@ export default goodsTable([
 	[
 		[1, 2, 3, 4],
 		[
-			[AllKey, 1, 60, 4],
+			[AllKey, 1, 90, 4],
 			[BossRushKey, 1, 45, 8],
 			[GoldRushKey, 1, 15, 8],
 			[CaveRushKey, 1, 20, 8],

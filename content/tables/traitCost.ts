@@ -7,5 +7,5 @@ export default {
 	2: { cost: 25 },
 	3: { cost: 45 },
 	// Four that fit together are there soon; after that, points are for polishing the fifth.
-	4: { cost: 40 },
+	4: { cost: 25 },
 } satisfies Tables["traitCost"];
