@@ -6,7 +6,7 @@ import { equipBest, equipShiniest, raiseCards, raiseCollections } from "./habits
 import { visitingDungeons } from "./habits/dungeons";
 import { fightAtFair, spendRibbons } from "./habits/fair";
 import type { Habit } from "./habits/habit";
-import { breakThrough, buyHero, heroSavings, raiseHeroes } from "./habits/heroes";
+import { breakAnybody, breakThrough, buyHero, heroSavings, raiseHeroes } from "./habits/heroes";
 import { visitIsland } from "./habits/island";
 import { makeHeroes } from "./habits/kitchen";
 import { learnAnything, learnMasteries } from "./habits/masteries";
@@ -54,27 +54,29 @@ const systems = (): readonly Habit[] => [
 	spendRibbons,
 ];
 
-/** Where badges and the quest bar lead. A badge of the menu is the sum of those behind it, so these are followed to the end. */
+/**
+ * Where badges and the quest bar lead, in the order of the menu and then of the buttons above it. A badge of the menu is the
+ * sum of those behind it, so these are followed to the end.
+ */
 function signs(): readonly Sign[] {
 	const dig = diggingWithTools();
 	const { ClearBoss, ClearGold, ClearDwarvenKing, ClearCaveRush, ClearLegionRush } = Quest;
 	return [
-		{
-			badge: RED_DOT.ShopTab,
-			quests: [Quest.SummonGear, Quest.SummonSkill, Quest.SummonPartner],
-			advice: 1,
-			habits: [takeMorningGift, summoning(), drawToys],
-		},
 		{ badge: RED_DOT.WeaponRedCount, quests: [Quest.EnhanceGear], habits: [equipShiniest, raiseCards] },
 		{ badge: RED_DOT.ArmorRedCount, habits: [equipShiniest, raiseCards] },
 		{ badge: RED_DOT.SkillLvupCount, quests: [Quest.EnhanceSkill], habits: [raiseCards] },
 		{ badge: RED_DOT.PartnerLvupCount, habits: [equipShiniest, raiseCards] },
-		{ badge: RED_DOT.HeroEnhance, quests: [Quest.HeroLvup], habits: [raiseHeroes, breakThrough] },
+		{ badge: RED_DOT.FreeSkillSlots, habits: [equipShiniest] },
+		{ badge: RED_DOT.FreePartnerSlots, habits: [equipShiniest] },
+		{ badge: RED_DOT.HeroEnhance, quests: [Quest.HeroLvup], habits: [raiseHeroes, breakAnybody] },
 		{ badge: RED_DOT.MasteryToggle, habits: [learnAnything] },
 		{ badge: RED_DOT.RelicToggle, quests: [Quest.GetRelic], habits: [raiseAnyRelic] },
 		{ badge: RED_DOT.WornToy, habits: [playWithToys] },
 		{ badge: RED_DOT.WornRing, habits: [polishRings] },
 		{ badge: RED_DOT.TraitToggle, habits: [rollTraits] },
+		{ badge: RED_DOT.QUEST_ALL_DAILY, system: UNLOCKSYS_ID.Task, habits: [claimDailies] },
+		{ badge: RED_DOT.RouletteFree, system: UNLOCKSYS_ID.Wheel, habits: [spinWheel] },
+		{ badge: RED_DOT.BlessCnt, system: UNLOCKSYS_ID.Bless, habits: [takeFirstBlessings] },
 		{ badge: RED_DOT.CollectionAll, system: UNLOCKSYS_ID.Atlas, habits: [raiseCollections] },
 		{
 			badge: RED_DOT.DungeonKeys,
@@ -88,6 +90,12 @@ function signs(): readonly Sign[] {
 		{ badge: RED_DOT.Alchemy, habits: [makeHeroes] },
 		{ badge: RED_DOT.FullBuildings, habits: [visitIsland] },
 		{ badge: RED_DOT.Treasures, habits: [collectTreasures] },
+		{
+			badge: RED_DOT.ShopTab,
+			quests: [Quest.SummonGear, Quest.SummonSkill, Quest.SummonPartner],
+			advice: 1,
+			habits: [takeMorningGift, summoning(), drawToys],
+		},
 		{ badge: RED_DOT.SevenChallenge, system: UNLOCKSYS_ID.SevenChallenge, habits: [readChallenge] },
 		{ badge: RED_DOT.PassHallMenu, system: UNLOCKSYS_ID.Pass, habits: [readPass] },
 		{ badge: RED_DOT.Rank, system: UNLOCKSYS_ID.Rank, habits: [spendRibbons, fightAtFair], isFight: true },
@@ -115,7 +123,7 @@ export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
 	naive: () =>
 		new SimulatedPlayer(
 			[claimChain, trainAlike, callingBoss(60, false)],
-			[summoning(), equipShiniest, breakThrough, rollTraits, ...pickUps, ...systems()],
+			[breakAnybody, summoning(), equipShiniest, rollTraits, ...pickUps, ...systems()],
 			1.5,
 		),
 
@@ -123,7 +131,7 @@ export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
 	inattentive: () => {
 		const signposts = new Signposts(signs());
 		const reflexes = [claimChain, trainingAttack(), callingBoss(15, false, shouldRest)];
-		return new SimulatedPlayer(reflexes, [...pickUps, signposts.follow], 1.5, signposts);
+		return new SimulatedPlayer(reflexes, [emptyIdleChest, signIn, readPost, signposts.follow], 1.5, signposts);
 	},
 };
 

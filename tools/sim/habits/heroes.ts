@@ -25,6 +25,12 @@ export function breakThrough(): number {
 	return ready !== undefined && MgrHero.Instance.breakThrough(ready) ? VISIT : 0;
 }
 
+/** Whoever can pay sees that a hero is ready, and never saves for the leader. */
+export function breakAnybody(): number {
+	const [ready] = MgrHero.Instance.getReadyToBreak();
+	return ready !== undefined && MgrHero.Instance.breakThrough(ready) ? VISIT : 0;
+}
+
 /** Cards come first: a hero may cost so many diamonds for each that was drawn of a kind. */
 const PER_CARD = 40;
 

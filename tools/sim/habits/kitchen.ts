@@ -21,7 +21,8 @@ export function makeHeroes(): number {
 		.toSorted((a, b) => kitchen.getHeroProgress(b.id) - kitchen.getHeroProgress(a.id) || a.grade - b.grade)[0];
 	const begins = next !== undefined && !kitchen.isMaking() && kitchen.isCanMakeHero();
 	if (begins) kitchen.makeHero(next.id);
-	return gift > 0 || begins || buyIngredients(next ? 2 * GameConst.ALCHEMY_HERO_NUM : 0) > 0 ? VISIT : 0;
+	const bought = buyIngredients(next ? 2 * GameConst.ALCHEMY_HERO_NUM : 0);
+	return gift > 0 || begins || bought > 0 ? VISIT : 0;
 }
 
 function buyIngredients(kept: number): number {

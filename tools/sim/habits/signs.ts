@@ -32,6 +32,11 @@ export class Signposts {
 	private lostAlone = 0;
 	private advice = { at: Number.NEGATIVE_INFINITY, row: -1 };
 
+	/** Badges that he follows. */
+	get followed(): RED_DOT[] {
+		return this.signs.flatMap(({ badge }) => badge ?? []);
+	}
+
 	constructor(private readonly signs: readonly Sign[]) {
 		globalEvents.on(GlobalEvent.RestartLevel, this.onDefeat, this);
 	}
