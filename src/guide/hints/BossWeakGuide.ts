@@ -4,8 +4,8 @@ import { shouldRest } from "../../modes";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
 const KEY = "bossWeakGuide";
-const PLACE = { x: 0, y: -50 };
-const PLACE_LATER = { x: 0, y: -60 };
+const PLACE = { x: -10, y: -50 };
+const PLACE_LATER = { x: -10, y: -60 };
 
 /**
  * Tells who has lost how to call the boss again: with some light the first time, in a bubble ever after. Who can't beat him
@@ -81,7 +81,10 @@ export class BossWeakGuide extends WeakGuide {
 		await Utils.wait(0.5);
 		await this.showHint();
 		const app = director.find("App");
-		if (this.guideNode && app) moveKeepingPlace(this.guideNode, app);
+		if (this.guideNode && app) {
+			moveKeepingPlace(this.guideNode, app);
+			this.guideNode.scale = 1; // the button's own size doesn't count here
+		}
 		await isDark;
 	}
 

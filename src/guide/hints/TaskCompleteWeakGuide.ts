@@ -1,6 +1,6 @@
 import { GameConst, GlobalEventTarget, QUEST_STATUS } from "../../core";
 import { component, type Node, Toggle, view } from "../../engine";
-import { canBeDone, QuestChain } from "../../quests";
+import { isWithinReach, QuestChain } from "../../quests";
 import { GuideVerifactionEvent } from "../GuideEnums";
 import { GuideMgr } from "../GuideMgr";
 import { bringIntoSight, guidePlaces, isOnView, middleOf, Reach, reachOf } from "../places";
@@ -105,7 +105,7 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 		const { chainQuestId } = QuestChain.Instance;
 		if (chainQuestId > GameConst.GUIDE_END || chainQuestId === this.foundQuest) return false;
 		const quest = QuestChain.Instance.getData(chainQuestId);
-		if (quest?.status !== QUEST_STATUS.Job || !canBeDone(quest.activeId)) return false;
+		if (quest?.status !== QUEST_STATUS.Job || !isWithinReach(quest.activeId)) return false;
 		return GuideMgr.instance.isMainGuideEnd() && !GuideMgr.instance.isInGuide();
 	}
 }

@@ -8,6 +8,7 @@ import {
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
 	QUEST_TYPE,
+	redDotCounts,
 	Stage,
 	UNLOCKSYS_ID,
 } from "../../core";
@@ -91,7 +92,12 @@ it("who hasn't found the way to a quest is led from button to button, until he h
 	});
 	const pointed = () => places.findIndex((node) => node.getChildByName("FingerGuide"));
 	for (const system of [UNLOCKSYS_ID.Shop, UNLOCKSYS_ID.Equip]) UnlockData.Instance.unlock(system);
+	let improvable = 0;
+	for (const count of ["calcWeaponLvupCount", "calcArmorLvupCount"]) redDotCounts[count] = () => improvable;
 	QuestChain.Instance.gotoQuest(3);
+	await game.run(20);
+	expect(pointed()).toBe(-1);
+	improvable = 1;
 	await game.run(7);
 	expect(pointed()).toBe(-1);
 	await game.run(2);
