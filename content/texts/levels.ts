@@ -39,7 +39,7 @@ export default {
 		zh: "现在没有祝福在为你燃烧，它们可厉害了！",
 	},
 	lost_why_gate: {
-		en: "%{count} keys wait for their gate. Diamonds lie behind it!",
+		en: "Keys for the gate: %{count}. Diamonds lie behind it!",
 		zh: "%{count}把钥匙正等着开门，门后全是钻石！",
 	},
 	lost_why_forgotten: {

@@ -1,4 +1,4 @@
-import { ButtonAudio, RED_DOT } from "../../core";
+import { ButtonAudio, RED_DOT, RedDotComponent } from "../../core";
 import { Button, Label, Sprite, Widget } from "../../engine";
 import { at, type ComponentSource, frame, type NodeSource, node, prefabRef, use } from "../../engine/prefab";
 import { ToyItem, UIHeroInfo, UIHeroLevelProps, UIHeroPropInfo, UIHeroSkillInfo } from "../../heroes";
@@ -79,6 +79,16 @@ const noToy = node("empty", { y: 2, width: 60, height: 60, opacity: 90 }, [
 	use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Icon/Toy/toy_wick", "Game") }),
 ]);
 
+/** An arrow at his name while he can be raised. */
+function risingSign(name: string, place: Place): NodeSource {
+	return node(
+		name,
+		{ ...place },
+		[use(RedDotComponent, { redId: RED_DOT.HeroEnhance, redNodes: [at("./arrow")] })],
+		[picture("arrow", "arrow-up", { active: false })],
+	);
+}
+
 /** Two words and a thumb under the one that is chosen. */
 function modeSwitch(name: string, place: Place): NodeSource {
 	const half = MODE.width / 2;
@@ -144,11 +154,12 @@ export function heroPage(
 					]),
 					node("floor", {}, [use(Widget, { bottom: FLOOR })], [heroInfo("hero", { zoom: HERO_SIZE })]),
 					// He and his name: a tap on them is the way to raise him.
-					node("raise", HERO_AREA, [
-						use(Button, { transition: "none" }),
-						use(ButtonAudio),
-						use(Widget, { bottom: 20 }),
-					]),
+					node(
+						"raise",
+						HERO_AREA,
+						[use(Button, { transition: "none" }), use(ButtonAudio), use(Widget, { bottom: 20 })],
+						[risingSign("sign", { x: HERO_AREA.width / 2 - 4, y: 50 - HERO_AREA.height / 2 })],
+					),
 					node(
 						"worn",
 						STAGE,

@@ -14,10 +14,24 @@ const COLUMNS = [0, 90, -70]; // to the left stand those who strike
 const ROW = 30;
 let turn = 0;
 let lastShown = 0;
+/** About as many as are to be seen now. */
+let crowd = 0;
+
+/** So many have room; of more, the ordinary ones are smaller, down to a size that can still be read. */
+const FEW = 9;
+const MANY = 22;
+const SMALLEST = 0.66;
+
+function roomForEach(): number {
+	const share = Math.min(1, Math.max(0, (crowd - FEW) / (MANY - FEW)));
+	return 1 - share * (1 - SMALLEST);
+}
 
 function nextPlace(): Vec2 {
 	const now = services.now();
-	turn = now - lastShown > LIFE * 1000 ? 0 : turn + 1;
+	const age = Math.max(0, now - lastShown) / (LIFE * 1000);
+	turn = age > 1 ? 0 : turn + 1;
+	crowd = crowd * Math.max(0, 1 - age) + 1;
 	lastShown = now;
 	// Two that follow one another share neither column nor row.
 	return { x: COLUMNS[turn % 3]!, y: ((turn + Math.floor(turn / 3)) % 3) * ROW };
@@ -47,12 +61,13 @@ export class HpDamage extends Component {
 			burst.x = -hp.node.width / 2 - 8;
 		}
 		stopTweens(rising);
-		rising.scale = START_SCALE;
-		rising.opacity = 0;
 		const { x, y } = nextPlace();
+		const size = critical ? 1 : roomForEach();
+		rising.scale = START_SCALE * size;
+		rising.opacity = 0;
 		rising.setPosition(x, y);
 		void tween(rising)
-			.parallel(tween(rising).to(0.05, { opacity: 255 }), tween(rising).to(0.12, { scale: look.scale }))
+			.parallel(tween(rising).to(0.05, { opacity: 255 }), tween(rising).to(0.12, { scale: look.scale * size }))
 			.to(0.4, { y: y + look.height })
 			.wait(0.2)
 			.call(() => this.delegate?.playComplete(this))
