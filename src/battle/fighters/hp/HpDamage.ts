@@ -14,24 +14,22 @@ const COLUMNS = [0, 90, -70]; // to the left stand those who strike
 const ROW = 30;
 let turn = 0;
 let lastShown = 0;
-/** About as many as are to be seen now. */
-let crowd = 0;
 
+/** Those that are to be seen now. */
+const shown = new Set<HpDamage>();
 /** So many have room; of more, the ordinary ones are smaller, down to a size that can still be read. */
 const FEW = 9;
 const MANY = 22;
-const SMALLEST = 0.66;
+const SMALLEST = 0.75;
 
 function roomForEach(): number {
-	const share = Math.min(1, Math.max(0, (crowd - FEW) / (MANY - FEW)));
+	const share = Math.min(1, Math.max(0, (shown.size - FEW) / (MANY - FEW)));
 	return 1 - share * (1 - SMALLEST);
 }
 
 function nextPlace(): Vec2 {
 	const now = services.now();
-	const age = Math.max(0, now - lastShown) / (LIFE * 1000);
-	turn = age > 1 ? 0 : turn + 1;
-	crowd = crowd * Math.max(0, 1 - age) + 1;
+	turn = now - lastShown > LIFE * 1000 ? 0 : turn + 1;
 	lastShown = now;
 	// Two that follow one another share neither column nor row.
 	return { x: COLUMNS[turn % 3]!, y: ((turn + Math.floor(turn / 3)) % 3) * ROW };
@@ -48,6 +46,10 @@ export class HpDamage extends Component {
 	/** Told when the number has done its part. */
 	delegate: { playComplete(number: HpDamage): void } | null = null;
 
+	override onDisable(): void {
+		shown.delete(this);
+	}
+
 	setDamage(amount: Amount, critical: boolean): void {
 		const { hp, rising, burst } = this;
 		if (!hp || !rising) return;
@@ -61,6 +63,7 @@ export class HpDamage extends Component {
 			burst.x = -hp.node.width / 2 - 8;
 		}
 		stopTweens(rising);
+		shown.add(this);
 		const { x, y } = nextPlace();
 		const size = critical ? 1 : roomForEach();
 		rising.scale = START_SCALE * size;
