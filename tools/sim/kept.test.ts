@@ -1,8 +1,16 @@
-import { beforeAll, expect, it } from "vitest";
-import { LocalStorage } from "../../src/core";
+import { beforeAll, expect, it, vi } from "vitest";
+import { MgrAlchemy } from "../../src/alchemy";
+import { ASSET_TYPE, GameConst, LocalStorage, PROP_TYPE } from "../../src/core";
 import { director, loop } from "../../src/engine";
+import { MgrToy } from "../../src/heroes";
+import { MgrMineResearch } from "../../src/mine";
+import { AdsManager } from "../../src/platform";
+import { type AdVideoOption, VideoStatus } from "../../src/platform/SdkWrapper";
 import * as player from "../../src/player";
 import { enrichSamplePlayer } from "../../src/player/samplePlayer";
+import { MgrRing, MgrTeasure } from "../../src/relics";
+import { MgrPass } from "../../src/store";
+import { HeroCfg, TeasureCfg } from "../../src/tables";
 import { equipBest, raiseCards } from "./habits/cards";
 import { raiseHeroes } from "./habits/heroes";
 import { visitIsland } from "./habits/island";
@@ -16,13 +24,25 @@ import { drawToys, playWithToys } from "./habits/toys";
 import { rollTraits } from "./habits/traits";
 import { startHeadless } from "./headless";
 
+const { HeroData, UserData } = player;
+const { RobCoin1, RobCoin2, RobCoin3, RingChip, Diamond } = ASSET_TYPE;
 const SAVES = /^save(Data|RobData|Members|WeekResetTime)?$/;
 
 beforeAll(async () => {
 	await startHeadless(1);
 	enrichSamplePlayer();
+	fillPurse();
+	const watch = async ({ onSucceed }: AdVideoOption) => {
+		onSucceed?.();
+		return VideoStatus.Success;
+	};
+	vi.spyOn(AdsManager.getInstance(), "showRewardedVideo").mockImplementation(watch);
 	await loop.run(1);
 }, 60_000);
+
+function fillPurse(): void {
+	for (const coin of [RobCoin1, RobCoin2, RobCoin3, RingChip, Diamond]) UserData.Instance.addItem(coin, 1_000_000);
+}
 
 /** Everybody who keeps something. */
 function keepers(): object[] {
@@ -35,6 +55,7 @@ function keepers(): object[] {
 /** Everybody saves all that he keeps. */
 function saveAll(): void {
 	for (const keeper of keepers()) {
+		if ("isChanged" in keeper) keeper.isChanged = true; // or it would write nothing
 		for (let kind = Object.getPrototypeOf(keeper); kind; kind = Object.getPrototypeOf(kind)) {
 			const names = Object.getOwnPropertyNames(kind).filter((name) => SAVES.test(name) && kind[name].length === 0);
 			for (const name of names) kind[name].call(keeper);
@@ -54,15 +75,83 @@ function unsaved(): string[] {
 	return changed;
 }
 
-/** Each finds something to do for a player who has everything open. */
-const deeds = {
+const rings = () => MgrRing.Instance;
+const lastRing = () => rings().getLastRingData()!.id;
+const toys = () => MgrToy.Instance;
+const lastToy = () => toys().getAllToyData().at(-1)!.toyId;
+const heroes = () => HeroData.Instance;
+const strangers = () => Object.values(HeroCfg.Instance.getAll()).flatMap(({ id }) => (heroes().getData(id) ? [] : id));
+const kitchen = () => MgrAlchemy.Instance;
+const studies = () => MgrMineResearch.Instance;
+const treasures = () => MgrTeasure.Instance;
+const treasure = (isMeant: (id: number) => boolean) => Object.keys(TeasureCfg.Instance.cfg).map(Number).find(isMeant)!;
+const pass = () => MgrPass.Instance;
+const here = { x: 0, y: 0 };
+
+/** For a player who has everything open, each after those before it. */
+const deeds: Readonly<Record<string, () => unknown>> = {
+	"take today's drops": () => kitchen().getDayFreeCoin(),
+	// what each of them finds to do
 	...{ summon: summoning(), drawToys, playWithToys, spinWheel, research, wakeRelics, raiseHeroes, visitIsland },
 	...{ makeHeroes, learnMasteries, rollTraits, raiseCards, equipBest },
+
+	"finish a study for diamonds": () => {
+		fillPurse();
+		studies().fastSkip(studies().currUpgradingId);
+	},
+	"shorten a study by a video": () => studies().adSkip(studies().currUpgradingId),
+	"end a study": () => studies().complete(),
+
+	"bring a ring home": () => rings().createRing({ quality: 2, ringLevel: 1 }),
+	"win an attribute for a ring": () => rings().addRingProp(lastRing(), { propId: PROP_TYPE.ATK, value: 5 }),
+	"better a ring": () => rings().lvUpRingQuality(lastRing()),
+	"strengthen a ring": () => rings().strengthenRing(lastRing()),
+	"wear a ring": () => rings().equipRing(lastRing()),
+	"salvage a ring": () => rings().breakDownRing(lastRing()),
+
+	"merge a toy": () => toys().mergeToy(lastToy()),
+	"use up a toy": () => toys().removeToyData(lastToy()),
+
+	"win a hero": () => heroes().unlock(strangers()[0]!),
+	"break a hero's cap": () => heroes().break(heroes().battleId),
+	"choose a squad": () => {
+		heroes().battleMembers = [...heroes().getAllDatas().keys()].slice(1);
+	},
+	"let another hero fight": () => {
+		heroes().battleId = heroes().battleMembers[0]!;
+	},
+	"send somebody of the squad home": () => {
+		heroes().battleMembers.pop();
+		heroes().saveMembers();
+	},
+
+	"speed up a brew": () => kitchen().speedUp(kitchen().getCurHeroId()),
+	"end a brew": () => kitchen().finishMakeHero(kitchen().getCurHeroId()),
+	"take what was brewed": () => kitchen().confirmMakeHero(kitchen().getHeroListData()[0]!.id),
+
+	"buy a treasure": () => {
+		fillPurse();
+		return treasures().buyTreasure(treasure((id) => treasures().buyEnable(id)));
+	},
+	"wear a treasure": () => treasure((id) => treasures().equip(id)) !== undefined,
+
+	"gain points for the pass": () => pass().addExp(GameConst.PASS_MAX_EXP),
+	"claim a level of the pass": () => pass().receiveNormallReward(1, here),
+	"open the pass's other side": async () => {
+		for (let video = 0; video < pass().getTotalCount(); video++) await pass().requestActivePremium();
+	},
+	"claim a level of the other side": () => pass().receivePremiumReward(1, here),
+	"claim what lies beyond the last level": () => {
+		pass().addExp(GameConst.PASS_MAX_EXP * (GameConst.PASS_MAX_LEVEL + 1));
+		saveAll();
+		return pass().receiveExtralRewsrd();
+	},
+	"begin another season": () => pass().resetPass(),
 };
 
-it.each(Object.entries(deeds))("%s keeps what it has done", async (_name, deed) => {
+it.each(Object.entries(deeds))("%s: what is done is kept", async (_name, deed) => {
 	saveAll();
-	expect(await deed()).toBeGreaterThan(0);
+	expect([0, false]).not.toContain(await deed());
 	await loop.run(0.1);
 	expect(unsaved()).toEqual([]);
 });
