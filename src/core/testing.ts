@@ -1,4 +1,4 @@
-import { Component, component, director, type Log, Node, services } from "../engine";
+import { Component, component, director, Label, type Log, Node, services } from "../engine";
 import { startTestEngine, type TestEngine, type TestEngineOptions } from "../engine/testing";
 import { AssetPool } from "./assets/AssetPool";
 import { CacheMgr } from "./assets/CacheMgr";
@@ -68,4 +68,10 @@ export function captureLog(): string[] {
 	const take = (...values: unknown[]) => void lines.push(values.join(" "));
 	services.log = { debug: take, log: take, warn: take, error: take };
 	return lines;
+}
+
+/** All words that a view shows, from top to bottom of its tree; texts stand there by their ids when no language is loaded. */
+export function wordsOf(view: Node): string[] {
+	const labels = view.getComponentsInChildren(Label).filter(({ node }) => node.activeInHierarchy && node.opacity > 0);
+	return labels.map(({ string }) => string).filter(Boolean);
 }
