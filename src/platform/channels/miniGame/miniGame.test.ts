@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
+import { Tools } from "../../../core";
 import { startTestGame, type TestGame } from "../../../core/testing";
 import { globalEvents, services, storage } from "../../../engine";
 import { neighbours } from "../../neighbours";
@@ -242,7 +243,7 @@ describe("tracking", () => {
 		};
 		for (let i = 0; i < 3; i++) watch();
 		expect(tracking.event.mock.calls.map(([name]) => name)).toEqual(["event_28", "event_29", "event_29"]);
-		await game.run(25 * 3600, 0.1);
+		Tools.serverTime += 25 * 3_600_000;
 		watch();
 		expect(tracking.event).toHaveBeenCalledTimes(3);
 		expect(storage.getItem("by_hotCloudWatchNum")).toBe("31");
