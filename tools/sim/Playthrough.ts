@@ -1,3 +1,4 @@
+import { BattleNormal } from "../../src/modes";
 import { type HeadlessGame, startHeadless } from "./headless";
 import { players } from "./players";
 import type { SimulatedPlayer } from "./SimulatedPlayer";
@@ -27,6 +28,10 @@ export class Playthrough {
 		return this.minute / MINUTES_PER_DAY;
 	}
 
+	get level(): number {
+		return BattleNormal.Instance.currLevel;
+	}
+
 	async play(minutes: number): Promise<void> {
 		const end = this.played + minutes;
 		while (this.played < end) {
@@ -35,6 +40,16 @@ export class Playthrough {
 			this.minute += seconds / 60;
 			this.played += seconds / 60;
 		}
+	}
+
+	/** The levels after so many minutes of play. */
+	async levelsAfter(minutes: readonly number[]): Promise<number[]> {
+		const levels: number[] = [];
+		for (const minute of minutes) {
+			await this.play(minute - this.played);
+			levels.push(this.level);
+		}
+		return levels;
 	}
 
 	/** Closes the game, and comes back so many minutes after the first start. */

@@ -1,6 +1,6 @@
 import "../../src/app/game";
 import { Mgrs } from "../../src/app/Mgrs";
-import { BATTLE_STATUS, BattleWorld, Factory } from "../../src/battle";
+import { BATTLE_STATUS, BattleWorld, Factory, HpMgr } from "../../src/battle";
 import { battleWorldNode } from "../../src/battle/world/battleWorldNode";
 import { AudioPlayer, GlobalEvent, LocalStorage, MgrUi, Tools, UIPrefabs } from "../../src/core";
 import { useBuiltContent } from "../../src/core/builtContent";
@@ -35,6 +35,7 @@ export async function startHeadless(seed: number): Promise<HeadlessGame> {
 	game.canvas.addChild(instantiate(new Prefab(prefab("Game", "battle", battleWorldNode()).root, "Game")));
 	while (BattleWorld.Instance.battleStatus !== BATTLE_STATUS.Battle) await game.run(1 / 60);
 	game.app.getComponent(LocalStorage)!.enabled = false; // nobody comes back to this save
+	HpMgr.instance!.enabled = false; // nor reads the numbers above the fighters, a fifth of all work
 	return {
 		...game,
 		leaveFor(minutes) {

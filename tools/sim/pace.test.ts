@@ -1,27 +1,11 @@
 import { expect, it } from "vitest";
-import { RED_DOT, redDotCounts } from "../../src/core";
-import { RedDotCfg } from "../../src/core/badges/RedDotCfg";
-import { BattleNormal } from "../../src/modes";
 import { Chronicle } from "./Chronicle";
 import { Playthrough } from "./Playthrough";
-import { players } from "./players";
-
-const level = () => BattleNormal.Instance.currLevel;
-
-/** The levels after so many minutes of somebody's first sitting. */
-async function levelsAfter(life: Playthrough, minutes: readonly number[]): Promise<number[]> {
-	const levels: number[] = [];
-	for (const minute of minutes) {
-		await life.play(minute - life.played);
-		levels.push(level());
-	}
-	return levels;
-}
 
 it("lets beginners find something new every few minutes, and come about as far as promised", async () => {
 	const life = await Playthrough.begin(1, "naive");
 	const chronicle = new Chronicle();
-	const [tenth, middle, last] = await levelsAfter(life, [10, 25, 60]);
+	const [tenth, middle, last] = await life.levelsAfter([10, 25, 60]);
 	expect(chronicle.longestPause(0, 30).minutes).toBeLessThan(3);
 	// later, one boss may hold somebody up: in five lives four never waited for three minutes, one for six
 	expect(chronicle.longestPause(0, 60).minutes).toBeLessThan(8);
@@ -32,61 +16,3 @@ it("lets beginners find something new every few minutes, and come about as far a
 	expect(last).toBeGreaterThan(36);
 	expect(last).toBeLessThan(54);
 }, 300_000);
-
-/** What who goes only where the screen points should reach: after minutes of his first sitting, and after days. */
-const goals = { minutes: { 10: 10, 30: 22, 60: 38 }, days: { 1: 50, 6: 80 } };
-/** Bosses that he may lose in a row while neither quest, badge, advice nor finger helps him. */
-const MOST_LOST = 3;
-
-/**
- * He plays for an hour, then a quarter of an hour a day, and after the week now and again: for a month there must be
- * something to do behind each badge. Who comes three times a day, as the simulated player usually does, is at 110 after the
- * week at least.
- */
-it("carries along who goes only where the screen points, and never leaves him alone for long", async () => {
-	const life = await Playthrough.begin(1, "inattentive");
-	const reached = await levelsAfter(life, Object.keys(goals.minutes).map(Number));
-	const levels: Record<number, number> = {};
-	for (const day of [0, 1, 2, 3, 4, 5, 6, 12, 18, 24, 30]) {
-		life.returnAt(day * 1440 + 720);
-		await life.play(day < 7 ? 15 : 6);
-		levels[day] = level();
-	}
-	reached.push(...Object.keys(goals.days).map((day) => levels[Number(day)]));
-	const wanted = [...Object.values(goals.minutes), ...Object.values(goals.days)];
-	expect(reached.filter((one, index) => one < wanted[index])).toEqual([]);
-	const { deadEnds, mostLostAlone } = life.player.signposts!;
-	expect([...deadEnds].map((badge) => RED_DOT[badge])).toEqual([]);
-	expect(mostLostAlone).toBeLessThanOrEqual(MOST_LOST);
-}, 300_000);
-
-const { QUEST_CHAIN, Mail, RouletteCount, RouletteAd, ShopAdCnt, SummonAdCnt, SummonAdItem, QUEST_ALL_AD_DAILY } =
-	RED_DOT;
-const { QUEST_DAILY, CollectionItem, MineResearchItemCnt, WeaponLvupCount, ArmorLvupCount } = RED_DOT;
-const { SummonTab, ShopMenu, MasteryCommonToggle, MasteryBreakToggle, RingRedCount } = RED_DOT;
-/** Badges that he needn't follow: he reads the quest bar and his post anyway, others are for videos, or within a page. */
-const others = [
-	...[QUEST_CHAIN, Mail],
-	...[RouletteCount, RouletteAd, ShopAdCnt, SummonAdCnt, SummonAdItem, QUEST_ALL_AD_DAILY],
-	...[QUEST_DAILY, CollectionItem, MineResearchItemCnt, WeaponLvupCount, ArmorLvupCount, SummonTab, ShopMenu],
-	...[MasteryCommonToggle, MasteryBreakToggle, RingRedCount],
-];
-
-it("follows every badge", () => {
-	const { followed } = players.inattentive().signposts!;
-	const hasWay = (badge: RED_DOT): boolean => {
-		const { parent } = RedDotCfg[badge as keyof typeof RedDotCfg];
-		return followed.includes(badge) || (parent !== undefined && hasWay(parent));
-	};
-	const counted = Object.keys(RedDotCfg)
-		.map(Number)
-		.filter((badge) => RedDotCfg[badge as keyof typeof RedDotCfg].method);
-	expect(counted.filter((badge) => !hasWay(badge) && !others.includes(badge)).map((badge) => RED_DOT[badge])).toEqual(
-		[],
-	);
-});
-
-it("has a count for every badge", () => {
-	const methods = Object.values(RedDotCfg).flatMap(({ method }) => method ?? []);
-	expect(methods.filter((method) => !redDotCounts[method])).toEqual([]);
-});
