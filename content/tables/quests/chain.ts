@@ -199,12 +199,12 @@ export const chain: readonly Task[] = [
 	["level", 310, token, 80],
 	["level", 315, Diamond, 300],
 	["dig", 5000, cogs, 100],
+	["attack", 3400, Diamond, 300],
+	["dig", 5500, token, 30],
 	["level", 320, Diamond, 2000],
 
 	// The second month: everywhere one more step. Digging keeps the time, as everybody has the same pickaxes.
-	["attack", 3400, Diamond, 300],
 	["level", 325, Diamond, 300],
-	["dig", 5500, token, 30],
 	["level", 330, spore, 15],
 	["critdamage", 3200, Diamond, 300],
 	["dig", 6000, shard, 30],
