@@ -89,6 +89,7 @@ function signs(): readonly Sign[] {
 		{ badge: RED_DOT.FullPickaxes, quests: [Quest.MineDig, Quest.MineResearch], habits: [dig] },
 		{ badge: RED_DOT.Alchemy, habits: [makeHeroes] },
 		{ badge: RED_DOT.FullBuildings, habits: [visitIsland] },
+		{ badge: RED_DOT.IslandWork, habits: [visitIsland] },
 		{ badge: RED_DOT.Treasures, habits: [collectTreasures] },
 		{
 			badge: RED_DOT.ShopTab,

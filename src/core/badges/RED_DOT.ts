@@ -55,4 +55,5 @@ export enum RED_DOT {
 	FullPickaxes = 10020,
 	FreeSkillSlots = 10021,
 	FreePartnerSlots = 10022,
+	IslandWork = 10023,
 }

@@ -228,6 +228,11 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 		],
 	},
 	[RED_DOT.FullBuildings]: { parent: RED_DOT.HeroMine, method: "calcFullBuildings", event: ISLAND_COINS },
+	[RED_DOT.IslandWork]: {
+		parent: RED_DOT.HeroMine,
+		method: "calcIslandWork",
+		event: [...ISLAND_COINS, GlobalEvent.HeroUnlock, GlobalEvent.UnlockRob],
+	},
 	[RED_DOT.Treasures]: { parent: RED_DOT.HeroMine, method: "calcTreasures", event: ISLAND_COINS },
 	[RED_DOT.FullPickaxes]: {
 		parent: RED_DOT.HeroMine,

@@ -109,7 +109,10 @@ export default prefab(
 					door("research", { children: [badge("badge", RED_DOT.MineResearchCnt, { x: 328, y: 68 })] }),
 					door("plunder", {
 						components: [use(MineDoorLock, { system: UNLOCKSYS_ID.Rob })],
-						children: [picture("redpoint", "badge", { x: 328, y: 68, active: false })],
+						children: [
+							picture("redpoint", "badge", { x: 328, y: 68, active: false }),
+							badge("badge", RED_DOT.IslandWork, { x: 328, y: 68 }),
+						],
 						isLocked: true,
 					}),
 					door("treasure", {
