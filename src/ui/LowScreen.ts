@@ -1,13 +1,17 @@
 import { Component, component, globalEvents, view } from "../engine";
 
-/** Shows its node smaller on screens that are lower than the game is drawn for, such as a tablet's. */
+/** Shows its node smaller on screens that are too low for it, such as a tablet's. */
 @component("LowScreen")
 export class LowScreen extends Component {
+	/** What it needs besides its own height; by default it needs as much as the game is drawn for. */
+	margin = Number.POSITIVE_INFINITY;
+
 	private authoredScale = 1;
 
 	/** What the node's scale is on the screen as it is now, when nothing moves it. */
 	get scale(): number {
-		return this.authoredScale * Math.min(1, view.visibleSize.height / view.designSize.height);
+		const wanted = Math.min(this.node.height + this.margin, view.designSize.height);
+		return this.authoredScale * Math.min(1, view.visibleSize.height / wanted);
 	}
 
 	override onLoad(): void {
@@ -16,10 +20,12 @@ export class LowScreen extends Component {
 
 	override onEnable(): void {
 		this.fit();
+		this.node.on("size-changed", this.fit, this);
 		globalEvents.on("view-resized", this.fit, this);
 	}
 
 	override onDisable(): void {
+		this.node.off("size-changed", this.fit, this);
 		globalEvents.off("view-resized", this.fit, this);
 	}
 

@@ -47,7 +47,7 @@ export function questBar(name: string, { width, components = [], ...place }: Que
 				[use(Layout, { spacingX: 4, align: "center" })],
 				[node("icon", { width: 40, height: 40 }, [use(Sprite, { sizeMode: "raw" })]), heading("count", { size: 26 })],
 			),
-			picture("done", "done", { x: width / 2 - 8, y: 22, scale: 0.85, active: false }),
+			picture("done", "done", { x: width / 2 - 8, y: 15, scale: 0.85, active: false }),
 		],
 	);
 }

@@ -87,6 +87,8 @@ describe("a popup", () => {
 		const panel = popup.getChildByName("panel")!;
 		await game.run(0.2);
 		screen.resize({ width: 750, height: 667 });
+		expect(panel.scale).toBe(1);
+		screen.resize({ width: 750, height: 252 });
 		expect(panel.scale).toBe(0.5);
 		popup.emit("Close");
 		await game.run(0.5);

@@ -10,6 +10,8 @@ import { kitFrame, picture, type StretchedOptions, stretched } from "./pictures"
 
 /** Taller than any phone's screen is at a width of 750. */
 const FULL_HEIGHT = 2000;
+/** What a popup's title takes above its panel, with as much below. */
+const RIBBON = 104;
 /** Down to here a sheet is round. */
 const SHEET_EDGE = 40;
 
@@ -66,7 +68,7 @@ export function popup(
 				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }),
 				use(ViewAnimFade),
 			]),
-			panel("panel", { ...options, components: [use(LowScreen), use(ViewAnimScale)] }, children),
+			panel("panel", { ...options, components: [use(LowScreen, { margin: RIBBON }), use(ViewAnimScale)] }, children),
 			...(festive ? [confetti({ y: options.height / 2 - 80, delay: after + 0.2 })] : []),
 		],
 	);
