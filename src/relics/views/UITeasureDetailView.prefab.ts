@@ -28,8 +28,8 @@ export default [
 			{ width: 300, height: 44 },
 			[use(TeasureEffectItem, { nameLabel: at("name", Label), valueLabel: at("value", Label) })],
 			[
-				sentence("name", { x: -140, size: 28, align: "left", box: [160, 38] }),
-				sentence("value", { x: 140, size: 30, align: "right", color: GAIN, box: [130, 38] }),
+				sentence("name", { x: -132, size: 28, align: "left", box: [160, 38] }),
+				sentence("value", { x: 132, size: 30, align: "right", color: GAIN, box: [130, 38] }),
 			],
 		),
 	),

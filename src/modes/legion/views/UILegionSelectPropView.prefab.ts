@@ -41,13 +41,13 @@ export default prefab(
 				sentence("text", { lang: "legion_ring", x: -186, size: 25, align: "left", wrap: 410 }),
 				iconButton("info", "info", { x: 272 }),
 			]),
-			node("gifts", { y: -62, width: 630, height: 600 }, [
+			node("gifts", { y: -67, width: 630, height: 650 }, [
 				use(ToggleGroup),
-				use(Layout, { type: "vertical", spacingY: 14, align: "center" }),
+				use(Layout, { type: "vertical", spacingY: 32, align: "center" }),
 			]),
 			node(
 				"hint",
-				{ x: 190, y: 56 },
+				{ x: 190, y: 84 },
 				[use(LogionSelectWeakGuide, { finger: at("./finger") })],
 				[picture("finger", "finger")],
 			),
