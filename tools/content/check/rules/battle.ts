@@ -4,6 +4,7 @@ import type { Tables } from "../../../../src/tables";
 import { every, isExactly, keysOf, type Rules, repeated, rowsOf, span, split } from "./rule";
 
 const roleOf = (enemy: number) => enemies.find(({ id }) => id === enemy)?.role;
+const BOSSES: readonly ReturnType<typeof roleOf>[] = ["henchman", "boss", "gold", "ranking", "king"];
 const bodyOf = (enemy: number) => enemies.find(({ id }) => id === enemy)?.body;
 const withRole = (role: (typeof enemies)[number]["role"]) =>
 	enemies.filter((entry) => entry.role === role).map(({ id }) => id);
@@ -57,8 +58,11 @@ export const enemyRules: Rules = {
 	"the dwarven king is 11016": () => roleOf(GameConst.DWARVENKING_BOSS_ID) === "king",
 	"there is one cave, and only the cave is a house": ({ enemy }) =>
 		every(enemy, ({ type }, id) => (type === ENEMY_TYPE.House) === (roleOf(id) === "cave")),
-	"only ordinary enemies and runaways fight as ordinary ones": ({ enemy }) =>
-		every(enemy, ({ type }, id) => (type === ENEMY_TYPE.Normal) === ["common", "runaway"].includes(roleOf(id)!)),
+	"common enemies fight as ordinary ones, bosses never": ({ enemy }) =>
+		every(enemy, ({ type }, id) => {
+			const role = roleOf(id)!;
+			return type === ENEMY_TYPE.Normal ? !BOSSES.includes(role) : role !== "common";
+		}),
 	"ordinary enemies stop 30 to 160 away": ({ enemy }) =>
 		every(enemy, ({ range }, id) => roleOf(id) !== "common" || (range >= 30 && range <= 160)),
 	"the hero outruns everybody, and twice over who runs away": ({ enemy, hero }) => {

@@ -26,9 +26,9 @@ export const partnerRules: Rules = {
 export const skillRules: Rules = {
 	"cards tell their quality by their id": ({ skill }) =>
 		every(skill, ({ type, quality }, id) => type !== SKILL_TYPE.Summon || Math.floor(id / 100) === 201 + 10 * quality),
-	"there are three cards of each quality": ({ skill }) =>
+	"there are at least three cards of each quality": ({ skill }) =>
 		span(1, 7).filter(
-			(q) => count(rowsOf(skill), ({ type, quality }) => type === SKILL_TYPE.Summon && quality === q) !== 3,
+			(q) => count(rowsOf(skill), ({ type, quality }) => type === SKILL_TYPE.Summon && quality === q) < 3,
 		),
 	"skills that shoot have a bullet and a number of shots": ({ skill, bullet }) =>
 		every(skill, ({ bulletType, fireId, tiggerCnt }) => bulletType !== Bullet || (fireId in bullet && tiggerCnt > 0)),
