@@ -1,6 +1,7 @@
 import { ENEMY_TYPE } from "../../src/core";
 import type { EnemyRow, Tables } from "../../src/tables";
 import { type EnemyEntry, enemies, shotOf } from "../world";
+import { planFor } from "./curves/curve";
 
 const { Normal, Boss, Boss2, House } = ENEMY_TYPE;
 
@@ -72,7 +73,7 @@ const figures: Readonly<Record<string, Figures>> = {
 const lordsGold = 60;
 
 function row(enemy: EnemyEntry): EnemyRow {
-	const own = figures[enemy.key];
+	const own = planFor(figures, enemy);
 	return {
 		viewUrl: `Enemy/Prefabs/${enemy.key}`,
 		type: Normal,

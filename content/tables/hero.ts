@@ -1,7 +1,7 @@
 import { PROP_TYPE } from "../../src/core";
 import type { HeroRow, Tables } from "../../src/tables";
 import { type HeroEntry, heroes, nameId, shotOf } from "../world";
-import { rounded } from "./curves/curve";
+import { planFor, rounded } from "./curves/curve";
 
 const {
 	ATK,
@@ -312,7 +312,7 @@ const characters: Readonly<Record<string, Character>> = {
 const unlockTypes = { start: 0, challenge: 1, diamonds: 2, pass: 3, alchemy: 5 } as const;
 
 function row(hero: HeroEntry): HeroRow {
-	const { speed, range, aspd, gifts, unlockCost = 0 } = characters[hero.key];
+	const { speed, range, aspd, gifts, unlockCost = 0 } = planFor(characters, hero);
 	return {
 		id: hero.id,
 		name: nameId("hero", hero),

@@ -1,6 +1,6 @@
 import type { PartnerRow, Tables } from "../../src/tables";
 import { nameId, type PartnerEntry, partners, shotOf } from "../world";
-import { rounded } from "./curves/curve";
+import { planFor, rounded } from "./curves/curve";
 
 /** What a partner of each quality deals in a second at level 1, in percent of the hero's attack. */
 const strength = [15, 20, 27, 37, 52, 75, 110];
@@ -33,7 +33,7 @@ const paces: Readonly<Record<string, number>> = {
 };
 
 function row(partner: PartnerEntry, place: number): PartnerRow {
-	const aspd = paces[partner.key];
+	const aspd = planFor(paces, partner);
 	const atk = strength[partner.quality - 1] / aspd;
 	return {
 		id: partner.id,

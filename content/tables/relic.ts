@@ -1,6 +1,7 @@
 import { PROP_TYPE } from "../../src/core";
 import type { RelicRow, Tables } from "../../src/tables";
 import { nameId, type RelicEntry, relics } from "../world";
+import { planFor } from "./curves/curve";
 import * as does from "./effects/relics";
 
 const {
@@ -82,7 +83,7 @@ const asleep = [1, 1, 2, 3, 4, 5, 6];
 const rates = [10, 10, 8, 4];
 
 function row(relic: RelicEntry, index: number): RelicRow {
-	const { effect, value, props } = plans[relic.key];
+	const { effect, value, props } = planFor(plans, relic);
 	const place = index % 4;
 	return {
 		id: relic.id,

@@ -1,7 +1,7 @@
 import { PROP_TYPE, SKILL_FIRE_TYPE, SKILL_TYPE } from "../../src/core";
 import type { SkillRow, Tables } from "../../src/tables";
 import { bullets, heroSkills, nameId, type SkillEntry, skillCards } from "../world";
-import { rounded } from "./curves/curve";
+import { planFor, rounded } from "./curves/curve";
 import { cardStrength, heroStrength, skillGrowth } from "./curves/skills";
 
 interface Plan {
@@ -173,7 +173,7 @@ function percentPerHit(strength: number, { cd, duration, count, hits = count, sh
 }
 
 function row(skill: SkillEntry, type: SKILL_TYPE): SkillRow {
-	const plan = plans[skill.key];
+	const plan = planFor(plans, skill);
 	const strengths = type === SKILL_TYPE.Hero ? heroStrength : cardStrength;
 	const quickens = skill.acts === "buff";
 	const value = quickens ? 0.5 : percentPerHit(strengths[skill.quality - 1], plan);

@@ -1,6 +1,7 @@
 import { PROP_TYPE } from "../../src/core";
 import type { Tables, TreasureRow } from "../../src/tables";
 import { nameId, type TreasureEntry, treasures } from "../world";
+import { planFor } from "./curves/curve";
 import type { Effect } from "./effects/relics";
 import * as does from "./effects/treasures";
 
@@ -66,7 +67,7 @@ const topLevels = [10, 12, 15, 20];
 const owned = [1, 2, 4, 8];
 
 function row(treasure: TreasureEntry, index: number): TreasureRow {
-	const { effect, value } = plans[treasure.key];
+	const { effect, value } = planFor(plans, treasure);
 	const place = index % 4;
 	return {
 		id: treasure.id,

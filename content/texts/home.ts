@@ -7,7 +7,6 @@ export default {
 	menu_dungeon: { en: "Dungeons", zh: "副本" },
 	menu_mine: { en: "Mine", zh: "矿洞" },
 	menu_shop: { en: "Shop", zh: "商店" },
-	menu_soon: { en: "The paint is still wet here. Come back soon!", zh: "油漆还没干，过阵子再来！" },
 
 	stats_title: { en: "Training", zh: "训练" },
 	title_quest: { en: "Quest", zh: "任务" },

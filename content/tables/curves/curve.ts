@@ -56,3 +56,9 @@ export function eachLevel<T>(first: number, last: number, make: (level: number) 
 export function byId<T extends { readonly id: number }>(rows: readonly T[]): Record<number, T> {
 	return Object.fromEntries(rows.map((row) => [row.id, row]));
 }
+
+/** What a table plans for one of those whom `content/world` names. */
+export function planFor<Plan>(plans: Readonly<Record<string, Plan>>, { key }: { readonly key: string }): Plan {
+	if (!(key in plans)) throw new Error(`says nothing of "${key}", whom content/world names`);
+	return plans[key]!;
+}

@@ -1,11 +1,9 @@
 import { MgrGear, MgrSkill } from "../../cards";
-import { ASSET_TYPE, GlobalEvent, isBuilt, MenuToggleType, SpecialGuideEnum, UNLOCKSYS_ID } from "../../core";
+import { ASSET_TYPE, GlobalEvent, MenuToggleType, SpecialGuideEnum, UNLOCKSYS_ID } from "../../core";
 import { type Button, component, globalEvents } from "../../engine";
 import { GuideMgr, pointAt } from "../../guide";
 import { UnlockCtrl, UserData } from "../../player";
 import { PAGE_EVENTS, type ToggleToPage, UIBase } from "../../ui";
-
-import { TabPage } from "./TabPage";
 
 const Guide = SpecialGuideEnum;
 
@@ -61,12 +59,9 @@ export class UIHeroView extends UIBase {
 		this.refreshLocks();
 	}
 
-	/** A tab without a page isn't there. */
 	private refreshLocks(): void {
 		const { toggles } = this.toggleToPage.getToggleContainer();
 		for (const [index, system] of systems) {
-			const url = this.toggleToPage.getPage(index)!.getComponent(TabPage)!.url;
-			toggles[index].node.active = isBuilt({ url });
 			UnlockCtrl.Instance.refreshUnlockState(UnlockCtrl.Instance.isUnlock(system), toggles[index], system);
 		}
 	}

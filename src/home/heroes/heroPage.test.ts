@@ -108,9 +108,7 @@ it("shows who has taken the lead as soon as the list of heroes sends him", () =>
 	expect(text("stage/floor/hero/plate/name")).toBe("friend_name");
 });
 
-it("shows only tabs with a page, and makes that page once, when it is first looked at", async () => {
-	const tabs = ["skills", "relics", "mastery", "traits"];
-	expect(tabs.filter((name) => tab(name).active)).toEqual(["skills", "traits"]);
+it("makes a page once, when it is first looked at", async () => {
 	expect(content("skills").children).toEqual([]);
 	const heard: string[] = [];
 	const look = async (name: string) => {

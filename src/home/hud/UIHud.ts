@@ -5,7 +5,6 @@ import {
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
-	isBuilt,
 	Language,
 	MgrUi,
 	type PrefabEntry,
@@ -68,7 +67,6 @@ export class UIHud extends Component {
 		for (const { button, view } of this.doors) this.opens(button, view);
 		this.opens(this.btnIdleChest, UIPrefabs.IdleChestView);
 		this.opens(this.btnMail, UIPrefabs.MailView);
-		this.btnMail.node.active = isBuilt(UIPrefabs.MailView);
 		this.btnSevenChallenge.node.on("click", this.openSevenChallenge, this);
 		this.btnRankAct.node.on("click", this.openRanking, this);
 
@@ -127,8 +125,8 @@ export class UIHud extends Component {
 		button.node.on("click", () => void MgrUi.Instance.openViewAsync(view), this);
 	}
 
-	private showDoor({ button, view, system }: Door): void {
-		button.node.active = isBuilt(view) && UnlockCtrl.Instance.isUnlock(system);
+	private showDoor({ button, system }: Door): void {
+		button.node.active = UnlockCtrl.Instance.isUnlock(system);
 	}
 
 	private showRoulette(): void {
@@ -138,7 +136,7 @@ export class UIHud extends Component {
 	// The idle chest
 
 	private readonly showIdleChest = (): void => {
-		const isOpen = UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Hangup) && isBuilt(UIPrefabs.IdleChestView);
+		const isOpen = UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Hangup);
 		if (isOpen && isIdleChestFull()) {
 			this.unschedule(this.showIdleChest);
 			this.btnIdleChest.node.active = true;
@@ -156,7 +154,7 @@ export class UIHud extends Component {
 
 	private showSevenChallenge(): void {
 		const isOpen = MgrSevenChallenge.Instance.isOpen();
-		this.btnSevenChallenge.node.active = isOpen && isBuilt(UIPrefabs.SevenChallenge);
+		this.btnSevenChallenge.node.active = isOpen;
 		if (isOpen) MgrSevenChallenge.Instance.begin();
 	}
 
@@ -166,7 +164,7 @@ export class UIHud extends Component {
 	}
 
 	private showRanking(): void {
-		this.btnRankAct.node.active = isBuilt(UIPrefabs.UIRankActView) && UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Rank);
+		this.btnRankAct.node.active = UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Rank);
 	}
 
 	/** The first visit is a fight: without points there is no place in the ranking. */

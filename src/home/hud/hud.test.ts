@@ -55,10 +55,10 @@ async function start(save: Record<string, unknown> = {}): Promise<void> {
 }
 afterEach(() => vi.restoreAllMocks());
 
-it("shows a feature's button from its opening on, if there is something to open", async () => {
+it("shows a feature's button from its opening on", async () => {
 	await start({ "user-unlock-data": { [Task]: 1 } });
 	const blessing = button("top/left/blessing");
-	expect([blessing.active, button("top/left/quests").active]).toEqual([false, false]);
+	expect([blessing.active, button("top/left/quests").active]).toEqual([false, true]);
 	globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, 15);
 	expect(blessing.active).toBe(true);
 	await game.run(0.1);

@@ -4,7 +4,6 @@ import {
 	AppConst,
 	ASSET_TYPE,
 	GameConst,
-	isBuilt,
 	Language,
 	LocalStorage,
 	MgrUi,
@@ -57,7 +56,7 @@ export function isIdleChestFull(): boolean {
 }
 
 function queueIdleChest(): void {
-	if (UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Hangup) && isIdleChestFull() && isBuilt(UIPrefabs.IdleChestView)) {
+	if (UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Hangup) && isIdleChestFull()) {
 		MgrUi.Instance.addViewAsyncQueue(UIPrefabs.IdleChestView);
 	}
 }

@@ -1,18 +1,9 @@
 import { MgrPartner } from "../../cards";
-import {
-	GlobalEvent,
-	isBuilt,
-	Language,
-	MenuPageId,
-	type PrefabEntry,
-	SpecialGuideEnum,
-	UNLOCKSYS_ID,
-} from "../../core";
+import { GlobalEvent, MenuPageId, type PrefabEntry, SpecialGuideEnum, UNLOCKSYS_ID } from "../../core";
 import { Component, component, globalEvents, type Toggle, type ToggleGroup } from "../../engine";
 import { GuideMgr } from "../../guide";
 import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { UnlockCtrl } from "../../player";
-import { Toast } from "../../ui";
 import { MenuItem } from "./MenuItem";
 import type { MenuPage } from "./MenuPage";
 
@@ -103,8 +94,7 @@ export class Menu extends Component {
 	/** Runs at every tap on a toggle, and whenever code has switched one. */
 	private onToggleMenu(toggle: Toggle, data?: unknown): void {
 		if (!toggle.isChecked) this.closePage(toggle);
-		else if (isBuilt(pageOf(toggle))) this.openPage(toggle, data);
-		else this.refuse(toggle);
+		else this.openPage(toggle, data);
 	}
 
 	private openPage(toggle: Toggle, data: unknown): void {
@@ -125,13 +115,6 @@ export class Menu extends Component {
 		this.offerAd(toggle);
 		this.lastToggle = null;
 		this.menuPageContent.hide();
-	}
-
-	/** Its page can't be opened yet: all stays as it is. */
-	private refuse(toggle: Toggle): void {
-		toggle.isChecked = false;
-		if (this.menuPageContent.currOpenView && this.lastToggle) this.lastToggle.isChecked = true;
-		Toast.tip(Language.Instance.getLangByID("menu_soon"));
 	}
 
 	/** The page has gone by itself. */

@@ -16,7 +16,6 @@ import { at, node, prefab, use } from "../../engine/prefab";
 import { MgrAds } from "../../platform";
 import { neighbours } from "../../player";
 import { startTestPlayer } from "../../player/testing";
-import { Toast } from "../../ui";
 import { bundlesOf } from "../../ui/testing";
 import { bottomMenu } from "./bottomMenu";
 import { MenuPage } from "./MenuPage";
@@ -86,15 +85,6 @@ describe("a tap on a page's toggle", () => {
 		game.tap(toggle(Shop).node);
 		await game.run(0.3);
 		expect([checked(), open()]).toEqual([[Shop], [UIPrefabs.PageShop.url]]);
-	});
-
-	it("says so when there is no such page yet, and leaves the open one", async () => {
-		const tip = vi.spyOn(Toast, "tip");
-		game.tap(toggle(Shop).node);
-		await game.run(0.3);
-		game.tap(toggle(MenuToggleType.Partner).node);
-		await game.run(0.3);
-		expect([checked(), open(), tip.mock.calls]).toEqual([[Shop], [UIPrefabs.PageShop.url], [["menu_soon"]]]);
 	});
 });
 

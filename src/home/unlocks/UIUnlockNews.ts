@@ -1,4 +1,4 @@
-import { AudioPlayer, GlobalEvent, isBuilt, Language, Stage, UNLOCKSYS_ID } from "../../core";
+import { AudioPlayer, GlobalEvent, Language, Stage, UNLOCKSYS_ID } from "../../core";
 import {
 	Component,
 	component,
@@ -38,16 +38,13 @@ export class UIUnlockNews extends Component {
 	override onLoad(): void {
 		this.card.active = false;
 		for (const one of news) {
-			globalEvents.on(UnlockCtrl.Instance.getMsgByType(one.system), () => this.announce(one), this);
+			const tell = () => Stage.Instance.whenQuiet(() => this.tell(one));
+			globalEvents.on(UnlockCtrl.Instance.getMsgByType(one.system), tell, this);
 		}
 	}
 
 	override onDestroy(): void {
 		globalEvents.targetOff(this);
-	}
-
-	private announce(one: News): void {
-		if (!one.view || isBuilt(one.view)) Stage.Instance.whenQuiet(() => this.tell(one));
 	}
 
 	private async tell({ system, picture, button }: News): Promise<void> {

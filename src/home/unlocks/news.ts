@@ -1,4 +1,4 @@
-import { type PrefabEntry, UIPrefabs, UNLOCKSYS_ID } from "../../core";
+import { UNLOCKSYS_ID } from "../../core";
 import { entrances } from "../../modes";
 
 /** How the player is told of a system that has opened. */
@@ -8,8 +8,6 @@ export interface News {
 	readonly picture: string;
 	/** The button that leads there, seen from the main screen's root; the picture flies to it. */
 	readonly button: string;
-	/** What the button opens. As long as that is not there, nobody is told. */
-	readonly view?: PrefabEntry;
 }
 
 const MENU = {
@@ -19,21 +17,14 @@ const MENU = {
 	mine: "menu/toggle4",
 	shop: "menu/toggle5",
 };
-const PAGES = {
-	hero: UIPrefabs.PageHero,
-	partner: UIPrefabs.PagePartner,
-	dungeon: UIPrefabs.PageBoss,
-	mine: UIPrefabs.PageMine,
-	shop: UIPrefabs.PageShop,
-};
 
 /** Something on a page of the menu. */
-function onPage(page: keyof typeof PAGES, ...systems: UNLOCKSYS_ID[]): News[] {
-	return systems.map((system) => ({ system, picture: page, button: MENU[page], view: PAGES[page] }));
+function onPage(page: keyof typeof MENU, ...systems: UNLOCKSYS_ID[]): News[] {
+	return systems.map((system) => ({ system, picture: page, button: MENU[page] }));
 }
 
-function beside(system: UNLOCKSYS_ID, picture: string, button: string, view: PrefabEntry): News {
-	return { system, picture, button: `hud/top/${button}/${picture}`, view };
+function beside(system: UNLOCKSYS_ID, picture: string, column: string): News {
+	return { system, picture, button: `hud/top/${column}/${picture}` };
 }
 
 const { Skill, SkillCol2, SkillCol3, SkillCol4, SkillCol5, SkillCol6 } = UNLOCKSYS_ID;
@@ -55,12 +46,12 @@ export const news: readonly News[] = [
 	...onPage("dungeon", ...entrances.map(({ opens }) => opens).filter((system) => !heroWays.includes(system))),
 	...onPage("mine", UNLOCKSYS_ID.Mine, UNLOCKSYS_ID.Alchemy),
 	...onPage("shop", UNLOCKSYS_ID.Shop),
-	beside(UNLOCKSYS_ID.Task, "quests", "left", UIPrefabs.QuestDailyView),
-	beside(UNLOCKSYS_ID.Wheel, "wheel", "left", UIPrefabs.RouletteView),
-	beside(UNLOCKSYS_ID.Atlas, "album", "left", UIPrefabs.CollectionView),
-	beside(UNLOCKSYS_ID.Bless, "blessing", "left", UIPrefabs.BlessPropView),
-	beside(UNLOCKSYS_ID.Pass, "pass", "right", UIPrefabs.PassView),
-	beside(UNLOCKSYS_ID.SevenChallenge, "challenge", "right", UIPrefabs.SevenChallenge),
-	beside(UNLOCKSYS_ID.Rank, "ranking", "right", UIPrefabs.UIRankActView),
-	{ system: UNLOCKSYS_ID.Hangup, picture: "idle", button: "hud/lower/corner/idle", view: UIPrefabs.IdleChestView },
+	beside(UNLOCKSYS_ID.Task, "quests", "left"),
+	beside(UNLOCKSYS_ID.Wheel, "wheel", "left"),
+	beside(UNLOCKSYS_ID.Atlas, "album", "left"),
+	beside(UNLOCKSYS_ID.Bless, "blessing", "left"),
+	beside(UNLOCKSYS_ID.Pass, "pass", "right"),
+	beside(UNLOCKSYS_ID.SevenChallenge, "challenge", "right"),
+	beside(UNLOCKSYS_ID.Rank, "ranking", "right"),
+	{ system: UNLOCKSYS_ID.Hangup, picture: "idle", button: "hud/lower/corner/idle" },
 ];

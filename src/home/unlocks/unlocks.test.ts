@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { AssetMgr, GlobalEvent, MgrUi, UIPrefabs, UNLOCKSYS_ID, UnlockSysType } from "../../core";
+import { AssetMgr, GlobalEvent, MgrUi, UNLOCKSYS_ID, UnlockSysType } from "../../core";
 import { globalEvents, instantiate, type Label } from "../../engine";
 import { at, node, prefab } from "../../engine/prefab";
 import { startTestPlayer } from "../../player/testing";
@@ -11,12 +11,11 @@ const screen = prefab(
 	"screen",
 	node("screen", {}, [], [node("menu", {}, [], [node("toggle5", { x: 300, y: -600 })]), unlockNews("news", at(""))]),
 );
-const shop = prefab("Game", UIPrefabs.PageShop.url, node("shop", {}, [], [node("content")]));
 const { Shop, Mine, Skill } = UNLOCKSYS_ID;
 
-it("tells of all that opens at once one after another, but not of what nobody can visit yet", async () => {
+it("tells of all that opens at once one after another", async () => {
 	const game = await startTestPlayer({
-		bundles: bundlesOf([screen, shop]),
+		bundles: bundlesOf([screen]),
 		tables: {
 			levelUnlock: Object.fromEntries(
 				[Shop, Mine, Skill].map((type, i) => [i + 1, { type, unlockType: UnlockSysType.Level, unlockValue: 4 }]),
@@ -33,6 +32,6 @@ it("tells of all that opens at once one after another, but not of what nobody ca
 		await game.run(0.1);
 		if (card.active) told.add(card.getChildByPath("body/ribbon/name")!.getComponent<Label>("Label")!.string);
 	}
-	expect([...told]).toEqual(["system_Shop", "system_Skill"]);
+	expect([...told]).toEqual(["system_Shop", "system_Mine", "system_Skill"]);
 	expect(card.active).toBe(false);
 });

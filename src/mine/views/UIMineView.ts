@@ -1,7 +1,6 @@
 import {
 	ASSET_TYPE,
 	GlobalEvent,
-	isBuilt,
 	MenuToggleType,
 	MgrUi,
 	type PrefabEntry,
@@ -47,7 +46,6 @@ export class UIMineView extends Component {
 	}
 
 	override onEnable(): void {
-		for (const [button, view] of this.doors) button.node.active = isBuilt(view);
 		this.onCubeChange();
 		this.onPickaxChange();
 		this.showRobRedPoint();

@@ -33,14 +33,12 @@ afterEach(() => vi.restoreAllMocks());
 describe("the page of the mine", () => {
 	const DOORS = "body/sheet/doors/view/content";
 
-	it("shows the stocks and leads to what is there", async () => {
+	it("shows the stocks", async () => {
 		const { view } = await open("PageMine", 0);
 		const counts = () => ["cubes", "pickaxes"].map((stock) => textAt(view, `${DOORS}/dig/${stock}/amount`));
 		expect(counts()).toEqual(["x0", "x100"]);
 		UserData.Instance.addItem(ASSET_TYPE.MineCube, 7);
 		expect(counts()).toEqual(["x7", "x100"]);
-		const doors = view.getChildByPath(DOORS)!.children;
-		expect(doors.filter(({ active }) => active).map(({ name }) => name)).toEqual(["research"]);
 	});
 
 	it.each([

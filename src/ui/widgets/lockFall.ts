@@ -1,4 +1,4 @@
-import { isBuilt, MgrUi, UIPrefabs } from "../../core";
+import { MgrUi, UIPrefabs } from "../../core";
 import { type Component, type Node, stopTweens, tween } from "../../engine";
 
 /** Shows a node in the light and everything else in the dark. */
@@ -8,8 +8,7 @@ interface FocusView extends Component {
 
 /** Points the light at a node. Answers what puts it out again. */
 export async function focusOn(node: Node): Promise<() => void> {
-	const entry = UIPrefabs.GuideUnlock;
-	const view = isBuilt(entry) ? await MgrUi.Instance.openViewAsync(entry) : null;
+	const view = await MgrUi.Instance.openViewAsync(UIPrefabs.GuideUnlock);
 	await view?.getComponent<FocusView>("GuideUnlock")?.showFocusTo(node);
 	return () => view && MgrUi.Instance.closeView(view);
 }
