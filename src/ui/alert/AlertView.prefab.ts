@@ -2,7 +2,7 @@ import { UIAlert } from "../../core/const";
 import { Button, Label, Layout, Widget } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
 import { button, closeButton, popup, sentence } from "../kit";
-import { TextPanel } from "../widgets/TextPanel";
+import { GrowingPanel } from "../widgets/GrowingPanel";
 import { AlertView } from "./AlertView";
 
 const WIDTH = 620;
@@ -26,7 +26,7 @@ export default prefab(
 				btnCancelStr: at("panel/buttons/cancel/label", Label),
 				buttonRow: at("panel/buttons", Layout),
 			}),
-			use(TextPanel, { panel: at("panel"), text: at("panel/message", Label), below: 172 }),
+			use(GrowingPanel, { panel: at("panel"), content: at("panel/message"), below: 172 }),
 		],
 		[
 			sentence("message", { size: 30, wrap: WIDTH - 110 }),

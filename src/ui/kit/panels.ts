@@ -4,6 +4,7 @@ import { ViewAnimCtrl } from "../anim/ViewAnimCtrl";
 import { ViewAnimFade } from "../anim/ViewAnimFade";
 import { ViewAnimScale } from "../anim/ViewAnimScale";
 import { LowScreen } from "../LowScreen";
+import { INK } from "./colors";
 import { confetti } from "./festive";
 import { heading } from "./labels";
 import { kitFrame, picture, type StretchedOptions, stretched } from "./pictures";
@@ -103,11 +104,18 @@ export function edgedRow(name: string, options: StretchedOptions, children: Node
 
 /** Covers what isn't open yet, keeps touches from it, and says what it waits for. `UnlockCtrl.refreshUnlockNodeState` knows it. */
 export function lockCover(size: { width: number; height: number }): NodeSource {
-	const look = { ...size, color: "#5A4880", opacity: 205, components: [use(BlockInputEvents)] };
-	return stretched("lock", "panel-plain", look, [
-		picture("icon", "lock", { y: 34, scale: 1.3 }),
-		heading("lockTip", { size: 30, y: -48, box: [size.width - 80, 44] }),
-	]);
+	const tag = Math.min(size.width - 60, 440);
+	return node(
+		"lock",
+		size,
+		[use(BlockInputEvents)],
+		[
+			stretched("veil", "panel-plain", { ...size, color: "#5A4880", opacity: 205 }),
+			picture("icon", "lock", { y: 34, scale: 1.3 }),
+			stretched("tag", "tag", { y: -49, width: tag, height: 52, color: INK }),
+			heading("lockTip", { size: 30, y: -48, box: [tag - 40, 44] }),
+		],
+	);
 }
 
 /** A hollow in a panel that holds a list or a grid. */

@@ -2,7 +2,7 @@ import { UIPrefabs } from "../../core";
 import { Button, Label, Layout, Widget } from "../../engine";
 import { at, node, prefab, prefabRef, use } from "../../engine/prefab";
 import { button, inset, popup, sentence } from "../kit";
-import { TextPanel } from "../widgets/TextPanel";
+import { GrowingPanel } from "../widgets/GrowingPanel";
 import { UIAssetCompensation } from "./UIAssetCompensation";
 
 const WIDTH = 640;
@@ -21,7 +21,7 @@ export default prefab(
 				btnReceive: at("panel/receive", Button),
 				layout: at("panel/items/row", Layout),
 			}),
-			use(TextPanel, { panel: at("panel"), text: at("panel/message", Label), below: 392 }),
+			use(GrowingPanel, { panel: at("panel"), content: at("panel/message"), below: 392 }),
 		],
 		[
 			sentence("message", { size: 29, wrap: WIDTH - 110 }),

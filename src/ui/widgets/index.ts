@@ -1,5 +1,6 @@
 export * from "./BezierImpl";
 export * from "./Draggable";
+export * from "./GrowingPanel";
 export * from "./growPanel";
 export * from "./IWheel";
 export * from "./ListView";
@@ -9,7 +10,6 @@ export * from "./lockFall";
 export * from "./RevolveList";
 export * from "./Shake";
 export * from "./shutButton";
-export * from "./TextPanel";
 export * from "./ToggleToPage";
 export * from "./UIDetailInfo";
 export * from "./UIDetailView";

@@ -35,7 +35,7 @@ interface Letter extends PlacedCharacter {
 const closers = new Set("，。！？、；：）》」』】”’…,.!?;:)%");
 
 /** Signs after which a reader pauses. */
-const pauses = new Set("，。！？；：,.!?;:");
+const pauses = new Set("，。！？；,.!?;");
 /** Words that belong to the one before them. */
 const particles = new Set("的了着过吗呢吧啦");
 
@@ -89,21 +89,25 @@ function breakLines(letters: Letter[], wrapWidth: number): TextLine[] {
  * does, and then one that leaves no single word on the last line.
  */
 function lineStarts(letters: Letter[], wrapWidth: number): number[] {
-	if (widthOf(letters, 0) <= wrapWidth) return [0];
+	if (widthOf(letters) <= wrapWidth) return [0];
 	const fewest = startsWithin(letters, new Set(letters.keys()), wrapWidth);
 	const words = wordStarts(letters);
-	for (const pause of [SHORT_LINE, 1]) {
+	for (const isPausing of [true, false]) {
 		for (let width = wrapWidth; width > wrapWidth / 2; width -= STEP * wrapWidth) {
-			const starts = startsWithin(letters, words, width, pause);
+			const starts = startsWithin(letters, words, width, isPausing ? SHORT_LINE : 1);
 			if (starts.length > fewest.length) break;
-			if (widthOf(letters, starts.at(-1)!) >= SHORT_LINE * wrapWidth) return starts;
+			const widths = starts.map((from, i) => widthOf(letters.slice(from, starts[i + 1])));
+			const isEven = isPausing
+				? Math.min(...widths) >= Math.max(...widths) / 2
+				: widths.at(-1)! >= SHORT_LINE * wrapWidth;
+			if (isEven) return starts;
 		}
 	}
 	return fewest;
 }
 
-function widthOf(letters: Letter[], from: number): number {
-	return letters.slice(from).reduce((width, { advance }) => width + advance, 0);
+function widthOf(letters: Letter[]): number {
+	return letters.reduce((width, { advance }) => width + advance, 0);
 }
 
 /** With `pause`, a line ends at a comma or full stop that comes after this share of its width. */

@@ -63,7 +63,7 @@ test.each([
 	{ text: "一二三四，五", wrapWidth: 40, lines: ["一二三", "四，五"] },
 	{ text: "x", wrapWidth: 5, lines: ["x"] },
 	{ text: "one two three four six", wrapWidth: 190, lines: ["one two three", "four six"] },
-	{ text: "One two. Three four five six", wrapWidth: 200, lines: ["One two.", "Three four five six"] },
+	{ text: "One two three. Four five six", wrapWidth: 200, lines: ["One two three.", "Four five six"] },
 	{ text: "清空五个洞窟，拿走遗物用的叉子。", wrapWidth: 150, lines: ["清空五个洞窟，", "拿走遗物用的叉子。"] },
 	{ text: "拿走挖遗物用的叉子", wrapWidth: 80, lines: ["拿走挖遗物", "用的叉子"] },
 ])("breaks $text at $wrapWidth", ({ text, wrapWidth, lines }) => {

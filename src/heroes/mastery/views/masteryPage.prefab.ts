@@ -1,7 +1,7 @@
 import { ButtonAudio, MASTERY_TYPE, RED_DOT, UIMasterHelperPrefab } from "../../../core";
 import { Button, Label, Layout, ScrollView, Sprite, Toggle, ToggleGroup, Widget } from "../../../engine";
 import { at, type ComponentSource, frame, type NodeSource, node, prefab, prefabRef, use } from "../../../engine/prefab";
-import { UIIcon } from "../../../ui";
+import { GrowingPanel, UIIcon } from "../../../ui";
 import {
 	badge,
 	button,
@@ -277,13 +277,13 @@ export default [
 		UIMasterHelperPrefab.url,
 		popup(
 			"UIMasteryHelper",
-			{ width: 640, height: 660, title: "mastery_help", cross: closingCross("close") },
-			[],
+			{ width: 640, height: 600, title: "mastery_help", cross: closingCross("close") },
+			[use(GrowingPanel, { panel: at("panel"), content: at("panel/lines") })],
 			[
 				node(
 					"lines",
-					{ y: -20, width: 560, height: 520 },
-					[use(Layout, { type: "vertical", spacingY: 26, align: "center" })],
+					{ width: 560 },
+					[use(Layout, { type: "vertical", resize: "container", spacingY: 26 })],
 					["points", "order", "knots", "lantern"].map((topic) =>
 						sentence(topic, { x: -275, size: 27, align: "left", wrap: 550, lang: `mastery_help_${topic}` }),
 					),

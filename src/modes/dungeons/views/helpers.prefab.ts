@@ -1,7 +1,7 @@
 import { type ASSET_TYPE, UIBossKeyHelperPrefab, UIBossLevelItemHelperPrefab } from "../../../core";
-import { Label, Layout, Sprite } from "../../../engine";
+import { Label, Layout, Sprite, Widget } from "../../../engine";
 import { at, type NodeSource, node, prefab, use } from "../../../engine/prefab";
-import { TextPanel } from "../../../ui";
+import { GrowingPanel } from "../../../ui";
 import { closingCross, heading, popup, sentence, stretched } from "../../../ui/kit";
 import { entrances } from "../list";
 import { UIBossKeyCount } from "./UIBossKeyCount";
@@ -39,7 +39,7 @@ export default [
 					titleLabel: at("panel/ribbon/title", Label),
 					descLabel: at("panel/text", Label),
 				}),
-				use(TextPanel, { panel: at("panel"), text: at("panel/text", Label) }),
+				use(GrowingPanel, { panel: at("panel"), content: at("panel/text") }),
 			],
 			[sentence("text", { size: 31, wrap: WIDTH - 110 })],
 		),
@@ -50,13 +50,16 @@ export default [
 		popup(
 			"UIBossKeyHelper",
 			{ width: WIDTH, height: 520, title: "keys_title", cross: closingCross("close") },
-			[use(UIBossKeyHelper, { descLabel: at("panel/text", Label) })],
 			[
-				sentence("text", { size: 29, y: 60, wrap: WIDTH - 110, box: [WIDTH - 110, 230] }),
+				use(UIBossKeyHelper, { descLabel: at("panel/text", Label) }),
+				use(GrowingPanel, { panel: at("panel"), content: at("panel/text"), below: 204 }),
+			],
+			[
+				sentence("text", { size: 29, wrap: WIDTH - 110 }),
 				node(
 					"keys",
-					{ width: WIDTH - 80, y: -150 },
-					[use(Layout, { type: "grid", resize: "container", align: "center", spacingX: 24, spacingY: 18 })],
+					{ width: WIDTH - 80, height: 110 },
+					[use(Layout, { type: "grid", align: "center", spacingX: 24, spacingY: 18 }), use(Widget, { bottom: 56 })],
 					entrances.map(({ dungeon }) => keyCount(dungeon.key)),
 				),
 			],
