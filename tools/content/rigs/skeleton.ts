@@ -35,26 +35,48 @@ interface Shown {
 
 /** Turns a figure into a skeleton that faces right, with its clips and its pictures. */
 export async function rigOf(figure: Figure, { name, clips, shown }: Options): Promise<Rig> {
-	const { scale, feet } = figure;
-	const mirrored = figure.faces === "left";
-	const side = mirrored ? -1 : 1;
-	const forwards = (x: number) => (x - feet[0]) * side;
-	const light = figure.faces === shown ? "left" : "right";
-	const density = scale * RESOLUTION;
+	const [shadow, ...parts] = await Promise.all([
+		drawShadow(),
+		...figure.parts.map((part) => drawPart(part, figure, figure.faces === shown ? "left" : "right")),
+	]);
+	const measure = measureOf(figure);
+	const bones = bonesOf(figure, parts, measure);
+	const box = bounds(parts, measure);
+	const armature = {
+		...{ type: "Armature", name, frameRate: FRAMES_PER_SECOND, aabb: box },
+		bone: [{ name: "shadow" }, ...bones.map((bone) => joint(bone, bones, figure.scale))],
+		slot: [
+			{ name: "shadow", parent: "shadow" },
+			...parts.map(({ part }) => ({
+				name: part.name,
+				parent: part.name,
+				...(part.glows ? { blendMode: "add" } : {}),
+			})),
+		],
+		skin: [{ slot: [shadowSkin(shadow, figure), ...parts.map((part) => skin(part, bones, measure))] }],
+		animation: clips.map((clip) => animation(clip, figure, bones, parts, box.height / figure.scale)),
+	};
+	return {
+		json: { version: "5.5", compatibleVersion: "5.5", frameRate: FRAMES_PER_SECOND, name, armature: [armature] },
+		pictures: [shadow, ...parts.flatMap(({ pictures }) => pictures)],
+		box,
+	};
+}
 
-	const parts: Shown[] = await Promise.all(
-		figure.parts.map(async (part) => {
-			const drawings = typeof part.drawing === "string" ? { calm: part.drawing } : part.drawing;
-			const looks = Object.entries(drawings) as [Look, string][];
-			const pictures = await Promise.all(
-				looks.map(([, drawing]) =>
-					draw({ drawing, colors: figure.colors, line: part.line ?? figure.line ?? LINE, light, density, mirrored }),
-				),
-			);
-			return { part, pictures, looks: new Map(looks.map(([look], i) => [look, i])) };
-		}),
-	);
-	const shadow = await draw({
+// Its pictures
+
+async function drawPart(part: Part, figure: Figure, light: "left" | "right"): Promise<Shown> {
+	const { colors, scale, faces } = figure;
+	const drawings = typeof part.drawing === "string" ? { calm: part.drawing } : part.drawing;
+	const looks = Object.entries(drawings) as [Look, string][];
+	const line = part.line ?? figure.line ?? LINE;
+	const how = { colors, line, light, density: scale * RESOLUTION, mirrored: faces === "left" };
+	const pictures = await Promise.all(looks.map(([, drawing]) => draw({ drawing, ...how })));
+	return { part, pictures, looks: new Map(looks.map(([look], i) => [look, i])) };
+}
+
+function drawShadow(): Promise<Picture> {
+	return draw({
 		drawing: `<ellipse cx="0" cy="0" rx="${SHADOW.width / 2}" ry="${SHADOW.height / 2}" fill="$ink" opacity=".28"/>`,
 		colors: {},
 		line: 0,
@@ -62,76 +84,74 @@ export async function rigOf(figure: Figure, { name, clips, shown }: Options): Pr
 		density: 1,
 		mirrored: false,
 	});
-
-	const lift = figure.hover ?? 0;
-	const root: Bone = { name: "root", parent: null, x: 0, y: -lift, weight: [0, 0], loose: 0 };
-	const bones: Bone[] = inOrder(figure.parts).map(({ name, on, pivot, loose = 0 }) => {
-		const [middle] = parts.find(({ part }) => part.name === name)!.pictures;
-		const [x, y] = [forwards(pivot[0]), pivot[1] - feet[1] - lift];
-		return { name, parent: on, x, y, weight: [forwards(middle.x) - x, middle.y - feet[1] - lift - y], loose };
-	});
-	const all = [root, ...bones];
-	const originOf = (bone: Bone) => all.find((other) => other.name === bone.parent) ?? { x: 0, y: 0 };
-
-	const display = (picture: Picture, pivot: { x: number; y: number }, y = picture.y - feet[1] - lift) => ({
-		name: picture.name,
-		transform: { x: round((forwards(picture.x) - pivot.x) * scale), y: round((y - pivot.y) * scale) },
-	});
-	const box = bounds(parts, forwards, feet[1] + lift, scale);
-	const shadowStretch = (figure.shadow * scale) / (SHADOW.width / RESOLUTION);
-
-	const json = {
-		version: "5.5",
-		compatibleVersion: "5.5",
-		frameRate: FRAMES_PER_SECOND,
-		name,
-		armature: [
-			{
-				type: "Armature",
-				name,
-				frameRate: FRAMES_PER_SECOND,
-				aabb: box,
-				bone: [
-					{ name: "shadow" },
-					...all.map((bone) => ({
-						name: bone.name,
-						...(bone.parent === null ? {} : { parent: bone.parent }),
-						transform: {
-							x: round((bone.x - originOf(bone).x) * scale),
-							y: round((bone.y - originOf(bone).y) * scale),
-						},
-					})),
-				],
-				slot: [
-					{ name: "shadow", parent: "shadow" },
-					...parts.map(({ part }) => ({
-						name: part.name,
-						parent: part.name,
-						...(part.glows ? { blendMode: "add" } : {}),
-					})),
-				],
-				skin: [
-					{
-						slot: [
-							{
-								name: "shadow",
-								display: [
-									{ name: shadow.name, transform: { scX: round(shadowStretch, 3), scY: round(shadowStretch, 3) } },
-								],
-							},
-							...parts.map(({ part, pictures }) => {
-								const pivot = bones.find((bone) => bone.name === part.name)!;
-								return { name: part.name, display: pictures.map((picture) => display(picture, pivot)) };
-							}),
-						],
-					},
-				],
-				animation: clips.map((clip) => animation(clip, figure, all, parts, box.height / scale)),
-			},
-		],
-	};
-	return { json, pictures: [shadow, ...parts.flatMap(({ pictures }) => pictures)], box };
 }
+
+// Where they are
+
+/** Leads from a figure's drawing to where it stands: x forwards from the feet, y down from the ground below them. */
+interface Measure {
+	readonly scale: number;
+	/** How high above the ground it hovers. */
+	readonly lift: number;
+	forwards(x: number): number;
+	down(y: number): number;
+}
+
+function measureOf({ feet, faces, scale, hover = 0 }: Figure): Measure {
+	const side = faces === "left" ? -1 : 1;
+	return { scale, lift: hover, forwards: (x) => (x - feet[0]) * side, down: (y) => y - feet[1] - hover };
+}
+
+/** The root first. */
+function bonesOf(figure: Figure, parts: readonly Shown[], { lift, forwards, down }: Measure): Bone[] {
+	const bones = inOrder(figure.parts).map(({ name, on, pivot, loose = 0 }): Bone => {
+		const [middle] = parts.find(({ part }) => part.name === name)!.pictures;
+		const [x, y] = [forwards(pivot[0]), down(pivot[1])];
+		return { name, parent: on, x, y, weight: [forwards(middle.x) - x, down(middle.y) - y], loose };
+	});
+	return [{ name: "root", parent: null, x: 0, y: -lift, weight: [0, 0], loose: 0 }, ...bones];
+}
+
+function joint({ name, parent, x, y }: Bone, bones: readonly Bone[], scale: number) {
+	const origin = bones.find((other) => other.name === parent) ?? { x: 0, y: 0 };
+	return {
+		name,
+		...(parent === null ? {} : { parent }),
+		transform: { x: round((x - origin.x) * scale), y: round((y - origin.y) * scale) },
+	};
+}
+
+function skin({ part, pictures }: Shown, bones: readonly Bone[], { scale, forwards, down }: Measure) {
+	const pivot = bones.find((bone) => bone.name === part.name)!;
+	const display = pictures.map(({ name, x, y }) => ({
+		name,
+		transform: { x: round((forwards(x) - pivot.x) * scale), y: round((down(y) - pivot.y) * scale) },
+	}));
+	return { name: part.name, display };
+}
+
+function shadowSkin({ name }: Picture, { shadow, scale }: Figure) {
+	const stretch = round((shadow * scale) / (SHADOW.width / RESOLUTION), 3);
+	return { name: "shadow", display: [{ name, transform: { scX: stretch, scY: stretch } }] };
+}
+
+function bounds(parts: readonly Shown[], { scale, forwards, down }: Measure) {
+	const edges = parts.map(({ pictures: [{ x, y, width, height }] }) => {
+		const [w, h] = [width / RESOLUTION / 2, height / RESOLUTION / 2];
+		const [cx, cy] = [forwards(x) * scale, down(y) * scale];
+		return { left: cx - w, right: cx + w, top: cy - h, bottom: cy + h };
+	});
+	const x = Math.min(...edges.map(({ left }) => left));
+	const y = Math.min(...edges.map(({ top }) => top));
+	return {
+		x: round(x),
+		y: round(y),
+		width: round(Math.max(...edges.map(({ right }) => right)) - x),
+		height: round(Math.max(...edges.map(({ bottom }) => bottom)) - y),
+	};
+}
+
+// How they move
 
 function animation(name: ClipName, figure: Figure, bones: readonly Bone[], parts: readonly Shown[], height: number) {
 	const { scale } = figure;
@@ -163,22 +183,6 @@ function shadowUnder(root: Required<Turn>, width: number, height: number): Requi
 	const size = 1 - Math.min(0.45, Math.max(0, -root.y) / (width * 1.6));
 	const fallen = Math.sin((root.a * Math.PI) / 180);
 	return { ...REST, x: root.x + (fallen * height) / 2, sx: size * root.sx * (1 + 0.3 * Math.abs(fallen)), sy: size };
-}
-
-function bounds(parts: readonly Shown[], forwards: (x: number) => number, ground: number, scale: number) {
-	const edges = parts.map(({ pictures: [{ x, y, width, height }] }) => {
-		const [w, h] = [width / RESOLUTION / 2, height / RESOLUTION / 2];
-		const [cx, cy] = [forwards(x) * scale, (y - ground) * scale];
-		return { left: cx - w, right: cx + w, top: cy - h, bottom: cy + h };
-	});
-	const x = Math.min(...edges.map(({ left }) => left));
-	const y = Math.min(...edges.map(({ top }) => top));
-	return {
-		x: round(x),
-		y: round(y),
-		width: round(Math.max(...edges.map(({ right }) => right)) - x),
-		height: round(Math.max(...edges.map(({ bottom }) => bottom)) - y),
-	};
 }
 
 function round(value: number, digits = 1): number {
