@@ -225,6 +225,16 @@ describe("a lesson", () => {
 		expect([running(), done()]).toEqual([null, [401, 402, 403]]);
 	});
 
+	it("is taught whole, though its page was seen before there was anything on it", async () => {
+		const first = place(0, 401);
+		place(100, 402);
+		guide.completeSpecialGuide(402);
+		guide.checkSpecial(401);
+		game.tap(first);
+		await look();
+		expect(running()).toBe(402);
+	});
+
 	it("waits for what its feature names, with a free screen", async () => {
 		const coins = { isThere: false };
 		const first = place(0, 401);

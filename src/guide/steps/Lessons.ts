@@ -71,11 +71,15 @@ export class Lessons {
 		return next !== undefined && !this.isLocked(next);
 	}
 
-	/** Lets a lesson begin as soon as there is a moment for it, be it in another run of the game. */
+	/**
+	 * Lets a lesson begin as soon as there is a moment for it, be it in another run of the game. All of it: steps were passed
+	 * over when the player looked at a page on which there was nothing to explain yet.
+	 */
 	want(id: number): void {
 		if (!this.get(id) || this.isComplete(id) || this.wanted.has(id)) return;
 		this.wanted.add(id);
 		LocalStorage.setItem(WANTED_KEY, JSON.stringify([...this.wanted]));
+		if (this.isFirst(id) && this.groupOf(id).filter((step) => this.done.delete(step)).length > 0) this.save();
 	}
 
 	/** Who is beyond the beginning of a lesson and never had it doesn't need it any more. */
