@@ -20,11 +20,11 @@ const PROGRESS_TIME = 0.15;
 const SWOLLEN = 1.4;
 const SHRUNK = 1.2;
 const PULSE = 0.2;
-/** How far the level's name makes way for the boss button. */
-const ASIDE = 66;
-/** Where it stands, and how large, beside the name of a boss. */
-const BESIDE_NAME = 126;
+/** Where the level's name stands beside the boss button, and how wide it may be there: left of it is the hero's worth. */
+const BESIDE_BUTTON = { x: -34, width: 186 };
+/** Beside the name of a boss it is small, and ends here. */
 const SMALL = 0.72;
+const RIGHT_EDGE = 192;
 /** Seconds for which the guide points at the boss button. */
 const POINTING_TIME = 2;
 
@@ -130,6 +130,7 @@ export class BattleNormallTitle extends IBossLevelTitle {
 	private showLevel(): void {
 		const level = BattleNormal.Instance.getCurrLevelCfg();
 		if (level) showLevelName(this.levelNameLabel, this.levelIdLabel, level);
+		this.placeLevel();
 	}
 
 	private showStatus(): void {
@@ -140,8 +141,15 @@ export class BattleNormallTitle extends IBossLevelTitle {
 		this.levelProgress.node.active = !bossWave && !loop;
 		this.loopFlg.active = !bossWave && loop;
 		this.btnBoss.node.active = !bossWave && loop;
-		this.levelLine.x = bossWave ? BESIDE_NAME : this.btnBoss.node.active ? -ASIDE : 0;
-		this.levelLine.scale = bossWave ? SMALL : 1;
+		this.placeLevel();
+	}
+
+	private placeLevel(): void {
+		const { levelLine, levelNameLabel, levelIdLabel } = this;
+		const width = levelNameLabel.node.width + levelIdLabel.node.width + levelIdLabel.fontSize / 4;
+		if (this.lord.active) Object.assign(levelLine, { x: RIGHT_EDGE - (width * SMALL) / 2, scale: SMALL });
+		else if (!this.btnBoss.node.active) Object.assign(levelLine, { x: 0, scale: 1 });
+		else Object.assign(levelLine, { x: BESIDE_BUTTON.x, scale: Math.min(1, BESIDE_BUTTON.width / width) });
 	}
 
 	private moveProgress(progress: number): void {

@@ -1,38 +1,32 @@
 import { type Amount, NumberPlus } from "../../../core";
-import { Component, component, type Label, type Node, services, stopTweens, tween, type Vec2 } from "../../../engine";
+import { Component, component, type Label, type Node, stopTweens, tween, type Vec2 } from "../../../engine";
 
 const INK = "#3B1F4A";
 const CRITICAL = { color: "#FF4A3C", outline: "#FFF3D6", size: 36, scale: 1.1, height: 60 };
 const ORDINARY = { color: "#FFFFFF", outline: INK, size: 28, scale: 1, height: 50 };
 const START_SCALE = 1.4;
 
-/** Seconds from the first sight of a number to its end. */
-const LIFE = 0.72;
-
-/** Numbers of one stream stand in nine places in turn, so that each can be read; a number on its own stands in the first. */
-const COLUMNS = [0, 90, -70]; // to the left stand those who strike
+/** Nine places around the head, the best first; two that follow one another share neither column nor row. */
+const COLUMNS = [0, 96, -76]; // to the left stand those who strike
 const ROW = 30;
-let turn = 0;
-let lastShown = 0;
+const PLACES: readonly Vec2[] = Array.from({ length: 9 }, (_, turn) => ({
+	x: COLUMNS[turn % 3]!,
+	y: ((turn + Math.floor(turn / 3)) % 3) * ROW,
+}));
+/** Numbers this far above each other can both be read. */
+const APART = 27;
 
-/** Those that are to be seen now. */
-const shown = new Set<HpDamage>();
-/** So many have room; of more, the ordinary ones are smaller, down to a size that can still be read. */
+/** So many have room; of more, each is smaller, down to a size that can still be read. */
 const FEW = 9;
 const MANY = 22;
 const SMALLEST = 0.75;
 
+/** Those that are to be seen now. */
+const shown = new Set<HpDamage>();
+
 function roomForEach(): number {
 	const share = Math.min(1, Math.max(0, (shown.size - FEW) / (MANY - FEW)));
 	return 1 - share * (1 - SMALLEST);
-}
-
-function nextPlace(): Vec2 {
-	const now = services.now();
-	turn = now - lastShown > LIFE * 1000 ? 0 : turn + 1;
-	lastShown = now;
-	// Two that follow one another share neither column nor row.
-	return { x: COLUMNS[turn % 3]!, y: ((turn + Math.floor(turn / 3)) % 3) * ROW };
 }
 
 /** One number that jumps out of a fighter, rises and is gone. */
@@ -45,6 +39,8 @@ export class HpDamage extends Component {
 	burst: Node | null = null;
 	/** Told when the number has done its part. */
 	delegate: { playComplete(number: HpDamage): void } | null = null;
+
+	private width = 0;
 
 	override onDisable(): void {
 		shown.delete(this);
@@ -63,9 +59,10 @@ export class HpDamage extends Component {
 			burst.x = -hp.node.width / 2 - 8;
 		}
 		stopTweens(rising);
+		const size = roomForEach();
+		this.width = hp.node.width * look.scale * size;
+		const { x, y } = this.findPlace();
 		shown.add(this);
-		const { x, y } = nextPlace();
-		const size = critical ? 1 : roomForEach();
 		rising.scale = START_SCALE * size;
 		rising.opacity = 0;
 		rising.setPosition(x, y);
@@ -75,5 +72,17 @@ export class HpDamage extends Component {
 			.wait(0.2)
 			.call(() => this.delegate?.playComplete(this))
 			.start();
+	}
+
+	/** Where it covers the fewest others. */
+	private findPlace(): Vec2 {
+		const covered = PLACES.map((place) => [...shown].filter((other) => this.covers(other, place)).length);
+		return PLACES[covered.indexOf(Math.min(...covered))]!;
+	}
+
+	private covers({ node, rising, width }: HpDamage, { x, y }: Vec2): boolean {
+		const dx = this.node.x + x - node.x - rising!.x;
+		const dy = this.node.y + y - node.y - rising!.y;
+		return Math.abs(dx) < (this.width + width) / 2 && Math.abs(dy) < APART;
 	}
 }
