@@ -14,10 +14,31 @@ import {
 } from "../engine";
 import { AnalyticsManager, ChannelManager, ChannelType } from "../platform";
 import { QmSdk } from "../platform/channels";
+import { ConstCfg } from "../tables";
 import { MANAGERS } from "./Mgrs";
 import { Transition } from "./Transition";
 import { blankContents, launchTestGame } from "./testing";
 import { launchAgain } from "./wholeGame";
+
+/** Notes who reads a constant before the table "const" has had its say: he would keep the built-in number for ever. */
+const watch = await vi.hoisted(async () => {
+	const { GameConst } = await import("../core/const/GameConst");
+	const watch = { isOver: false, early: new Set<string>() };
+	for (const [name, value] of Object.entries(GameConst)) {
+		const get = () => {
+			if (!watch.isOver) watch.early.add(name);
+			return value;
+		};
+		const set = (now: unknown) => Object.defineProperty(GameConst, name, { value: now, writable: true });
+		Object.defineProperty(GameConst, name, { configurable: true, enumerable: true, get, set });
+	}
+	return watch;
+});
+const { loaded } = ConstCfg.prototype;
+ConstCfg.prototype.loaded = function (this: ConstCfg) {
+	watch.isOver = true;
+	loaded.call(this);
+};
 
 const DAY = 24 * 3600;
 
@@ -68,6 +89,10 @@ describe("a start", () => {
 		expect(Transition.Instance.loading).toBe(false);
 		expect(startFailure).not.toHaveBeenCalled();
 		expect([...game.missing(), ...log]).toEqual([`channelType is ${ChannelType.FACEBOOK}`]);
+	});
+
+	it("reads no constant before its table is there", () => {
+		expect([...watch.early]).toEqual([]);
 	});
 
 	it("knows every manager that a room has", () => {

@@ -35,7 +35,7 @@ const isLit =
 const { Shop, Equip, Skill, Partner, Mine, BossRush, GoldRush, Hero, Trait, Relices, HeroRush } = UNLOCKSYS_ID;
 const summon: Pick<Way, "page" | "isPaid"> = {
 	page: [MenuToggleType.Shop, ToggleShopType.Summon],
-	isPaid: has(ASSET_TYPE.Diamond, GameConst.SUMMON_PRICE_NORMAL),
+	isPaid: () => has(ASSET_TYPE.Diamond, GameConst.SUMMON_PRICE_NORMAL)(),
 };
 const ways: Readonly<Partial<Record<number, Way>>> = {
 	[QUEST_ACTIVE_ID.Summon]: { systems: [Shop], anyOf: [Equip, Partner, Skill], ...summon },

@@ -54,7 +54,8 @@ const SUMMONS = [
 	...[ASSET_TYPE.Diamond, ASSET_TYPE.ToyCoin].map((price) => GlobalEvent.AssetItemChange + price),
 	...[GlobalEvent.FreshToyListView, GlobalEvent.UnlockToy, ...SUMMON_SYSTEMS],
 ];
-const FREE_GIFT = `${GlobalEvent.ShopPurchaseSuccess}${GameConst.SHOP_FREE_ID}`;
+/** Read late: a table may change the number. */
+const freeGift = () => `${GlobalEvent.ShopPurchaseSuccess}${GameConst.SHOP_FREE_ID}`;
 const DUNGEON_KEYS = [
 	ASSET_TYPE.BossRushKey,
 	ASSET_TYPE.GoldRushKey,
@@ -135,7 +136,9 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 	[RED_DOT.BlessCnt]: { method: "calceBlessCount", event: GlobalEvent.BlessTakeEffect },
 	[RED_DOT.ShopAdCnt]: {
 		method: "calceMenuShopAdCount",
-		event: [GlobalEvent.SummonSuccess, FREE_GIFT, ...SUMMON_SYSTEMS],
+		get event() {
+			return [GlobalEvent.SummonSuccess, freeGift(), ...SUMMON_SYSTEMS];
+		},
 	},
 	[RED_DOT.SummonAdCnt]: { method: "calceSummonAdCount", event: [GlobalEvent.SummonSuccess, ...SUMMON_SYSTEMS] },
 	[RED_DOT.SummonAdItem]: { method: "calcSummonItemCount", event: GlobalEvent.SummonSuccess },
@@ -148,7 +151,9 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 	[RED_DOT.MineResearchItemCnt]: { method: "calcMineResearchItemEnable", event: MINE_RESEARCH },
 	[RED_DOT.ShopMenu]: {
 		method: "calceShopCount",
-		event: FREE_GIFT,
+		get event() {
+			return freeGift();
+		},
 	},
 	[RED_DOT.WeaponRedCount]: {
 		parent: RED_DOT.HeroToggle,
@@ -239,7 +244,12 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 		method: "calcFullPickaxes",
 		event: [`${GlobalEvent.AssetItemChange}${ASSET_TYPE.MinePickax}`, GlobalEvent.UnlockMine],
 	},
-	[RED_DOT.ShopTab]: { method: "calcShopTabCount", event: [FREE_GIFT, ...SUMMONS] },
+	[RED_DOT.ShopTab]: {
+		method: "calcShopTabCount",
+		get event() {
+			return [freeGift(), ...SUMMONS];
+		},
+	},
 	[RED_DOT.SummonTab]: { method: "calcSummonTabCount", event: SUMMONS },
 	[RED_DOT.FreeSkillSlots]: {
 		parent: RED_DOT.SkilToggle,

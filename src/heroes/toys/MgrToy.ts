@@ -31,12 +31,15 @@ export class MgrToy extends MgrBase {
 	selectId = NONE;
 	curOrderIndex = 0;
 
-	readonly maxToyCount = GameConst.TOY_BAG_MAX;
 	readonly toyDataKey = "toyDataKey";
 	readonly toyEquipKey = "toyEquipKey";
 	readonly toyOrderKey = "toyOrderKey";
 	/** What the toy in hand adds to the player's attributes. */
 	propAddtionList: PropAddation[] = [];
+
+	get maxToyCount(): number {
+		return GameConst.TOY_BAG_MAX;
+	}
 
 	override load(): void {
 		this.toyData = readBag(LocalStorage.getRecord<StoredBag>(this.toyDataKey, []));

@@ -49,7 +49,8 @@ const PAUSE = 0.1;
 const shardVideo: DailyOffer = {
 	ad: VideoType.AdHeroExp,
 	counter: AD_TYPE.Exp,
-	limit: GameConst.HERO_EXP_AD_NUMBER,
+	limit: () => GameConst.HERO_EXP_AD_NUMBER,
+	worth: () => GameConst.HERO_EXP_AD_GET_NUMBER,
 	pay: () => MgrHero.Instance.payForVideo(),
 };
 
@@ -109,9 +110,6 @@ export class UIHeroListView extends UIPool {
 		this.currSelectId = HeroData.Instance.battleId;
 		this.refreshList();
 		this.refreshInfo();
-		this.btnExpAd.node
-			.getChildByPath("tag/count")!
-			.getComponent<Label>("Label")!.string = `X${GameConst.HERO_EXP_AD_GET_NUMBER}`;
 		globalEvents.on(GlobalEvent.AssetItemChange + SlimeExp, this.setExpCnt, this);
 		globalEvents.on(GlobalEvent.HeroUnlockProp, this.onUnlockProp, this);
 		globalEvents.on(GlobalEvent.HeroUnlockSkill, this.onUnlockSkill, this);

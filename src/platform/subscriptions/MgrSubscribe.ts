@@ -98,11 +98,11 @@ export class MgrSubscribe {
 	}
 
 	getPromissionCd(template: string): number {
-		return subjectOf(template)?.permission ?? OTHER_PERIOD;
+		return subjectOf(template)?.permission() ?? OTHER_PERIOD;
 	}
 
 	getRejectCd(template: string): number {
-		return subjectOf(template)?.refusal ?? OTHER_PERIOD;
+		return subjectOf(template)?.refusal() ?? OTHER_PERIOD;
 	}
 
 	private async remind(template: string): Promise<void> {
@@ -125,7 +125,7 @@ export class MgrSubscribe {
 		if (!template || !message) return;
 		const [fields, delay] = [message.fields(), message.delay()];
 		services.log.warn("subscribe Msg: ", template, fields, delay);
-		this.saveSubscribeTime(template, Math.max(HOUR * permission, delay));
+		this.saveSubscribeTime(template, Math.max(HOUR * permission(), delay));
 		channelScripts()
 			.QmSdk.instance.sendSubscribeMsg(template, fields, delay)
 			.catch(() => {});

@@ -23,9 +23,9 @@ export interface Subject {
 	/** How reports call it. */
 	readonly pushType: string;
 	/** Hours for which a permission counts. */
-	readonly permission: number;
+	permission(): number;
 	/** Hours for which a refusal is respected. */
-	readonly refusal: number;
+	refusal(): number;
 	/** What the message says, and in how many milliseconds it is due. The server itself writes one without. */
 	readonly message?: { fields(): MessageFields; delay(): number };
 }
@@ -35,28 +35,28 @@ export const SUBJECTS: readonly Subject[] = [
 	{
 		template: SUBSCRIBE_ID.STORE_REFRESH,
 		pushType: "ShopRefresh",
-		permission: GameConst.SUBSCRIBE_PROMISS_STORE_CD,
-		refusal: GameConst.SUBSCRIBE_REJECT_STORE_CD,
+		permission: () => GameConst.SUBSCRIBE_PROMISS_STORE_CD,
+		refusal: () => GameConst.SUBSCRIBE_REJECT_STORE_CD,
 		message: { fields: getShopMsg, delay: getShopCd },
 	},
 	{
 		template: SUBSCRIBE_ID.EARN_OF_HANGUP,
 		pushType: "IdleReward",
-		permission: GameConst.SUBSCRIBE_PROMISS_HANGUP_CD,
-		refusal: GameConst.SUBSCRIBE_REJECT_HANGUP_CD,
+		permission: () => GameConst.SUBSCRIBE_PROMISS_HANGUP_CD,
+		refusal: () => GameConst.SUBSCRIBE_REJECT_HANGUP_CD,
 		message: { fields: getHangUpMsg, delay: getSurpuseCollectTime },
 	},
 	{
 		template: SUBSCRIBE_ID.NUMBER_OF_CHALLENGE,
 		pushType: "KeyRefresh",
-		permission: GameConst.SUBSCRIBE_PROMISS_CHALLENGE_CD,
-		refusal: GameConst.SUBSCRIBE_REJECT_CHALLENGE_CD,
+		permission: () => GameConst.SUBSCRIBE_PROMISS_CHALLENGE_CD,
+		refusal: () => GameConst.SUBSCRIBE_REJECT_CHALLENGE_CD,
 		message: { fields: getChallengeRecoverMsg, delay: getChallengeCd },
 	},
 	{
 		template: SUBSCRIBE_ID.UPDATE_VERSION,
 		pushType: "GameNew",
-		permission: GameConst.SUBSCRIBE_PROMISS_VERSION_CD,
-		refusal: GameConst.SUBSCRIBE_REJECT_VERSION_CD,
+		permission: () => GameConst.SUBSCRIBE_PROMISS_VERSION_CD,
+		refusal: () => GameConst.SUBSCRIBE_REJECT_VERSION_CD,
 	},
 ];

@@ -11,7 +11,8 @@ import type { UITraitResultList } from "./UITraitResultList";
 const pointVideo: DailyOffer = {
 	ad: VideoType.AdTrait,
 	counter: AD_TYPE.Tailt,
-	limit: GameConst.TRAIT_AD_NUMBER,
+	limit: () => GameConst.TRAIT_AD_NUMBER,
+	worth: () => GameConst.TRAIT_AD_GET_NUMBER,
 	pay: () => MgrTrait.Instance.payForVideo(),
 };
 
@@ -39,9 +40,6 @@ export class UITraitView extends Component {
 		this.resultList.refresh();
 		this.kindList.refresh();
 		this.refreshPoints();
-		this.btnTailtAd.node
-			.getChildByPath("tag/count")!
-			.getComponent<Label>("Label")!.string = `X${GameConst.TRAIT_AD_GET_NUMBER}`;
 		globalEvents.on(GlobalEvent.TraitSlotLockStatusChange, this.refreshCost, this);
 		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.Tailt, this.refreshPoints, this);
 	}
