@@ -14,6 +14,8 @@ export interface Code {
 	readonly unloaded: readonly string[];
 	/** Texts that the code asks for by their ids, with the file that does. */
 	readonly texts: Readonly<Record<string, string>>;
+	/** Sounds that it names, with the file that does. */
+	readonly sounds: Readonly<Record<string, string>>;
 	/** What features tell quests of, by its name in QUEST_ACTIVE_ID. */
 	readonly deeds: readonly string[];
 }
@@ -24,11 +26,13 @@ const WAYS = "quests/ways.ts";
 export function readCode(folder: string): Code {
 	const components: Record<string, string> = {};
 	const texts: Record<string, string> = {};
+	const sounds: Record<string, string> = {};
 	const deeds = new Set<string>();
 	for (const file of filesIn(folder, ".ts")) {
 		const source = readFileSync(file, "utf8");
 		for (const [, name] of source.matchAll(/@component\("(\w+)"/g)) components[name] = file;
 		for (const [, id] of source.matchAll(/\bgetLangByID\("([^"]+)"\)/g)) texts[id] = file;
+		for (const [, path] of source.matchAll(/"(Audios\/\w+)"/g)) sounds[path] = file;
 		if (file === join(folder, WAYS)) continue;
 		for (const [, name] of source.matchAll(/\bQUEST_ACTIVE_ID\.(\w+)/g)) deeds.add(name);
 	}
@@ -37,6 +41,7 @@ export function readCode(folder: string): Code {
 	return {
 		components,
 		texts,
+		sounds,
 		deeds: [...deeds],
 		unloaded: [...new Set(Object.values(components))].filter((file) => !loaded.has(file)),
 	};

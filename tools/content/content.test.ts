@@ -144,7 +144,7 @@ function sources(size = 20): Sources {
 					file: "View.prefab.ts",
 				},
 			],
-			code: { components: {}, unloaded: [], texts: {}, deeds: [] },
+			code: { components: {}, unloaded: [], texts: {}, sounds: {}, deeds: [] },
 			faults: [],
 		},
 	};
@@ -189,7 +189,7 @@ test("A second build makes nothing anew, and a changed source renews only what h
 	expect(readdirSync(join(output, "Game"))).toContain(manifest.pages[0]);
 }, 60_000);
 
-test("A component that the game never loads is a fault where a prefab uses it, as are a missing text and a deed that nobody tells of", () => {
+test("A component that the game never loads is a fault where a prefab uses it, as are a missing text, a missing sound and a deed that nobody tells of", () => {
 	const src = join(folder, "src");
 	const write = (name: string, source: string) => writeFileSync(join(src, name), source);
 	for (const room of ["app", "bells"]) mkdirSync(join(src, room), { recursive: true });
@@ -197,7 +197,7 @@ test("A component that the game never loads is a fault where a prefab uses it, a
 	write("bells/index.ts", 'export {\n\ttype Sound,\n\tBell,\n} from "./Bell";');
 	write(
 		"bells/Bell.ts",
-		'@component("Bell") class Bell { ring = () => getLangByID("bell_rings") + QUEST_ACTIVE_ID.MineDig; }',
+		'@component("Bell") class Bell { ring = () => getLangByID("bell_rings") + "Audios/ding" + QUEST_ACTIVE_ID.MineDig; }',
 	);
 	write("bells/Rope.ts", '@component("Rope") class Rope {}');
 	const [view] = sources().trees.trees;
@@ -205,11 +205,12 @@ test("A component that the game never loads is a fault where a prefab uses it, a
 	const root: NodeData = { name: "tower", components: ["Bell", "Rope"].map((name) => [name, {}]) };
 	const trees = [{ ...view, root: { ...root, children: [words("ok"), words("bell")] } }];
 	const quests = [{ activeId: QUEST_ACTIVE_ID.MineDig }, { activeId: QUEST_ACTIVE_ID.HeroLvup }];
-	const faults = checkWiring({ trees, code: readCode(src), faults: [] }, { texts: { ok: "OK" }, quests });
+	const faults = checkWiring({ trees, code: readCode(src), faults: [] }, { texts: { ok: "OK" }, sounds: [], quests });
 	expect(faults.map(({ at, what }) => `${at} ${what}`)).toEqual([
 		expect.stringMatching(/^View.prefab.ts uses Rope, but the game never loads .*Rope.ts/),
 		expect.stringMatching(/^View.prefab.ts names the text "bell"/),
 		expect.stringMatching(/Bell.ts names the text "bell_rings"/),
+		expect.stringMatching(/Bell.ts plays "Audios\/ding"/),
 		expect.stringMatching(/^content\/tables\/quest asks for HeroLvup, but no feature tells of it/),
 	]);
 });

@@ -8,6 +8,7 @@ import { span } from "./rules/rule";
 
 interface Data {
 	readonly texts: Readonly<Record<string, unknown>>;
+	readonly sounds: readonly string[];
 	readonly quests: readonly Pick<QuestRow, "activeId">[];
 }
 
@@ -15,7 +16,7 @@ interface Data {
 const STATS = span(QUEST_ACTIVE_ID.EnhanceAtk, QUEST_ACTIVE_ID.EnhanceTriple);
 
 /** Finds what prefabs, code and quests count on and nobody has: the game would only miss it when somebody comes there. */
-export function checkWiring({ trees, code }: TreeSources, { texts, quests }: Data): Fault[] {
+export function checkWiring({ trees, code }: TreeSources, { texts, sounds, quests }: Data): Fault[] {
 	const unwritten = (id: string) => `names the text "${id}", which nobody has written: add it to content/texts`;
 	const faults = trees.flatMap(({ file, root }) => {
 		return [...new Set(faultsIn(root, code, (id) => (id in texts ? "" : unwritten(id))))].map((what) => ({
@@ -25,6 +26,10 @@ export function checkWiring({ trees, code }: TreeSources, { texts, quests }: Dat
 	});
 	for (const [id, file] of Object.entries(code.texts))
 		if (!(id in texts)) faults.push({ at: file, what: unwritten(id) });
+	for (const [path, file] of Object.entries(code.sounds)) {
+		if (!sounds.includes(path))
+			faults.push({ at: file, what: `plays "${path}", which nobody has made: add it to content/sounds` });
+	}
 	for (const deed of new Set(quests.map(({ activeId }) => activeId))) {
 		const name = QUEST_ACTIVE_ID[deed];
 		if (!name || STATS.includes(deed) || code.deeds.includes(name)) continue; // an unknown one has been reported

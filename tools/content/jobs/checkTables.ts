@@ -8,5 +8,6 @@ import type { Sources } from "../readings";
 export default async function check({ art, data, trees }: Sources): Promise<CheckResult> {
 	const { faults, pending } = checkTables(data.tables, takeInventory(data, art, trees));
 	const quests = Object.values((data.tables as Partial<Tables>).quest ?? {});
-	return { faults: [...checkWiring(trees, { texts: data.texts.en, quests }), ...faults], pending };
+	const named = { texts: data.texts.en, sounds: art.sounds.map(({ path }) => path), quests };
+	return { faults: [...checkWiring(trees, named), ...faults], pending };
 }
