@@ -21,7 +21,7 @@ export const DETAIL = { width: 660, height: 640 };
 export const BARE_DETAIL = { width: 660, height: 430 };
 const CARD_PLACE = { x: -206, scale: 1.12 };
 /** The column beside the card. */
-const COLUMN = { x: 104, width: 404 };
+const COLUMN = { x: 98, width: 384 };
 /** From the upper edge down to the middle of the card and of the first row. */
 const CARD_TOP = 228;
 const FIRST_ROW = 184;

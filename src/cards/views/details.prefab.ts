@@ -102,7 +102,7 @@ export default [
 				valueRow("worn", { index: 0, height: BARE_DETAIL.height }),
 				valueRow("owned", { lang: "cards_owned_bonus", index: 1, height: BARE_DETAIL.height }),
 				valueRow("difference", { lang: "cards_difference", index: 2, height: BARE_DETAIL.height }, [
-					node("arrow", { x: 14, y: 2, width: 36, height: 36 }, [
+					node("arrow", { x: -2, y: 2, width: 36, height: 36 }, [
 						use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Icon/Icon/icon_arrow_up") }),
 					]),
 				]),

@@ -19,10 +19,11 @@ function bubble(name: string, side: "above" | "below", ground: NodeProperties = 
 				use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame("bubble") }),
 			]),
 			sentence("text", {
-				size: 25,
+				size: 24,
 				x: ground.x,
 				y: (up * TIP.height) / 2,
-				box: [BUBBLE.width - 36, BUBBLE.height - TIP.height - 16],
+				wrap: BUBBLE.width - 36,
+				box: [BUBBLE.width - 36, BUBBLE.height - TIP.height - 12],
 			}),
 		],
 	);
