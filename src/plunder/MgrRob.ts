@@ -6,7 +6,6 @@ import {
 	MgrBase,
 	MgrUi,
 	NumberPlus,
-	storedMoment,
 	Tools,
 	UIPrefabs,
 } from "../core";
@@ -18,12 +17,12 @@ import { type Building, NEVER, NOBODY, type Plunder, readPlunder, storedPlunder,
 import { addExperience, LevelRewards } from "./LevelRewards";
 import { coinsAt, cyclesToFill, expAt, isFull, lossBy, measureOf, onGrid, outputOf, rateOf } from "./production";
 import { type RobQuest, type RobQuestState, RobQuests, RobQuestType } from "./RobQuests";
+import { SpeedUp } from "./SpeedUp";
 
 const SAVE_KEY = "robDataKey";
 /** Whether the player has ever looked at what plunder levels bring. */
 const REWARDS_SEEN_KEY = "isShowRobRewardKey";
 const SECOND = 1000;
-const MINUTE = 60 * SECOND;
 
 /**
  * The buildings that heroes look after. They make coins and experience in whole cycles, whether the game runs or not,
@@ -36,12 +35,16 @@ export class MgrRob extends MgrBase {
 	private robData: Plunder = readPlunder(null);
 	private readonly quests = new RobQuests((quest) => this.levelFor(quest));
 	private readonly rewards = new LevelRewards();
+	private readonly speedUp = new SpeedUp(
+		() => this.robData,
+		() => this.saveRobData(),
+	);
 	private mapCtr: UIMapCtr | null = null;
 
 	override load(): void {
 		const { buildInfo, ...plunder } = readPlunder(LocalStorage.getRecord(SAVE_KEY));
 		this.robData = { ...plunder, buildInfo: buildInfo.filter(({ id }) => BuildingCfg.Instance.get(id)) };
-		this.bringSpeedUpBack();
+		this.speedUp.bringBack();
 		this.initBuildInfo();
 		this.quests.load();
 		this.rewards.load();
@@ -52,7 +55,7 @@ export class MgrRob extends MgrBase {
 		// What was made meanwhile is counted before the timers go on.
 		appEvents.on(GlobalEvent.GameResume, this.initBuildInfo, this);
 		this.startTimer(this.fixUpdate, 0.1);
-		this.startTimer(this.checkSpeedUpEnd);
+		this.startTimer(() => this.speedUp.checkEnd());
 	}
 
 	// Buildings
@@ -207,44 +210,29 @@ export class MgrRob extends MgrBase {
 		return { coin, exp, coinType, levelUpList };
 	}
 
-	// The speed-up: for a while, every cycle takes half as long
+	// The speed-up
 
 	isSpeedUp(): boolean {
-		const { speedUpEndTime } = this.robData;
-		return speedUpEndTime !== NEVER && Tools.GetNowTime() <= speedUpEndTime;
+		return this.speedUp.isOn;
 	}
 
-	/** Not while it would last longer than its bar can show. */
 	canSpeedUp(): boolean {
-		const { PLUNDER_SPEEDUP_MAXTIME, PLUNDER_SPEEDUP_TIME } = GameConst;
-		return !this.isSpeedUp() || this.getSpeedUpRemainTime() < PLUNDER_SPEEDUP_MAXTIME - PLUNDER_SPEEDUP_TIME;
+		return this.speedUp.canGrow;
 	}
 
 	/** In minutes. */
 	getSpeedUpRemainTime(): number {
-		const { speedUpEndTime } = this.robData;
-		return speedUpEndTime === NEVER ? 0 : (speedUpEndTime - Tools.GetNowTime()) / MINUTE;
+		return this.speedUp.minutesLeft;
 	}
 
 	getSpeedUpProgress(): number {
-		return this.getSpeedUpRemainTime() / GameConst.PLUNDER_SPEEDUP_MAXTIME;
+		return this.speedUp.minutesLeft / GameConst.PLUNDER_SPEEDUP_MAXTIME;
 	}
 
 	/** Begins a speed-up, or makes it last longer. */
 	addSpeedUp(): void {
-		if (!this.canSpeedUp()) {
-			services.log.debug("加速时间已满");
-			return;
-		}
-		this.checkSpeedUpEnd();
-		globalEvents.emit(GlobalEvent.RobSpeedUp, true);
-		const { robData } = this;
-		if (robData.speedUpEndTime === NEVER) {
-			robData.lastSpeedUpTime = Tools.GetNowTime();
-			robData.speedUpEndTime = robData.lastSpeedUpTime;
-		}
-		robData.speedUpEndTime += GameConst.PLUNDER_SPEEDUP_TIME * MINUTE;
-		this.saveRobData();
+		if (this.canSpeedUp()) this.speedUp.grow();
+		else services.log.debug("加速时间已满");
 	}
 
 	// The plunder level
@@ -355,23 +343,6 @@ export class MgrRob extends MgrBase {
 			building.startTime = now;
 			this.saveRobData();
 		}
-	}
-
-	/** One that is still to come was begun by a clock that was ahead: it lasts as long as it would have, from now on. */
-	private bringSpeedUpBack(): void {
-		const { robData } = this;
-		const ahead = robData.lastSpeedUpTime - storedMoment(robData.lastSpeedUpTime);
-		robData.lastSpeedUpTime -= ahead;
-		robData.speedUpEndTime -= ahead;
-	}
-
-	private checkSpeedUpEnd(): void {
-		const { robData } = this;
-		if (robData.speedUpEndTime === NEVER || this.isSpeedUp()) return;
-		globalEvents.emit(GlobalEvent.RobSpeedUp, false);
-		robData.speedUpEndTime = NEVER;
-		robData.lastSpeedUpTime = NEVER;
-		this.saveRobData();
 	}
 
 	/** Experience first: how much of it there is depends on the room that is left for coins. */
