@@ -57,47 +57,47 @@ export abstract class Field extends Component implements Battlefield {
 	}
 
 	createPartner(partnerId: number, slot: number): Partner | null {
-		return this.spawning.createPartner(partnerId, slot);
+		return this.spawning.followers.createPartner(partnerId, slot);
 	}
 
 	/** Everybody who is equipped. */
 	createPartners(): void {
-		this.spawning.createPartners();
+		this.spawning.followers.createPartners();
 	}
 
 	/** Puts another partner into a slot, −1 for none. */
 	changePartner(slot: number, partnerId: number): Promise<void> {
-		return this.spawning.changePartner(slot, partnerId);
+		return this.spawning.followers.changePartner(slot, partnerId);
 	}
 
 	/** Places them around a new hero. */
 	lineUpPartners(): void {
-		this.spawning.lineUpPartners();
+		this.spawning.followers.lineUpPartners();
 	}
 
 	removePartner(slot: number): void {
-		this.spawning.removePartner(slot);
+		this.spawning.followers.removePartner(slot);
 	}
 
 	clearPartners(): void {
-		this.spawning.clearPartners();
+		this.spawning.followers.clearPartners();
 	}
 
 	createMember(heroId: number, slot: number): HeroMember | null {
-		return this.spawning.createMember(heroId, slot);
+		return this.spawning.followers.createMember(heroId, slot);
 	}
 
 	/** The whole squad. */
 	createMembers(): void {
-		this.spawning.createMembers();
+		this.spawning.followers.createMembers();
 	}
 
 	removeMember(slot: number): void {
-		this.spawning.removeMember(slot);
+		this.spawning.followers.removeMember(slot);
 	}
 
 	clearMembers(): void {
-		this.spawning.clearMembers();
+		this.spawning.followers.clearMembers();
 	}
 
 	/** Who is left of the squad, in the order of the slots. */

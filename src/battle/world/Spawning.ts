@@ -5,14 +5,13 @@ import {
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
-	MEMBER_PREFAB_URL,
 	NumberPlus,
 	PROP_TYPE,
 	Utils,
 } from "../../core";
 import { globalEvents, services, type Vec2 } from "../../engine";
-import { HeroData, MgrUser } from "../../player";
-import { BulletCfg, EnemyCfg, HelperCfg, HeroCfg, PartnerCfg } from "../../tables";
+import { MgrUser } from "../../player";
+import { BulletCfg, EnemyCfg, HelperCfg, HeroCfg } from "../../tables";
 import {
 	type Bullet,
 	BulletEvent,
@@ -23,21 +22,16 @@ import {
 	type HelperAi,
 	type Hero,
 	type HeroAi,
-	type HeroMember,
-	type HeroMemberView,
 	HpMgr,
 	type IEntity,
-	type Partner,
 } from "../fighters";
 import { neighbours } from "../neighbours";
 import type { BattleWorld } from "./BattleWorld";
 import { Factory } from "./Factory";
+import { FOLLOWER_HP, Followers } from "./Followers";
 
 const NOBODY = -1;
 
-/** Partners, members and helpers are never hit. */
-const FOLLOWER_HP = "100";
-const MEMBER_SCALE = 0.8;
 const HELPER_LEAD = -500;
 
 /** From the hero to the beginning of a wave, and from there from one enemy to the next. */
@@ -50,8 +44,6 @@ const HOUSE_HEIGHT = 20;
 /** Bullets lie above all fighters. */
 const BULLET_ORDER = 1000;
 
-type Follower = Partner | HeroMember;
-
 /** Puts fighters and bullets on the battlefield and takes them off again. */
 export class Spawning {
 	/** Raised whenever the field is cleared: what was asked for before must not appear after it. */
@@ -59,7 +51,11 @@ export class Spawning {
 	/** Waves whose enemies are still loading. */
 	private delayed = 0;
 
-	constructor(private readonly world: BattleWorld) {}
+	readonly followers: Followers;
+
+	constructor(private readonly world: BattleWorld) {
+		this.followers = new Followers(world, this);
+	}
 
 	// The leader
 
@@ -101,82 +97,6 @@ export class Spawning {
 			enemy.ai.target = hero;
 			enemy.ai.startup();
 		}
-	}
-
-	// Partners and squad members
-
-	createPartner(partnerId: number, slot: number): Partner | null {
-		const { world } = this;
-		const row = PartnerCfg.Instance.get(partnerId);
-		this.removePartner(slot);
-		const partner = row && this.place<Partner>(row.viewUrl, ENTITY_GROUP.Partner, partnerId);
-		if (!partner) return null;
-		const offset = world.partnerPosOffset[slot]!;
-		partner.born(this.besideHero(offset), FOLLOWER_HP, MgrUser.Instance.calcPartnerAtk(partnerId), row.bulletId);
-		partner.setViewScale(neighbours.partners.getPartnerViewScale(partnerId));
-		this.join(partner, offset, MgrUser.Instance.calcPartnerAspd(partnerId));
-		world.partners[slot] = partner;
-		return partner;
-	}
-
-	createPartners(): void {
-		this.world.partnerPosOffset.forEach((_, slot) => {
-			const partnerId = neighbours.partners.getEquipedId(slot);
-			if (partnerId >= 0) this.createPartner(partnerId, slot);
-			else this.removePartner(slot);
-		});
-	}
-
-	async changePartner(slot: number, partnerId: number): Promise<void> {
-		this.removePartner(slot);
-		if (partnerId < 0) return;
-		await this.world.load(() => Factory.Instance.loadPartners(partnerId));
-		if (neighbours.partners.getEquipedId(slot) === partnerId) this.createPartner(partnerId, slot);
-	}
-
-	removePartner(slot: number): void {
-		this.removeFrom(this.world.partners, slot);
-	}
-
-	clearPartners(): void {
-		this.world.partners.forEach((_, slot) => void this.removePartner(slot));
-		this.world.partners = [];
-	}
-
-	/** Puts the partners around a new hero. */
-	lineUpPartners(): void {
-		this.world.partners.forEach((partner, slot) => {
-			if (partner) this.follow(partner, this.world.partnerPosOffset[slot]!);
-		});
-	}
-
-	createMember(heroId: number, slot: number): HeroMember | null {
-		const { bulletId, uiAnim } = HeroCfg.Instance.get(heroId)!;
-		const member = this.place<HeroMember>(MEMBER_PREFAB_URL, ENTITY_GROUP.Partner, heroId);
-		if (!member) return null;
-		const view = member.view as HeroMemberView;
-		view.createView(uiAnim);
-		view.setViewScale(MEMBER_SCALE);
-		const offset = this.world.memberPosOffset[slot]!;
-		member.born(this.besideHero(offset), FOLLOWER_HP, MgrUser.Instance.calcMemberAtk(heroId), bulletId);
-		this.join(member, offset, MgrUser.Instance.calcMemberAspd(heroId));
-		return member;
-	}
-
-	createMembers(): void {
-		HeroData.Instance.battleMembers.forEach((heroId, slot) => {
-			this.removeMember(slot);
-			this.world.members[slot] = this.createMember(heroId, slot);
-		});
-	}
-
-	removeMember(slot: number): void {
-		this.removeFrom(this.world.members, slot);
-	}
-
-	clearMembers(): void {
-		this.world.members.forEach((_, slot) => void this.removeMember(slot));
-		this.world.members = [];
 	}
 
 	// Helpers
@@ -340,24 +260,17 @@ export class Spawning {
 	}
 
 	/** From now on it is nobody: who remembers it by its number won't find it. */
-	private recycle(entity: IEntity): void {
+	recycle(entity: IEntity): void {
 		entity.uid = NOBODY;
 		entity.node.targetOff(this);
 		entity.node.targetOff(this.world);
 		Factory.Instance.recycle(entity);
 	}
 
-	private removeFrom(slots: (Follower | null)[], slot: number): void {
-		const follower = slots[slot];
-		if (!follower) return;
-		slots[slot] = null;
-		this.recycle(follower);
-	}
-
 	// Coming
 
 	/** A fighter out of its pool, on the ground and with its name; null when its prefab isn't loaded. */
-	private place<T extends IEntity>(viewUrl: string, group: ENTITY_GROUP, cfgId: number): T | null {
+	place<T extends IEntity>(viewUrl: string, group: ENTITY_GROUP, cfgId: number): T | null {
 		const { world } = this;
 		const entity = Factory.Instance.createEntity<T>(viewUrl);
 		if (!entity) return null;
@@ -369,28 +282,12 @@ export class Spawning {
 	}
 
 	/** Whoever comes while the battle is paused waits with the others. */
-	private joinPause(entity: IEntity): void {
+	joinPause(entity: IEntity): void {
 		if (this.world.PauseStatus) entity.pause();
 		else entity.resume();
 	}
 
-	private join(follower: Follower, offset: Vec2, attackSpeed: Amount): void {
-		const ai = follower.ai as FollowerAi;
-		ai.atkFre = GameConst.ATK_FRE / Number(attackSpeed);
-		this.follow(follower, offset);
-		ai.startup();
-		this.joinPause(follower);
-	}
-
-	private follow(follower: Follower, offset: Vec2): void {
-		const ai = follower.ai as FollowerAi;
-		const { x, y } = this.besideHero(offset);
-		follower.node.setPosition(x, y);
-		ai.followOffset = offset;
-		ai.follow = this.world.hero;
-	}
-
-	private besideHero(offset: Vec2): Vec2 {
+	besideHero(offset: Vec2): Vec2 {
 		const { x, y } = this.world.hero.node;
 		return { x: x + offset.x, y: y + offset.y };
 	}
