@@ -90,7 +90,8 @@ export class ToggleToPage extends Component {
 
 	private settle(): void {
 		for (const [index, page] of this.getPages().entries()) if (index !== this.currIdx) page.active = false;
-		if (!this.touchScrollPage) this.pageView.draggable = false;
+		// Without a finger nothing is to be seen on the way but the ground: the last page has gone already.
+		if (!this.touchScrollPage) Object.assign(this.pageView, { draggable: false, turningTime: 0 });
 		if (this.enableAutoCheckPage && this.currIdx < 0 && this.defaultIndex >= 0) this.checked(this.defaultIndex);
 	}
 
