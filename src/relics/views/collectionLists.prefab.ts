@@ -1,18 +1,7 @@
 import { ButtonAudio, UIPrefabs } from "../../core";
 import { Button, Label, Layout, Sprite } from "../../engine";
 import { at, type ComponentSource, type NodeSource, node, prefab, prefabRef, use } from "../../engine/prefab";
-import {
-	closingCross,
-	heading,
-	kitFrame,
-	MUTED,
-	picture,
-	popup,
-	row,
-	scrollArea,
-	sentence,
-	stretched,
-} from "../../ui/kit";
+import { closingCross, heading, kitFrame, picture, popup, row, scrollArea, sentence, stretched } from "../../ui/kit";
 import { UIRelicCollectionItem, UIRelicCollectionItemRelicInfo, UIRelicCollectionView } from "./relicCollection";
 import {
 	UITeasureCollectionItem,
@@ -22,7 +11,7 @@ import {
 
 const WIDTH = 630;
 const ROW = { width: WIDTH, height: 126 };
-const TEXT_X = 130 - WIDTH / 2;
+const TEXT_X = 140 - WIDTH / 2;
 const HEIGHT = 1110;
 
 const downArrow = picture("face", "arrow-right", { scale: 0.8 });
@@ -45,9 +34,10 @@ function itemRow(name: string, component: ComponentSource): NodeSource {
 			picture("missing", "lock", { scale: 0.8, active: false }),
 			picture("worn", "done", { x: 38, y: -36, active: false }),
 		]),
-		sentence("name", { x: TEXT_X, y: 38, size: 29, align: "left", box: [470, 38] }),
-		node("desc", { x: TEXT_X, y: 18, anchorX: 0, anchorY: 1, color: MUTED }, [
-			use(Label, { face: "text", fontSize: 22, align: "left", wrapWidth: 480, lineHeight: 25 }),
+		stretched("board", "toast", { x: 57, y: 3, width: 500, height: 104 }),
+		sentence("name", { x: TEXT_X, y: 33, size: 28, align: "left", box: [470, 36] }),
+		node("desc", { x: TEXT_X, y: 15, anchorX: 0, anchorY: 1 }, [
+			use(Label, { face: "text", fontSize: 22, align: "left", wrapWidth: 468, lineHeight: 25 }),
 		]),
 	]);
 }
