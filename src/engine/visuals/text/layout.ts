@@ -42,6 +42,8 @@ const particles = new Set("的了着过吗呢吧啦");
 // Shares of the width that lines may have:
 /** A last line shorter than this looks lost. */
 const SHORT_LINE = 1 / 3;
+/** Lines that end where the sentence pauses may differ by this share of the longest. */
+const EVEN = 0.45;
 /** By how much lines become narrower, step by step, for the sake of the last. */
 const STEP = 0.05;
 /** A line has to be this long before it ends for the sake of a word. */
@@ -98,7 +100,7 @@ function lineStarts(letters: Letter[], wrapWidth: number): number[] {
 			if (starts.length > fewest.length) break;
 			const widths = starts.map((from, i) => widthOf(letters.slice(from, starts[i + 1])));
 			const isEven = isPausing
-				? Math.min(...widths) >= Math.max(...widths) / 2
+				? Math.min(...widths) >= EVEN * Math.max(...widths)
 				: widths.at(-1)! >= SHORT_LINE * wrapWidth;
 			if (isEven) return starts;
 		}
