@@ -97,5 +97,3 @@ export const ICONS = {
 	cog: `
 		<path class="c1" fill="#DCE6F8" fill-rule="evenodd" d="M26 2 H38 L40 11 L47 14 L55 9 L62 19 L56 26 V34 L63 41 L56 52 L47 50 L40 54 L37 62 H26 L24 54 L17 50 L8 53 L2 43 L8 35 V28 L2 20 L9 10 L17 14 L24 11Z M32 21 a11 11 0 1 0 .1 0Z"/>`,
 } as const;
-
-export type IconName = keyof typeof ICONS;

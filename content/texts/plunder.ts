@@ -2,7 +2,6 @@ import type { Texts } from "../world";
 
 /** The island where heroes look after old places. */
 export default {
-	rob_level: { en: "Isle level %{value}", zh: "岛屿%{value}级" },
 	robUnlockTip: { en: "Opens at isle level %{value}", zh: "岛屿%{value}级开放" },
 	rob_collect_all: { en: "Collect all", zh: "全部收取" },
 

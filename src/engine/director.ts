@@ -47,10 +47,6 @@ class Director {
 		this.persistent.delete(node);
 	}
 
-	isPersistRootNode(node: Node): boolean {
-		return this.persistent.has(node);
-	}
-
 	/** Finds "Canvas/game/priority2" from the root of the running scene. */
 	find(path: string): Node | null {
 		return this.current?.getChildByPath(path) ?? null;

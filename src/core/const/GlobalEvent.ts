@@ -220,5 +220,3 @@ export const GlobalEvent = {
 	AchemyRefreshRedDot: "achemy-refresh-red-dot",
 	BuyAchemyItem: "buy-alchemy-item",
 } as const;
-
-export type GlobalEventName = (typeof GlobalEvent)[keyof typeof GlobalEvent];
