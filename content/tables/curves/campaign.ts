@@ -40,11 +40,11 @@ export const bossHealth: Curve = through({
 	165: 15e9,
 	200: 170e9,
 	255: 8e12,
-	320: 950e12,
-	400: 600e15,
-	460: 25e18,
-	600: 6.5e21,
-	800: 930e21,
+	320: 2e15,
+	400: 1.1e18,
+	460: 40e18,
+	600: 10e21,
+	800: 1.3e24,
 });
 
 /** What a boss takes from the hero in a second. */
@@ -58,7 +58,7 @@ export const bossAttack: Curve = through({
 	200: 110e3,
 	255: 900e3,
 	320: 17e6,
-	400: 700e6,
+	400: 600e6,
 	460: 4.2e9,
 	600: 120e9,
 	800: 2.9e12,
