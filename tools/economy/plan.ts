@@ -37,31 +37,31 @@ export const cardsDrawn = overTime({
 	[HOUR / 12]: 3,
 	[HOUR / 8]: 11,
 	[HOUR]: 45,
-	1: 88,
-	3: 180,
-	7: 375,
-	30: 1100,
-	180: 6000,
+	1: 95,
+	3: 170,
+	7: 420,
+	30: 1360,
+	180: 6800,
 });
 /** Those among them, of all kinds together, that nobody pays for: from Grumble, the parade and the idle chest. */
-export const cardsWon = overTime({ [HOUR]: 16, 1: 60, 7: 350, 30: 1300, 180: 7600 });
+export const cardsWon = overTime({ [HOUR]: 16, 1: 60, 7: 450, 30: 1800, 180: 10000 });
 /** Experience shards, most of them from the mine. */
-export const shards = overTime({ [HOUR / 2]: 5, [HOUR]: 80, 1: 180, 7: 750, 30: 3300, 180: 18000 });
+export const shards = overTime({ [HOUR / 2]: 5, [HOUR]: 80, 1: 150, 7: 760, 30: 3900, 180: 22000 });
 /** Heroes in the roster. */
 export const heroes = overTime({ 1: 2.1, 3: 4.1, 7: 6, 30: 10, 180: 16 });
 /** Attack of the traits that one holds on to, and the slots that belong together. */
-export const traitPercent = overTime({ [HOUR]: 10, 1: 15, 4: 60, 30: 62, 180: 110 });
+export const traitPercent = overTime({ [HOUR]: 10, 1: 60, 30: 75, 180: 110 });
 /** Level of the toy in hand. */
-export const toyLevel = overTime({ 1: 3, 7: 13, 30: 22, 180: 42 });
+export const toyLevel = overTime({ 1: 9, 7: 16, 30: 25, 180: 42 });
 /** Percent of attack and health from what is collected more slowly. */
-export const relicPercent = overTime({ [HOUR]: 0.1, 1: 4, 4: 11, 7: 80, 14: 130, 30: 230, 180: 1500 });
-export const treasurePercent = overTime({ 1: 0.5, 7: 9, 14: 60, 30: 180, 180: 1000 });
-export const ringPercent = overTime({ 1: 0.1, 2: 5, 7: 20, 14: 45, 30: 60, 180: 300 });
+export const relicPercent = overTime({ [HOUR]: 0.1, 1: 4, 4: 11, 7: 80, 14: 200, 30: 240, 180: 1500 });
+export const treasurePercent = overTime({ 1: 0.5, 7: 9, 14: 90, 30: 180, 180: 1000 });
+export const ringPercent = overTime({ 1: 0.1, 2: 5, 7: 20, 14: 30, 30: 90, 180: 400 });
 
 /** Metres dug, tiles cleared on the way, and levels of research done. */
 export const mineDepth = overTime({ [HOUR / 2]: 6, [HOUR]: 160, 1: 270, 7: 900, 30: 3000 });
 export const tilesDug = overTime({ [HOUR / 2]: 5, [0.7 * HOUR]: 180, [HOUR]: 270, 1: 500, 7: 1600, 30: 6000 });
-export const researches = overTime({ [0.7 * HOUR]: 1, [HOUR]: 3, 1: 13, 7: 30, 30: 65 });
+export const researches = overTime({ [0.7 * HOUR]: 1, [HOUR]: 3, 1: 13, 7: 30, 30: 80 });
 /** What lies in an average tile. */
 export const tileFinds = [
 	[ASSET_TYPE.Diamond, 1.6],
