@@ -88,7 +88,7 @@ describe("a popup", () => {
 		await game.run(0.2);
 		screen.resize({ width: 750, height: 667 });
 		expect(panel.scale).toBe(1);
-		screen.resize({ width: 750, height: 252 });
+		screen.resize({ width: 750, height: 275 });
 		expect(panel.scale).toBe(0.5);
 		popup.emit("Close");
 		await game.run(0.5);

@@ -11,8 +11,8 @@ import { kitFrame, picture, type StretchedOptions, stretched } from "./pictures"
 
 /** Taller than any phone's screen is at a width of 750. */
 const FULL_HEIGHT = 2000;
-/** What a popup's title takes above its panel, with as much below. */
-const RIBBON = 104;
+/** What a popup's title and a message take above its panel, with as much below. */
+const RIBBON = 150;
 /** Down to here a sheet is round. */
 const SHEET_EDGE = 40;
 

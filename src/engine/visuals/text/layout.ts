@@ -42,7 +42,7 @@ const particles = new Set("的了着过吗呢吧啦");
 // Shares of the width that lines may have:
 /** A last line shorter than this looks lost. */
 const SHORT_LINE = 1 / 3;
-/** Lines that end where the sentence pauses may differ by this share of the longest. */
+/** Of lines that end where the sentence pauses, none is shorter than this share of the longest. */
 const EVEN = 0.45;
 /** By how much lines become narrower, step by step, for the sake of the last. */
 const STEP = 0.05;
