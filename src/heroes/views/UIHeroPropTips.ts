@@ -31,7 +31,7 @@ interface BreakTip extends Tip {
 	readonly totoalValue: number;
 }
 
-/** A bubble beside a strip of icons, above it where the menu would be in the way; its arrow points at the one that it explains. */
+/** A bubble beside a strip of icons and as large, above it where the menu would be in the way; its arrow points at the one that it explains. */
 abstract class HeroTip<Data extends Tip> extends UIInfoPop {
 	arraw!: Node;
 	popRoot!: Node;
@@ -52,9 +52,11 @@ abstract class HeroTip<Data extends Tip> extends UIInfoPop {
 	protected explain(target: Node, shift: number): void {
 		const strip = target.parent!;
 		const end = placeIn(this.popRoot.parent!, strip);
-		const { y: foot } = strip.getBoundingBoxToWorld();
+		const { y: foot, width, height } = strip.getBoundingBoxToWorld();
+		const scale = width / strip.width;
 		const side = foot - ROOM > MENU - view.visibleSize.height / 2 ? -1 : 1;
-		this.popRoot.setPosition(end.x + strip.width / 2 + shift, end.y + (side * strip.height) / 2);
+		this.popRoot.scale = scale;
+		this.popRoot.setPosition(end.x + width / 2 + shift * scale, end.y + (side * height) / 2);
 		for (const part of this.popRoot.children) part.y = side * Math.abs(part.y);
 		this.arraw.x = placeIn(this.arraw.parent!, target).x;
 	}
