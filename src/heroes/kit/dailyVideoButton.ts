@@ -1,5 +1,5 @@
 import type { NodeSource } from "../../engine/prefab";
-import { heading, icon, type Place, stretched, videoButton } from "../../ui/kit";
+import { heading, INK, icon, type Place, stretched, videoButton } from "../../ui/kit";
 
 /** A button for videos that pay some times a day: how many are left, and on a "tag" what each brings. */
 export function dailyVideoButton(
@@ -7,7 +7,7 @@ export function dailyVideoButton(
 	{ reward, width, ...place }: Place & { width: number; reward: string },
 ): NodeSource {
 	const source = videoButton(name, { ...place, width, size: "small", text: "2/2" });
-	const tag = stretched("tag", "badge-wide", { x: 26 - width / 2, y: 32, width: 92, height: 38 }, [
+	const tag = stretched("tag", "tag", { x: width / 2 - 34, y: -34, width: 88, height: 34, color: INK }, [
 		icon("icon", reward, { x: -24, size: 30 }),
 		heading("count", { x: 14, size: 20, box: [50, 28] }),
 	]);
