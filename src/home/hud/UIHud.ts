@@ -13,6 +13,7 @@ import {
 } from "../../core";
 import { appEvents, type Button, Component, component, globalEvents, type Sprite, view, Widget } from "../../engine";
 import { MgrRoulette, MgrSevenChallenge, WeekMgr } from "../../events";
+import { GuideMgr } from "../../guide";
 import { MgrLevel, MgrRankAct } from "../../modes";
 import { ChannelManager, ChannelType, SdkBridge } from "../../platform";
 import { BlessData, RankActData, UnlockCtrl } from "../../player";
@@ -197,7 +198,9 @@ export class UIHud extends Component {
 		sprite.node.color = isRunning ? "#FFFFFF" : UNLIT;
 	}
 
+	/** In the first minute Wick alone explains the game. */
 	private readonly tellTip = (): void => {
+		if (!GuideMgr.instance.isMainGuideEnd()) return;
 		GlobalNotify.open(Language.Instance.getLangByID(TIPS[this.nextTip]!));
 		this.nextTip = (this.nextTip + 1) % TIPS.length;
 	};
