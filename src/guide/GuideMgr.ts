@@ -18,6 +18,8 @@ const BREATH = 0.4;
 /** Seconds after which what hasn't opened won't, and after which a lesson lets the player go on alone. */
 const SETTLED = 1;
 const PATIENCE = 3;
+/** Last steps of lessons behind which the player sees on the road what they were good for. */
+const SEEN_IN_FIGHT = [SpecialGuideEnum.TouchEquipArmorButton, SpecialGuideEnum.TouchEquipPartnerButton];
 
 export interface GuideStart {
 	saveHandler: (data: GuideData) => void;
@@ -280,7 +282,7 @@ export class GuideMgr {
 			this.showMask(true);
 			return;
 		}
-		if (task.id === SpecialGuideEnum.TouchEquipArmorButton) services.after(0, () => MgrUi.Instance?.closeAll());
+		if (SEEN_IN_FIGHT.includes(task.id)) services.after(0, () => MgrUi.Instance?.closeAll());
 		void this.endLesson(task);
 	}
 
