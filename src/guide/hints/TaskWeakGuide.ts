@@ -1,5 +1,6 @@
 import { ASSET_TYPE, GameConst, GlobalEvent, GlobalEventTarget, PROP_TYPE, QUEST_STATUS } from "../../core";
 import { component, globalEvents, type Node } from "../../engine";
+import { BattleNormal } from "../../modes";
 import { UserProp } from "../../player";
 import { QuestChain } from "../../quests";
 import { GuideEvent } from "../GuideEnums";
@@ -26,9 +27,9 @@ export class TaskWeakGuide extends WeakGuide {
 		globalEvents.on(GlobalEvent.ChainQuestStatusChange, this.refresh, this);
 		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.Coin, this.refresh, this);
 		globalEvents.on(GlobalEvent.RestartLevel, () => this.noteFight(true), this);
-		globalEvents.on(GlobalEvent.ChangeLevel, () => this.noteFight(false), this);
+		globalEvents.on(GlobalEvent.ChangeLevel, () => this.noteFight(isWaitingForBoss()), this);
 		GlobalEventTarget.on(GuideEvent.COMPLETE_NORMAL_GUIDE, this.refresh, this);
-		this.refresh();
+		this.noteFight(isWaitingForBoss());
 	}
 
 	override onDisable(): void {
@@ -71,4 +72,9 @@ export class TaskWeakGuide extends WeakGuide {
 		const isGuided = chainQuestId <= GameConst.GUIDE_END;
 		return isGuided && quest?.activeId === this.taskType && quest.status === QUEST_STATUS.Job;
 	}
+}
+
+/** Who has lost to a boss walks his laps until he calls him again: none of them is a victory. */
+function isWaitingForBoss(): boolean {
+	return BattleNormal.Instance?.loop ?? false;
 }

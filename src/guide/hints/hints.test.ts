@@ -72,6 +72,9 @@ describe("the hint at a stat", () => {
 		expect(await shows(GlobalEvent.RestartLevel)).toBe(false);
 		UserProp.Instance.levelUp(PROP_TYPE.ATK, 80);
 		expect([await shows(GlobalEvent.ChangeLevel), await shows(GlobalEvent.RestartLevel)]).toEqual([false, true]);
+		BattleNormal.Instance = { loop: true } as BattleNormal;
+		expect(await shows(GlobalEvent.ChangeLevel)).toBe(true);
+		BattleNormal.Instance = { loop: false } as BattleNormal;
 		expect(await shows(GlobalEvent.ChangeLevel)).toBe(false);
 		UserProp.Instance.levelUp(PROP_TYPE.HP, 80);
 		expect(await shows(GlobalEvent.RestartLevel)).toBe(false);
