@@ -3,7 +3,7 @@ import type { Texts } from "../world";
 export default {
 	guide_story_1: {
 		en: "Tumblewick was the brightest land there is. Then Old Snuffer came down from the hills, and one night all the lights went out.",
-		zh: "这里曾是天底下最亮的地方。后来老灭烛下了山，一夜之间，灯全灭了。",
+		zh: "这里曾是天底下最亮的地方。\n后来老灭烛下了山，\n一夜之间，灯全灭了。",
 	},
 	guide_story_2: {
 		en: "All but one. Wick's hair caught fire the day he was born, and nobody has ever managed to put it out.",
