@@ -4,11 +4,21 @@ import { type TestGame, wordsOf } from "../core/testing";
 import { MgrRankShop } from "../events";
 import { MgrGuide } from "../guide";
 import { HeroData, RelicData, TreasureData, UserData } from "../player";
-import { HeroCfg, RankShopCfg, RelicCfg, RelicLevelCfg, TeasureCfg, TeasureLevelCfg } from "../tables";
+import { MgrRob } from "../plunder";
+import {
+	BuildingLevelCfg,
+	HeroCfg,
+	RankShopCfg,
+	RelicCfg,
+	RelicLevelCfg,
+	TeasureCfg,
+	TeasureLevelCfg,
+} from "../tables";
 import { startWholeGame } from "./wholeGame";
 
 const { Diamond, Fork, RobCoin1, SlimeBreakExp, Tailt, RankCoin } = ASSET_TYPE;
 const FAIR = 1;
+const NOBODY = -1;
 
 let game: TestGame;
 beforeAll(async () => {
@@ -45,6 +55,22 @@ const panels: Readonly<Record<string, readonly [entry: PrefabEntry, arrange: () 
 			return 1;
 		},
 		"44 | 0 | 0 | LV 1 | painting | hangs | relic_owned | atk  | +7% | hp  | +8% | intensify_material | 321 | title_enhance | btn_equip | treasure_type_1",
+	],
+	"a building on the isle": [
+		UIPrefabs.UIRobBuildDetailView,
+		() => {
+			const [building] = MgrRob.Instance.getRobDataInfo().buildInfo;
+			const { id } = Object.assign(building!, { level: 4, heroId: NOBODY });
+			const row = { name: "inn", desc: "sleeps", goodLevel: 2 };
+			Object.assign(MgrRob.Instance.getBuildingCfg(id), row);
+			vi.spyOn(BuildingLevelCfg.Instance, "getCfg").mockReturnValue({
+				levelCost: "456",
+				outNum: "70",
+				maxStock: "300",
+			} as never);
+			return { buildingId: id };
+		},
+		"forest | sleeps | per_time_produce | 70 | rob_storage | 300 | rob_good_hero | LV2 | rob_raise | 456 | LV4 inn",
 	],
 	"a hero's next break": [
 		UIPrefabs.UIBreakView,
