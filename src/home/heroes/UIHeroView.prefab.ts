@@ -59,7 +59,7 @@ function lock(): NodeSource {
 		[],
 		[
 			stretched("veil", "tab", { ...TAB, color: "#8F88A8", opacity: 150 }),
-			picture("icon", "lock", { x: 34, y: -6, scale: 0.62 }),
+			picture("icon", "lock", { x: 36, y: 16, scale: 0.6 }),
 		],
 	);
 }
