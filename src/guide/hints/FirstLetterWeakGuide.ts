@@ -1,6 +1,6 @@
-import { BattleWorld } from "../../battle";
 import { Language, LocalStorage, Stage } from "../../core";
 import { component, Label } from "../../engine";
+import { BattleNormal } from "../../modes";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
 const KEY = "firstLetterWeakGuide";
@@ -30,10 +30,13 @@ export class FirstLetterWeakGuide extends WeakGuide {
 		if (!isLate) void this.explain();
 	};
 
-	/** The words would cover a boss's health. */
 	private get hasRoom(): boolean {
-		const isBossThere = BattleWorld.Instance?.enemys.some(({ isBoss }) => isBoss) ?? false;
-		return Stage.Instance.hasRoomForRemarks && !isBossThere;
+		return Stage.Instance.hasRoomForRemarks && this.isWelcome;
+	}
+
+	/** The words would cover a boss's health. */
+	protected override get isWelcome(): boolean {
+		return super.isWelcome && !BattleNormal.Instance?.bossWave;
 	}
 
 	private async explain(): Promise<void> {
