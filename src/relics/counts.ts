@@ -22,12 +22,17 @@ redDotCounts.calcRelicCount = () => {
 /** A new ring is shown to the player right after the parade, so none ever waits. */
 redDotCounts.calRingRedCount = () => 0;
 
-/** A finger is free for a ring, or the shavings make the worn one stronger. */
+/**
+ * A better ring lies in the bag, or the shavings make the worn one stronger. A full bag calls too: nobody may march for
+ * another ring before some are salvaged.
+ */
 redDotCounts.calcWornRing = () => {
 	const rings = MgrRing.Instance;
 	const worn = rings.getEquipRingId();
-	if (!rings.getRingData(worn)) return rings.getRingCount() > 0;
-	return rings.canStrengthen(worn) && NumberPlus.compare(rings.getRingChipCount(), rings.getCostCount(worn));
+	if (!rings.getRingData(worn) || rings.isRingFull()) return rings.getRingCount() > 0;
+	const isBeaten = rings.getAllRingData().some(({ id }) => rings.getAtkUp(id) > rings.getAtkUp(worn));
+	const canPay = NumberPlus.compare(rings.getRingChipCount(), rings.getCostCount(worn));
+	return isBeaten || (canPay && rings.canStrengthen(worn));
 };
 
 /** Treasures that the island's coins buy or raise. */

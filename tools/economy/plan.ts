@@ -61,7 +61,7 @@ export const ringPercent = overTime({ 1: 0.1, 2: 5, 7: 20, 14: 30, 30: 90, 180: 
 /** Metres dug, tiles cleared on the way, and levels of research done. */
 export const mineDepth = overTime({ [HOUR / 2]: 6, [HOUR]: 160, 1: 270, 7: 900, 30: 3000 });
 export const tilesDug = overTime({ [HOUR / 2]: 5, [0.7 * HOUR]: 180, [HOUR]: 270, 1: 500, 7: 1600, 30: 6000 });
-export const researches = overTime({ [0.7 * HOUR]: 1, [HOUR]: 3, 1: 13, 7: 30, 30: 80 });
+export const researches = overTime({ [0.7 * HOUR]: 1, [HOUR]: 3, 1: 13, 7: 30, 30: 80, 60: 99, 180: 100 });
 /** What lies in an average tile. */
 export const tileFinds = [
 	[ASSET_TYPE.Diamond, 1.6],
