@@ -191,7 +191,7 @@ describe("quests", () => {
 
 	it("end", async () => {
 		await start({ robQuestKey: { cid: 3, data: { 3: 1 } } });
-		rob.payQuest({ x: 0, y: 0 });
+		expect([rob.payQuest({ x: 0, y: 0 }), rob.payQuest({ x: 0, y: 0 })]).toEqual([true, false]);
 		expect(LocalStorage.getItem("robQuestKey")).toEqual({ cid: 4, data: {} });
 		await restart();
 		expect(states()).toEqual([Receive, Receive, Receive]);

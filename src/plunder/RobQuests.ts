@@ -87,10 +87,11 @@ export class RobQuests {
 		return true;
 	}
 
-	/** Gives the reward of the current quest, if it is complete, and goes on. */
+	/** Gives the reward of the current quest, if it is complete, and goes on. After the last one there is nothing to pay. */
 	pay(sourcePos: Vec2, robLevel: number): boolean {
-		const { id, questType, rewardId, coinNum } = PlunderQuest.Instance.get(this.curQuestId)!;
-		if (!this.receive(id)) return false;
+		const quest = PlunderQuest.Instance.get(this.curQuestId);
+		if (!quest || !this.receive(quest.id)) return false;
+		const { id, questType, rewardId, coinNum } = quest;
 		UserData.Instance.addItem(rewardId, coinNum, { sourcePos, type: AssetGetType.PlunderQuest });
 		AnalyticsManager.getInstance().reportPlunderQuestReward({
 			Plunder_QuestId: id,
