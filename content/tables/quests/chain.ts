@@ -194,6 +194,7 @@ export const chain: readonly Task[] = [
 	["heroes", 500, spore, 15],
 	["level", 300, Diamond, 10000],
 	["relics", 18, Fork, 400],
+	["dig", 4250, Diamond, 200],
 	["relics", 20, Fork, 800],
 	["level", 305, Diamond, 300],
 	["level", 310, token, 80],
