@@ -3,6 +3,9 @@ import { at, node, prefab, use } from "../../engine/prefab";
 import { INK, stretched, TOAST_GROUND } from "../kit";
 import { ToastView } from "./ToastView";
 
+/** Longer texts take more lines, not the place of the money beside them. */
+const MOST_WIDTH = 320;
+
 export default prefab(
 	"resources",
 	"ToastView",
@@ -10,11 +13,11 @@ export default prefab(
 		"ToastView",
 		"toast",
 		{
-			width: 640,
+			width: MOST_WIDTH + 72,
 			height: 52,
 			color: TOAST_GROUND,
 			components: [use(ToastView, { messageLabel: at("message", RichText) })],
 		},
-		[node("message", {}, [use(RichText, { fontSize: 28, wrapWidth: 600, align: "center", outline: INK })])],
+		[node("message", {}, [use(RichText, { fontSize: 27, wrapWidth: MOST_WIDTH, align: "center", outline: INK })])],
 	),
 );
