@@ -1,13 +1,24 @@
 import { beforeAll, expect, it, vi } from "vitest";
 import { MgrAlchemy } from "../../src/alchemy";
-import { ASSET_TYPE, GameConst, LocalStorage, PROP_TYPE } from "../../src/core";
-import { director, loop } from "../../src/engine";
+import {
+	ASSET_TYPE,
+	GameConst,
+	GlobalEvent,
+	LocalStorage,
+	MgrRed,
+	PROP_TYPE,
+	RED_DOT,
+	RedDotCfg,
+	redDotCounts,
+} from "../../src/core";
+import { director, globalEvents, loop } from "../../src/engine";
 import { MgrToy } from "../../src/heroes";
 import { MgrMineResearch } from "../../src/mine";
 import { AdsManager } from "../../src/platform";
 import { type AdVideoOption, VideoStatus } from "../../src/platform/SdkWrapper";
 import * as player from "../../src/player";
 import { enrichSamplePlayer } from "../../src/player/samplePlayer";
+import { MgrRob } from "../../src/plunder";
 import { MgrRing, MgrTeasure } from "../../src/relics";
 import { MgrPass } from "../../src/store";
 import { HeroCfg, TeasureCfg } from "../../src/tables";
@@ -75,6 +86,22 @@ function unsaved(): string[] {
 	return changed;
 }
 
+/** Badges that count by themselves; the others belong to a row of a list, which they ask for. */
+const badges = () =>
+	[...MgrRed.Instance.nodes.values()].filter(({ redId }) => {
+		const { method } = RedDotCfg[redId as keyof typeof RedDotCfg];
+		return !method || redDotCounts[method]!.length === 0;
+	});
+
+/** Badges that are lit for nothing, or dark though something waits. */
+function wrongBadges(): string[] {
+	const shown = badges().map((badge) => ({ badge, isLit: badge.getResult() > 0 }));
+	return shown.flatMap(({ badge, isLit }) => {
+		const isDue = badge.calculate() > 0;
+		return isLit === isDue ? [] : `${RED_DOT[badge.redId]} is ${isLit ? "lit for nothing" : "dark"}`;
+	});
+}
+
 const rings = () => MgrRing.Instance;
 const lastRing = () => rings().getLastRingData()!.id;
 const toys = () => MgrToy.Instance;
@@ -90,7 +117,10 @@ const here = { x: 0, y: 0 };
 
 /** For a player who has everything open, each after those before it. */
 const deeds: Readonly<Record<string, () => unknown>> = {
-	"take today's drops": () => kitchen().getDayFreeCoin(),
+	"take today's drops": () => {
+		kitchen().getDayFreeCoin();
+		globalEvents.emit(GlobalEvent.AchemyRefreshRedDot); // as the button does
+	},
 	// what each of them finds to do
 	...{ summon: summoning(), drawToys, playWithToys, spinWheel, research, wakeRelics, raiseHeroes, visitIsland },
 	...{ makeHeroes, learnMasteries, rollTraits, raiseCards, equipBest },
@@ -125,6 +155,22 @@ const deeds: Readonly<Record<string, () => unknown>> = {
 		heroes().saveMembers();
 	},
 
+	"call all heroes home from the isle": () => {
+		for (const { id, heroId } of MgrRob.Instance.getRobDataInfo().buildInfo) {
+			MgrRob.Instance.unEquipHero(heroId);
+			globalEvents.emit(GlobalEvent.RemoveRobHero, heroId, id); // as the buttons do
+		}
+	},
+	"put them to work": () => {
+		const workers = [...heroes().getAllDatas().keys()];
+		for (const { id } of MgrRob.Instance.getRobDataInfo().buildInfo) {
+			const heroId = workers.pop();
+			if (heroId === undefined) return;
+			MgrRob.Instance.changeBuildHero(id, heroId);
+			globalEvents.emit(GlobalEvent.AddRobHero, heroId, id);
+		}
+	},
+
 	"speed up a brew": () => kitchen().speedUp(kitchen().getCurHeroId()),
 	"end a brew": () => kitchen().finishMakeHero(kitchen().getCurHeroId()),
 	"take what was brewed": () => kitchen().confirmMakeHero(kitchen().getHeroListData()[0]!.id),
@@ -146,12 +192,16 @@ const deeds: Readonly<Record<string, () => unknown>> = {
 		saveAll();
 		return pass().receiveExtralRewsrd();
 	},
-	"begin another season": () => pass().resetPass(),
+	"begin another season": () => {
+		pass().resetPassTime = 0;
+		pass().checkPassReset();
+	},
 };
 
-it.each(Object.entries(deeds))("%s: what is done is kept", async (_name, deed) => {
+it.each(Object.entries(deeds))("%s: what is done is kept, and no badge is wrong about it", async (_name, deed) => {
 	saveAll();
+	for (const badge of badges()) badge.getResult();
 	expect([0, false]).not.toContain(await deed());
 	await loop.run(0.1);
-	expect(unsaved()).toEqual([]);
+	expect([unsaved(), wrongBadges()]).toEqual([[], []]);
 });

@@ -83,7 +83,10 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 	[RED_DOT.QUEST_PASS]: {
 		parent: RED_DOT.PassHallMenu,
 		method: "calcQuestPassCount",
-		event: [GlobalEvent.PassQuestComplete, GlobalEvent.PassQuestReceived],
+		event: [
+			...[GlobalEvent.PassQuestComplete, GlobalEvent.PassQuestReceived, GlobalEvent.PassQuestReset],
+			GlobalEvent.PassActivePremium,
+		],
 	},
 	[RED_DOT.CollectionItem]: { method: "calcCollectionEnable", event: COLLECTIONS },
 	[RED_DOT.CollectionAll]: {},
@@ -236,7 +239,7 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 	[RED_DOT.IslandWork]: {
 		parent: RED_DOT.HeroMine,
 		method: "calcIslandWork",
-		event: [...ISLAND_COINS, GlobalEvent.HeroUnlock, GlobalEvent.UnlockRob],
+		event: [...ISLAND_COINS, GlobalEvent.HeroUnlock, GlobalEvent.AddRobHero, GlobalEvent.RemoveRobHero],
 	},
 	[RED_DOT.Treasures]: { parent: RED_DOT.HeroMine, method: "calcTreasures", event: ISLAND_COINS },
 	[RED_DOT.FullPickaxes]: {
