@@ -22,17 +22,20 @@ import { MgrRob } from "../../src/plunder";
 import { MgrRing, MgrTeasure } from "../../src/relics";
 import { MgrPass } from "../../src/store";
 import { HeroCfg, TeasureCfg } from "../../src/tables";
-import { equipBest, raiseCards } from "./habits/cards";
+import { equipBest, raiseCards, raiseCollections } from "./habits/cards";
 import { raiseHeroes } from "./habits/heroes";
 import { visitIsland } from "./habits/island";
 import { makeHeroes } from "./habits/kitchen";
 import { learnMasteries } from "./habits/masteries";
-import { spinWheel } from "./habits/presents";
+import { diggingWithTools } from "./habits/mine";
+import { signIn, spinWheel, takeFirstBlessings, takeMorningGift } from "./habits/presents";
+import { claimDailies, readChallenge, readPass } from "./habits/quests";
 import { wakeRelics } from "./habits/relics";
 import { research } from "./habits/research";
 import { summoning } from "./habits/summons";
 import { drawToys, playWithToys } from "./habits/toys";
 import { rollTraits } from "./habits/traits";
+import { collectTreasures } from "./habits/treasures";
 import { startHeadless } from "./headless";
 
 const { HeroData, UserData } = player;
@@ -123,7 +126,9 @@ const deeds: Readonly<Record<string, () => unknown>> = {
 	},
 	// what each of them finds to do
 	...{ summon: summoning(), drawToys, playWithToys, spinWheel, research, wakeRelics, raiseHeroes, visitIsland },
-	...{ makeHeroes, learnMasteries, rollTraits, raiseCards, equipBest },
+	...{ makeHeroes, learnMasteries, rollTraits, raiseCards, raiseCollections, equipBest },
+	...{ dig: diggingWithTools(), signIn, takeMorningGift, takeFirstBlessings },
+	...{ claimDailies, readPass, readChallenge, collectTreasures },
 
 	"finish a study for diamonds": () => {
 		fillPurse();
