@@ -111,6 +111,7 @@ export class UIHeroListView extends UIPool {
 		this.refreshList();
 		this.refreshInfo();
 		globalEvents.on(GlobalEvent.AssetItemChange + SlimeExp, this.setExpCnt, this);
+		globalEvents.on(GlobalEvent.AssetItemChange + SlimeBreakExp, this.showSpores, this);
 		globalEvents.on(GlobalEvent.HeroUnlockProp, this.onUnlockProp, this);
 		globalEvents.on(GlobalEvent.HeroUnlockSkill, this.onUnlockSkill, this);
 		globalEvents.on(GlobalEvent.HeroBreak, this.onHeroBreak, this);
@@ -195,6 +196,10 @@ export class UIHeroListView extends UIPool {
 		this.refreshPrice();
 		this.refreshButtons();
 		this.setExpCnt();
+		this.showSpores();
+	}
+
+	private showSpores(): void {
 		this.breakExpNumLabel.string = UserData.Instance.getItem(SlimeBreakExp);
 	}
 

@@ -13,6 +13,7 @@ export class MineAlchemyItem extends MineDoorLock {
 		super.onEnable();
 		this.refresh();
 		globalEvents.on(GlobalEvent.UnlockAlchemy, this.checkUnlock, this);
+		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.AlchemyCoin, this.refresh, this);
 		for (const event of [GlobalEvent.AchemyRefreshRedDot, GlobalEvent.BuyAchemyItem, GlobalEvent.MakeHero]) {
 			globalEvents.on(event, this.refresh, this);
 		}
