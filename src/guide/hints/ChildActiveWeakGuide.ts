@@ -45,16 +45,22 @@ export class ChildActiveWeakGuide extends WeakGuide {
 		if (row && side === 0) this.isSeen = true;
 		this.turnList(dt, this.isSeen ? null : row);
 		const isGuided = QuestChain.Instance.chainQuestId <= GameConst.GUIDE_END;
-		this.pointTo(this.isSeen && isGuided ? side : 0);
+		// Who swipes needs nobody to show him how.
+		this.pointTo(this.isSeen && isGuided && this.wait <= 0 ? side : 0);
 	}
 
 	protected override doAction(hint: Node): void {
 		const { side } = this;
 		const start = { x: 0, y: (-side * STROKE) / 2 - this.node.height / 2 };
 		hint.setPosition(start.x, start.y);
-		void tween(hint)
-			.by(1, { y: side * -STROKE })
-			.set(start)
+		const finger = hint.getChildByName("finger")!;
+		// It comes, pulls and lifts off, and doesn't jump back in sight.
+		void tween(finger)
+			.set({ y: 0, opacity: 0 })
+			.to(0.15, { opacity: 255 })
+			.to(0.7, { y: side * -STROKE }, { easing: "smooth" })
+			.to(0.15, { opacity: 0 })
+			.wait(0.5)
 			.forever()
 			.start();
 	}
