@@ -3,9 +3,6 @@ import { at, node, prefab, use } from "../../engine/prefab";
 import { INK, stretched, TOAST_GROUND } from "../kit";
 import { ToastView } from "./ToastView";
 
-/** Longer texts take more lines, not the place of the money beside them. */
-const MOST_WIDTH = 320;
-
 export default prefab(
 	"resources",
 	"ToastView",
@@ -13,11 +10,11 @@ export default prefab(
 		"ToastView",
 		"toast",
 		{
-			width: MOST_WIDTH + 72,
+			width: 400,
 			height: 52,
 			color: TOAST_GROUND,
 			components: [use(ToastView, { messageLabel: at("message", RichText) })],
 		},
-		[node("message", {}, [use(RichText, { fontSize: 27, wrapWidth: MOST_WIDTH, align: "center", outline: INK })])],
+		[node("message", {}, [use(RichText, { align: "center", outline: INK })])],
 	),
 );

@@ -4,6 +4,9 @@ import { StripTimeline } from "./StripTimeline";
 const FADE_SECONDS = 0.1;
 /** Room around the text. */
 const MARGIN = { x: 36, y: 9 };
+/** Beside it lies the money: longer texts are smaller, and the longest take a second line. */
+const MOST_WIDTH = 328;
+const LETTERS = { large: 27, small: 21 };
 
 /** One short message on a strip that grows open, stays a moment and shrinks shut. */
 @component("ToastView")
@@ -36,6 +39,7 @@ export class ToastView extends Component {
 		if (!label) return;
 		label.node.color = color;
 		label.string = message;
+		fit(label);
 		this.node.width = label.node.width + 2 * MARGIN.x;
 		this.timeline.fullHeight = Math.max(this.prefabHeight, label.node.height + 2 * MARGIN.y);
 		label.string = "";
@@ -55,4 +59,12 @@ export class ToastView extends Component {
 	private fade(opacity: number): void {
 		if (this.messageLabel) tween(this.messageLabel.node).to(FADE_SECONDS, { opacity }).start();
 	}
+}
+
+function fit(label: RichText): void {
+	Object.assign(label, { fontSize: LETTERS.large, wrapWidth: 0 });
+	const size = (LETTERS.large * MOST_WIDTH) / label.node.width;
+	if (size >= LETTERS.large) return;
+	label.fontSize = Math.max(LETTERS.small, size);
+	if (size < LETTERS.small) label.wrapWidth = MOST_WIDTH;
 }
