@@ -9,6 +9,9 @@ import { train } from "./training";
 
 const A = QUEST_ACTIVE_ID;
 
+/** Who is asked for a stat trains it before the others, and is there sooner than by what helps most. */
+const FAVOUR = 1.07;
+
 /** How far the player has come at some moment in what quests ask for in all. */
 type Progress = (moment: Moment) => number;
 
@@ -20,7 +23,9 @@ function progressOf(moments: readonly Moment[]): Readonly<Partial<Record<QUEST_A
 	const stats = [A.EnhanceAtk, A.EnhanceHp, A.EnhanceHPRecovery, A.EnhanceAspd];
 	const finerStats = [A.EnhanceCriticalHitChance, A.EnhanceCriticalHitDamage, A.EnhanceDouble, A.EnhanceTriple];
 	return {
-		...Object.fromEntries([...stats, ...finerStats].map((stat, index) => [stat, (at: Moment) => at.stats[index]])),
+		...Object.fromEntries(
+			[...stats, ...finerStats].map((stat, index) => [stat, (at: Moment) => FAVOUR * at.stats[index]]),
+		),
 		[A.ClearStage]: ({ level }) => level - 1,
 		[A.ClearBoss]: rush,
 		[A.ClearGold]: rush,

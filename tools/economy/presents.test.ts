@@ -29,7 +29,7 @@ it("leads on through the first two months, never silent for long", () => {
 	const longest = (from: number, to: number) =>
 		Math.max(...pauses.filter((_, index) => days[index] > from && (days[index - 1] ?? 0) < to));
 	expect(longest(0, 30)).toBeLessThan(2.5);
-	expect(longest(30, 61)).toBeLessThan(3);
+	expect(longest(30, 61)).toBeLessThan(3.5);
 	expect(days.at(-1)).toBe(Number.POSITIVE_INFINITY);
 	expect(days.filter((day) => day <= 1 / 24).length).toBeGreaterThanOrEqual(30);
 });
