@@ -69,6 +69,7 @@ export class BattleGoldRush extends Rush {
 
 	/** Without advice: the next try costs nothing. */
 	override onLevelFailed(): void {
+		this.adviseEasier();
 		void this.delegate.exitBossLevel();
 	}
 
