@@ -5,22 +5,23 @@ import { Playthrough } from "./Playthrough";
 import { players } from "./players";
 
 /** What who goes only where the screen points should reach: after minutes of his first sitting, and after days. */
-const goals = { minutes: { 10: 10, 30: 22, 60: 38 }, days: { 1: 50, 6: 80 } };
+const goals = { minutes: { 10: 10, 30: 22, 60: 38 }, days: { 1: 50, 6: 90 } };
 /** Bosses that he may lose in a row while neither quest, badge, advice nor finger helps him. */
 const MOST_LOST = 3;
 
 /**
- * He plays for an hour, then a quarter of an hour a day, and after the week now and again: for a month there must be
- * something to do behind each badge. Who comes three times a day, as the simulated player usually does, is at 110 after the
- * week at least.
+ * He plays for an hour, then a few minutes three times a day, and after the week now and again: for a month there must be
+ * something to do behind each badge. Who stays for a quarter of an hour each time is at 110 after the week at least.
  */
 it("carries along who goes only where the screen points, and never leaves him alone for long", async () => {
 	const life = await Playthrough.begin(1, "inattentive");
 	const reached = await life.levelsAfter(Object.keys(goals.minutes).map(Number));
 	const levels: Record<number, number> = {};
 	for (const day of [0, 1, 2, 3, 4, 5, 6, 12, 18, 24, 30]) {
-		life.returnAt(day * 1440 + 720);
-		await life.play(day < 7 ? 15 : 6);
+		for (const hour of [6, 12, 18]) {
+			life.returnAt(60 * (24 * day + hour));
+			await life.play(day < 7 ? 6 : 2);
+		}
 		levels[day] = life.level;
 	}
 	reached.push(...Object.keys(goals.days).map((day) => levels[Number(day)]));
