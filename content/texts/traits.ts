@@ -13,6 +13,7 @@ export default {
 	trait_rules: { en: "All traits", zh: "特性一览" },
 	"Acquisition probability by grade": { en: "How often each grade comes", zh: "各等级获得概率" },
 	Empty: { en: "Nothing here yet", zh: "空" },
+	traits_locked: { en: "All are locked. Open one first!", zh: "全都锁上了，先解锁一项！" },
 	"Not enough Trait": { en: "You are out of Quirk.", zh: "脾气粉用完了。" },
 	"trait change tips": {
 		en: "One of your open slots holds a trait of grade S or better. Roll it away?",

@@ -10,14 +10,18 @@ function isFindAsked(): boolean {
 	return QuestCfg.Instance.get(neighbours.chainQuests.chainQuestId)?.activeId === QUEST_ACTIVE_ID.GetRelic;
 }
 
-/** Relics that the forks in hand can raise, and one that they can find. */
+const allOf = (rows: Record<number, { id: number }>) => Object.values(rows).map(({ id }) => id);
+
+/** Those of these relics that the forks in hand can raise. */
+const raisableRelics = (ids: readonly number[]) =>
+	isFindAsked() ? 0 : ids.filter((id) => MgrRelic.Instance.lvupEnable(id)).length;
+
+/** Relics that can be raised, and one that the forks can find. */
 redDotCounts.calcRelicCount = () => {
-	const relics = MgrRelic.Instance;
 	if (!UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Relices)) return 0;
-	const canFind = Number(relics.findEnable());
-	if (isFindAsked()) return canFind;
-	return canFind + Object.values(RelicCfg.Instance.cfg).filter(({ id }) => relics.lvupEnable(id)).length;
+	return Number(MgrRelic.Instance.findEnable()) + raisableRelics(allOf(RelicCfg.Instance.cfg));
 };
+redDotCounts.calcRaisableRelics = raisableRelics;
 
 /** A new ring is shown to the player right after the parade, so none ever waits. */
 redDotCounts.calRingRedCount = () => 0;
@@ -35,10 +39,12 @@ redDotCounts.calcWornRing = () => {
 	return isBeaten || (canPay && rings.canStrengthen(worn));
 };
 
-/** Treasures that the island's coins buy or raise. */
-redDotCounts.calcTreasures = () => {
+/** Those of these treasures that the island's coins buy or raise. */
+function raisableTreasures(ids: readonly number[]): number {
 	const treasures = MgrTeasure.Instance;
-	if (!UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Rob)) return 0;
-	return Object.values(TeasureCfg.Instance.cfg).filter(({ id }) => treasures.buyEnable(id) || treasures.lvUpEnable(id))
-		.length;
-};
+	return ids.filter((id) => treasures.buyEnable(id) || treasures.lvUpEnable(id)).length;
+}
+
+redDotCounts.calcTreasures = () =>
+	UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Rob) ? raisableTreasures(allOf(TeasureCfg.Instance.cfg)) : 0;
+redDotCounts.calcRaisableTreasures = raisableTreasures;

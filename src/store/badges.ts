@@ -54,8 +54,10 @@ function payableToys(): number {
 }
 
 const payable = () => payableSummons() + payableToys();
-redDotCounts.calcShopTabCount = () => Number(isShopOpen() && MgrShop.Instance.getFreeEnable()) + payable();
-redDotCounts.calcSummonTabCount = () => readySummonsOf(CARDS) + payable();
+/** As much as the page's tabs say together; today's present comes first here, too. */
+redDotCounts.calcShopTabCount = () =>
+	Number(redDotCounts.calceShopCount!()) + Number(redDotCounts.calceMenuShopAdCount!()) + payable();
+redDotCounts.calcSummonTabCount = () => readySummonsOf([...CARDS, Toy]) + payable();
 
 /** Rewards of the pass that wait. */
 redDotCounts.calcPassCount = () => {

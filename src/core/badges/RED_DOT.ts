@@ -56,4 +56,7 @@ export enum RED_DOT {
 	FreeSkillSlots = 10021,
 	FreePartnerSlots = 10022,
 	IslandWork = 10023,
+	/** Of the relics or treasures that a place names. */
+	RaisableRelics = 10024,
+	RaisableTreasures = 10025,
 }

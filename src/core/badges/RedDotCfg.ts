@@ -56,6 +56,10 @@ const SUMMONS = [
 ];
 /** Read late: a table may change the number. */
 const freeGift = () => `${GlobalEvent.ShopPurchaseSuccess}${GameConst.SHOP_FREE_ID}`;
+const RELICS = [
+	`${GlobalEvent.AssetItemChange}${ASSET_TYPE.Fork}`,
+	...[GlobalEvent.RelicLvup, GlobalEvent.UnlockRelices, GlobalEvent.ChainQuestStatusChange],
+];
 const DUNGEON_KEYS = [
 	ASSET_TYPE.BossRushKey,
 	ASSET_TYPE.GoldRushKey,
@@ -206,11 +210,9 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 	[RED_DOT.RelicToggle]: {
 		parent: RED_DOT.HeroMenu,
 		method: "calcRelicCount",
-		event: [
-			`${GlobalEvent.AssetItemChange}${ASSET_TYPE.Fork}`,
-			...[GlobalEvent.RelicLvup, GlobalEvent.UnlockRelices, GlobalEvent.ChainQuestStatusChange],
-		],
+		event: RELICS,
 	},
+	[RED_DOT.RaisableRelics]: { method: "calcRaisableRelics", event: RELICS },
 	[RED_DOT.WornToy]: {
 		parent: RED_DOT.HeroToggle,
 		method: "calcWornToy",
@@ -242,6 +244,7 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 		event: [...ISLAND_COINS, GlobalEvent.HeroUnlock, GlobalEvent.AddRobHero, GlobalEvent.RemoveRobHero],
 	},
 	[RED_DOT.Treasures]: { parent: RED_DOT.HeroMine, method: "calcTreasures", event: ISLAND_COINS },
+	[RED_DOT.RaisableTreasures]: { method: "calcRaisableTreasures", event: ISLAND_COINS },
 	[RED_DOT.FullPickaxes]: {
 		parent: RED_DOT.HeroMine,
 		method: "calcFullPickaxes",

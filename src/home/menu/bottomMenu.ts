@@ -19,8 +19,6 @@ interface Tab {
 	page: MenuPageId;
 	icon: string;
 	redDot?: RED_DOT;
-	/** Takes the same place while the first one has nothing to say. */
-	nextRedDot?: RED_DOT;
 	/** What is used there: new cards, and what has no counter of its own, fly to the tab. */
 	uses?: ASSET_TYPE[];
 	/** The steps of the guide that lead there. */
@@ -65,8 +63,7 @@ const TABS: readonly Tab[] = [
 	{
 		page: MenuPageId.Shop,
 		icon: "shop",
-		redDot: RED_DOT.ShopTab, // today's present and what diamonds pay, then summons for a film
-		nextRedDot: RED_DOT.ShopAdCnt,
+		redDot: RED_DOT.ShopTab,
 		steps: [301, 401, 501, 1601],
 	},
 ];
@@ -97,7 +94,7 @@ export function bottomMenu(name: string, pageHost: string): NodeSource {
 	);
 }
 
-function tab({ page, icon, redDot, nextRedDot, steps, uses = [] }: Tab, index: number): NodeSource {
+function tab({ page, icon, redDot, steps, uses = [] }: Tab, index: number): NodeSource {
 	const text = `menu_${icon}`;
 	return node(
 		`toggle${index + 1}`,
@@ -117,7 +114,6 @@ function tab({ page, icon, redDot, nextRedDot, steps, uses = [] }: Tab, index: n
 				heading("label", { lang: text, size: 30, y: -42, box: [TAB_WIDTH - 14, 40] }),
 			]),
 			...(redDot === undefined ? [] : [badge("badge", redDot, { x: 46, y: 40 })]),
-			...(nextRedDot === undefined ? [] : [badge("nextBadge", nextRedDot, { x: 46, y: 40 })]),
 			...(page === MenuPageId.Hero ? [] : [lock()]),
 		],
 	);

@@ -1,4 +1,4 @@
-import { UIPrefabs } from "../../core";
+import { RED_DOT, UIPrefabs } from "../../core";
 import { Button, Label, Sprite } from "../../engine";
 import { at, prefab, use } from "../../engine/prefab";
 import { button, closingCross, costButton, counter, GAIN, icon, popup, sentence } from "../../ui/kit";
@@ -32,7 +32,7 @@ export default prefab(
 		],
 		[
 			counter("forks", "item_fork", { x: 226, y: HEIGHT / 2 - 92, width: 170 }),
-			choices(HEIGHT / 2 - 186, use(UIRelicDetailToggle, itemToggleFields)),
+			choices(HEIGHT / 2 - 186, use(UIRelicDetailToggle, itemToggleFields), RED_DOT.RaisableRelics),
 			itemCard(22),
 			ownedCard(-174, [
 				sentence("props", { x: 26 - ITEM_WIDTH / 2, y: -12, size: 30, align: "left", box: [430, 40] }),

@@ -78,6 +78,7 @@ export class UIRelicDetailView extends IUIItem {
 			const item = this.toggles[index]!;
 			const isOwned = RelicData.Instance.getData(relicId) !== undefined;
 			item.relicId = relicId;
+			item.badge.ids = [relicId];
 			item.setIcon(RelicCfg.Instance.get(relicId)!.icon);
 			item.setEquipStatus(relicId === this.wornId);
 			item.setOwned(isOwned);

@@ -1,4 +1,4 @@
-import { ButtonAudio } from "../../core";
+import { ButtonAudio, RED_DOT } from "../../core";
 import { Button, Label, Layout, Mask, Sprite, Widget } from "../../engine";
 import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import {
@@ -14,6 +14,8 @@ import {
 	sentence,
 	stretched,
 } from "../../ui/kit";
+import { CollectiblesBadge } from "./collectibles";
+import { collectiblesBadge } from "./furniture";
 import { UIRelicPageView } from "./UIRelicPageView";
 import { UIRelicTypeItem } from "./UIRelicTypeItem";
 
@@ -47,6 +49,7 @@ function room([x, y]: (typeof ROOMS)[number], index: number): NodeSource {
 					iconSprite: at("./icon", Sprite),
 					suoNode: at("./lock"),
 					levelLabel: at("./level", Label),
+					badge: at("./badge", CollectiblesBadge),
 				}),
 			],
 		},
@@ -54,6 +57,7 @@ function room([x, y]: (typeof ROOMS)[number], index: number): NodeSource {
 			icon("icon", `relic_type_${type}`, { size: 46 }),
 			heading("level", { y: 16 - CELL / 2, size: 24, box: [CELL - 14, 28] }),
 			picture("lock", "lock", { x: CELL / 2 - 12, y: 18 - CELL / 2, scale: 0.8 }),
+			collectiblesBadge(RED_DOT.RaisableRelics, { x: CELL / 2 - 6, y: CELL / 2 - 6 }),
 		],
 	);
 }

@@ -4,6 +4,7 @@ import { RelicData } from "../../player";
 import { RelicCfg } from "../../tables";
 import { IUIItem } from "../../ui";
 import { MgrRelic } from "../MgrRelic";
+import type { CollectiblesBadge } from "./collectibles";
 
 /** A worn relic is larger than the sign of its room, and stands a little higher. */
 const WORN = { size: 80, y: 6, opacity: 255 };
@@ -16,6 +17,7 @@ export class UIRelicTypeItem extends IUIItem {
 	/** The lock. */
 	suoNode!: Node;
 	levelLabel!: Label;
+	badge!: CollectiblesBadge;
 	typeId = 0;
 
 	/** Shown while none of them is worn. */
@@ -36,6 +38,7 @@ export class UIRelicTypeItem extends IUIItem {
 	refresh(): void {
 		const isOpen = MgrRelic.Instance.isUnlockType(this.typeId);
 		const wornId = this.wornId;
+		this.badge.ids = RelicCfg.Instance.getTypeIds(this.typeId);
 		this.suoNode.active = !isOpen;
 		for (const node of [this.node, this.iconSprite!.node]) node.color = isOpen ? COLOR_WHITE : COLOR_GRAY;
 		if (isOpen && wornId > 0) {

@@ -1,4 +1,4 @@
-import { UIPrefabs } from "../../core";
+import { RED_DOT, UIPrefabs } from "../../core";
 import { Button, Label, Layout, Sprite } from "../../engine";
 import { at, node, prefab, prefabRef, use } from "../../engine/prefab";
 import { AddCoinLabel } from "../../ui";
@@ -77,7 +77,7 @@ export default [
 			],
 			[
 				...tokens,
-				choices(HEIGHT / 2 - 190, use(UITeasureDetailToggle, itemToggleFields)),
+				choices(HEIGHT / 2 - 190, use(UITeasureDetailToggle, itemToggleFields), RED_DOT.RaisableTreasures),
 				itemCard(61),
 				ownedCard(-129, [
 					node("rows", { y: -14, width: ITEM_WIDTH, height: 44 }, [

@@ -106,6 +106,7 @@ export class UITeasureDetailView extends IUIItem {
 		for (const [index, treasureId] of this.ids.entries()) {
 			const item = this.toggles[index]!;
 			item.treasureId = treasureId;
+			item.badge.ids = [treasureId];
 			item.setIcon(TeasureCfg.Instance.get(treasureId)!.icon);
 			item.setEquipState(treasureId === this.wornId);
 			item.setOwned(TreasureData.Instance.getData(treasureId) !== undefined);

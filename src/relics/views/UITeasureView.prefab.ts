@@ -1,7 +1,9 @@
-import { ButtonAudio, UIPrefabs } from "../../core";
+import { ButtonAudio, RED_DOT, UIPrefabs } from "../../core";
 import { Button, Sprite } from "../../engine";
 import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { button, closeButton, heading, popup } from "../../ui/kit";
+import { CollectiblesBadge } from "./collectibles";
+import { collectiblesBadge } from "./furniture";
 import { UITeasureItem, UITeasureView } from "./UITeasureView";
 
 const CABINET = { width: 640, height: 690 };
@@ -20,10 +22,15 @@ function place(index: number): NodeSource {
 			width: 292,
 			height: 186,
 		},
-		[use(Button, { target: at("./icon") }), use(ButtonAudio), use(UITeasureItem, { iconSprite: at("./icon", Sprite) })],
+		[
+			use(Button, { target: at("./icon") }),
+			use(ButtonAudio),
+			use(UITeasureItem, { iconSprite: at("./icon", Sprite), badge: at("./badge", CollectiblesBadge) }),
+		],
 		[
 			node("icon", { width: 80, height: 80 }, [use(Sprite, { sizeMode: "custom" })]),
 			heading("name", { y: -74, size: 24, lang: `treasure_type_${type}`, box: [250, 32] }),
+			collectiblesBadge(RED_DOT.RaisableTreasures, { x: 128, y: 76 }),
 		],
 	);
 }

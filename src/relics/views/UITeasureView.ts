@@ -3,6 +3,7 @@ import { type Button, component, globalEvents } from "../../engine";
 import { neighbours, TreasureData } from "../../player";
 import { TeasureCfg } from "../../tables";
 import { IUIItem, UIBase, VIEW_ANIM_EVENT } from "../../ui";
+import type { CollectiblesBadge } from "./collectibles";
 
 const WORN = { icon: "", size: 100, y: 6 };
 const FREE = { icon: "teasureAdd", size: 80, y: 0 };
@@ -10,6 +11,7 @@ const FREE = { icon: "teasureAdd", size: 80, y: 0 };
 /** The place of a kind of treasures, with the one that is worn. */
 @component("UITeasureItem")
 export class UITeasureItem extends IUIItem {
+	badge!: CollectiblesBadge;
 	typeId = 0;
 
 	override onEnable(): void {
@@ -21,6 +23,7 @@ export class UITeasureItem extends IUIItem {
 	}
 
 	refresh(): void {
+		this.badge.ids = TeasureCfg.Instance.getTypeIds(this.typeId) ?? [];
 		const worn = TeasureCfg.Instance.get(TreasureData.Instance.getEquip(this.typeId));
 		const { icon, size, y } = worn ? { ...WORN, icon: worn.icon } : FREE;
 		const { node } = this.iconSprite!;

@@ -1,4 +1,4 @@
-import { Language } from "../../core";
+import { Language, RedDotParam } from "../../core";
 import { component, type Found, type Node, Toggle } from "../../engine";
 import { IUIItem } from "../../ui";
 
@@ -9,8 +9,20 @@ export function describe(desc: string, value: string | number): string {
 	return Language.Instance.getLangByID(desc).replace("%{value}", () => String(value));
 }
 
+/** Names the relics or treasures that the badge of a place counts. */
+@component("CollectiblesBadge")
+export class CollectiblesBadge extends RedDotParam {
+	ids: readonly number[] = [];
+
+	override getRedDotParam(): readonly number[] {
+		return this.ids;
+	}
+}
+
 /** One of the four of a kind, to be looked at in a popup. */
 abstract class DetailToggle extends IUIItem {
+	/** Says that it can be had or raised. */
+	badge!: CollectiblesBadge;
 	/** Says that it is worn. */
 	equipedFlg!: Node;
 	/** A padlock on what is still to be found. */

@@ -1,7 +1,8 @@
-import { ButtonAudio } from "../../core";
+import { ButtonAudio, type RED_DOT, RedDotComponent } from "../../core";
 import { Label, Sprite, Toggle, ToggleGroup } from "../../engine";
 import { at, type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
-import { CELL, heading, INK, MUTED, picture, row, sentence, stretched } from "../../ui/kit";
+import { CELL, heading, INK, MUTED, type Place, picture, row, sentence, stretched } from "../../ui/kit";
+import { CollectiblesBadge } from "./collectibles";
 
 /** Places in one row, from the left. */
 export const inRow = (index: number, count: number, step: number) => (index - (count - 1) / 2) * step;
@@ -10,8 +11,18 @@ export const ITEM_WIDTH = 630;
 const OF_A_KIND = 4;
 const TEXT_X = 182 - ITEM_WIDTH / 2;
 
+/** Lights where relics or treasures can be had or raised; the view names them to the `CollectiblesBadge`. */
+export function collectiblesBadge(redId: RED_DOT, place: Place): NodeSource {
+	return node(
+		"badge",
+		{ ...place },
+		[use(RedDotComponent, { redId, redNodes: [at("./dot")] }), use(CollectiblesBadge)],
+		[picture("dot", "badge", { active: false })],
+	);
+}
+
 /** One of a kind, to be chosen; `component` gets `itemToggleFields`. */
-function itemToggle(name: string, component: ComponentSource, x: number): NodeSource {
+function itemToggle(name: string, component: ComponentSource, redId: RED_DOT, x: number): NodeSource {
 	const size = { width: CELL, height: CELL };
 	return node(
 		name,
@@ -23,20 +34,22 @@ function itemToggle(name: string, component: ComponentSource, x: number): NodeSo
 			stretched("chosen", "ring", { width: CELL + 12, height: CELL + 12, color: "#FF8A3C", active: false }),
 			picture("missing", "lock", { x: CELL / 2 - 16, y: 18 - CELL / 2, scale: 0.6, active: false }),
 			picture("worn", "done", { x: CELL / 2 - 8, y: CELL / 2 - 8, active: false }),
+			collectiblesBadge(redId, { x: 8 - CELL / 2, y: CELL / 2 - 8 }),
 		],
 	);
 }
 
 export const itemToggleFields = {
+	badge: at("./badge", CollectiblesBadge),
 	iconSprite: at("./icon", Sprite),
 	equipedFlg: at("./worn"),
 	missingMark: at("./missing"),
 };
 
 /** The four of a kind, one of which is looked at: "choices/item0" and so on. */
-export function choices(y: number, component: ComponentSource): NodeSource {
+export function choices(y: number, component: ComponentSource, redId: RED_DOT): NodeSource {
 	const items = Array.from({ length: OF_A_KIND }, (_, index) =>
-		itemToggle(`item${index}`, component, inRow(index, OF_A_KIND, 150)),
+		itemToggle(`item${index}`, component, redId, inRow(index, OF_A_KIND, 150)),
 	);
 	return node("choices", { y }, [use(ToggleGroup)], items);
 }

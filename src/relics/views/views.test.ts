@@ -1,11 +1,12 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { ASSET_TYPE, AssetMgr, type MgrBase, MgrUi, PROP_TYPE, UIPrefabs } from "../../core";
+import { ASSET_TYPE, AssetMgr, type MgrBase, MgrUi, PROP_TYPE, redDotCounts, UIPrefabs } from "../../core";
 import { captureLog } from "../../core/testing";
 import { type ComponentClass, instantiate, type Label, type Node } from "../../engine";
 import { startTestCampaign, type TestCampaign } from "../../modes/testing";
 import { RelicData, TreasureData, UserData } from "../../player";
 import { Toast } from "../../ui";
 import { MgrRelic, MgrRing, MgrTeasure } from "..";
+import { CollectiblesBadge } from "./collectibles";
 
 const { Fork, RobCoin1, RingChip } = ASSET_TYPE;
 
@@ -71,6 +72,8 @@ it("finds a relic, wears it and raises it", async () => {
 	expect([level(), text("panel/equip/label")]).toEqual(["LV1", "item_equiped"]);
 	await tap("panel/enhance");
 	expect([level(), text("panel/item/level/text")]).toEqual(["LV2", "LV 2"]);
+	const badges = page.getComponentsInChildren(CollectiblesBadge);
+	expect(badges.map(({ ids }) => redDotCounts.calcRaisableRelics!(ids))).toEqual([1, 0, 0, 0, 0, 0, 0]);
 });
 
 it("buys a treasure if there is enough, and puts it on and off", async () => {

@@ -2,7 +2,7 @@ import { ASSET_TYPE, GameConst, GlobalEvent, Language, MgrUi, SpecialGuideEnum, 
 import { type Button, Component, component, globalEvents, type Label } from "../../../engine";
 import { AD_TYPE, VideoType } from "../../../platform";
 import { neighbours, UserData } from "../../../player";
-import { Alert, showPrice } from "../../../ui";
+import { Alert, showPrice, shutButton } from "../../../ui";
 import { type DailyOffer, offerDaily, showVideosLeft } from "../../views/videosLeft";
 import { MgrTrait } from "../MgrTrait";
 import type { UITraitKindLevelList } from "./UITraitKindLevelList";
@@ -62,6 +62,7 @@ export class UITraitView extends Component {
 	private refreshCost(): void {
 		const cost = MgrTrait.Instance.getCost();
 		this.costLabel.string = String(cost);
+		shutButton(this.btnChange, "locked", cost === 0, Language.Instance.getLangByID("traits_locked"));
 		showPrice(this.btnChange, this.costLabel, this.points >= cost);
 	}
 

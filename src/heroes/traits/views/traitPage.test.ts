@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { ASSET_TYPE, COLOR_RED, COLOR_WHITE, MgrUi, PROP_TYPE, UIPrefabs } from "../../../core";
 import type { TestGame } from "../../../core/testing";
-import { Label, type Node } from "../../../engine";
+import { Button, Label, type Node } from "../../../engine";
 import { MgrAds } from "../../../platform";
 import { TraitData, UserData } from "../../../player";
 import { playerTables, startTestPlayer } from "../../../player/testing";
-import { Alert } from "../../../ui";
+import { Alert, Toast } from "../../../ui";
 import { bundlesOf } from "../../../ui/testing";
 import { MgrTrait } from "../MgrTrait";
 import "./index";
@@ -61,6 +61,18 @@ it("a roll fills the slots; those that are kept make the next one dearer", async
 	expect(traits()).not.toContain("Empty");
 	game.tap(part("slots").children[1]!);
 	expect([price(), TraitData.Instance.getSlotData(1).lock]).toEqual([["15", COLOR_RED], true]);
+});
+
+it("says why nothing can be rolled while all are kept", async () => {
+	await open(
+		100,
+		[1, 1, 1, 2, 2].map((kind) => slot(101, kind, true)),
+	);
+	const warn = vi.spyOn(Toast, "warn").mockReturnValue(undefined);
+	game.tap(part("foot/roll"));
+	expect(warn).toHaveBeenCalledWith("traits_locked");
+	game.tap(part("slots").children[0]!);
+	expect(part("foot/roll").getComponent(Button)!.interactable).toBe(true);
 });
 
 it("asks before a precious trait is rolled away", async () => {
