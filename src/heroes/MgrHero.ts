@@ -137,6 +137,11 @@ export class MgrHero extends MgrBase {
 		});
 	}
 
+	/** Who would gain by what the player has. Who waits for a break needs its price: shards would be lost on him. */
+	getReadyToRise(): number[] {
+		return [...this.lvupEnableHeros().filter((id) => !this.isAtLimit(id)), ...this.getReadyToBreak()];
+	}
+
 	/** Pays, and has a hero break through. Answers false when something is missing. */
 	breakThrough(heroId: number): boolean {
 		if (!this.getReadyToBreak().includes(heroId)) return false;

@@ -8,13 +8,8 @@ import { MgrTrait } from "./traits/MgrTrait";
 
 /** What waits for the player on the heroes' page. */
 
-/** Who waits for a break counts only when it can be paid: shards would be lost on him. */
-redDotCounts.calcHeroEnhanceExpCount = () => {
-	const heroes = MgrHero.Instance;
-	if (!UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Hero)) return 0;
-	const growing = heroes.lvupEnableHeros().filter((id) => !heroes.isAtLimit(id));
-	return growing.length + heroes.getReadyToBreak().length;
-};
+redDotCounts.calcHeroEnhanceExpCount = () =>
+	UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Hero) ? MgrHero.Instance.getReadyToRise().length : 0;
 
 /** The hero's hand is free for a toy, or the cogs raise the one that he carries. */
 redDotCounts.calcWornToy = () => {

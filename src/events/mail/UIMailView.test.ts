@@ -24,11 +24,12 @@ let view: Node;
 const items = () => view.getChildByPath("panel/letters/view/content")!.children;
 const shown = (node: Node) => ["open", "video"].filter((name) => node.getChildByName(name)!.active);
 
-async function start(mailbox: Record<number, ReturnType<typeof letter>>): Promise<void> {
+async function start(mailbox: Record<number, ReturnType<typeof letter>>, opened: number[] = []): Promise<void> {
 	game = await startTestEvents([], { bundles: bundlesOf(prefabs), tables: { mailbox } });
 	game.app.addComponent(MgrUi);
 	MgrLevel.Instance = { currNormalLevel: 1 } as MgrLevel;
 	MailMgr.Instance.init();
+	for (const id of opened) MailMgr.Instance.open(id);
 	view = (await MgrUi.Instance.openViewAsync(UIPrefabs.MailView))!;
 	await game.run(0.5);
 }
@@ -58,6 +59,14 @@ it("opens letters in the list, unfolded, and for a video", async () => {
 	game.tap(items()[2]!.getChildByName("video")!);
 	await game.run(0.1);
 	expect([UserData.Instance.diams, items().map(shown)]).toEqual(["300", [[], [], []]]);
+});
+
+it("shows the first letter that waits, below all opened ones", async () => {
+	const ids = Array.from({ length: 12 }, (_, index) => index + 1);
+	await start(Object.fromEntries(ids.map((id) => [id, letter(id)])), ids.slice(0, -1));
+	const box = view.getChildByPath("panel/letters")!;
+	const above = box.convertToNodeSpaceAR(items().at(-1)!.convertToWorldSpaceAR()).y + box.height / 2;
+	expect([shown(items().at(-1)!), above > 0]).toEqual([["open"], true]);
 });
 
 it("asks before presents are thrown away", async () => {

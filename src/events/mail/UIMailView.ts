@@ -1,8 +1,8 @@
 import { AssetPool, BUNDLE_NAMES, GlobalEvent, Language, UIPrefabs } from "../../core";
-import { type Button, Component, component, globalEvents, type Node } from "../../engine";
+import { type Button, Component, component, globalEvents, Layout, type Node, ScrollView } from "../../engine";
 import { Alert, shutButton, VIEW_ANIM_EVENT } from "../../ui";
 import { MailItem } from "./MailItem";
-import { MailMgr } from "./MailMgr";
+import { type MailData, MailMgr, MailState } from "./MailMgr";
 
 /** The letter box. */
 @component("UIMailView")
@@ -41,6 +41,15 @@ export class UIMailView extends Component {
 			this.mailContentNode.addChild(item);
 			item.getComponent(MailItem)!.Init(mail);
 		}
+		this.scrollToWaiting(mails);
+	}
+
+	/** Opened letters stay in the box; the first one that is still closed comes into view. */
+	private scrollToWaiting(mails: readonly MailData[]): void {
+		const first = mails.findIndex(({ state }) => state === MailState.Show);
+		if (first <= 0) return;
+		this.mailContentNode.getComponent(Layout)!.updateLayout();
+		this.mailContentNode.getComponentInParent(ScrollView)!.scrollToPercentVertical(1 - first / (mails.length - 1));
 	}
 
 	private refreshButtons(): void {

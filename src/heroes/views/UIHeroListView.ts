@@ -111,6 +111,7 @@ export class UIHeroListView extends UIPool {
 		this.refreshList();
 		this.refreshInfo();
 		globalEvents.on(GlobalEvent.AssetItemChange + SlimeExp, this.setExpCnt, this);
+		globalEvents.on(GlobalEvent.AssetItemChange + SlimeExp, this.showWhoCanRise, this);
 		globalEvents.on(GlobalEvent.AssetItemChange + SlimeBreakExp, this.showSpores, this);
 		globalEvents.on(GlobalEvent.HeroUnlockProp, this.onUnlockProp, this);
 		globalEvents.on(GlobalEvent.HeroUnlockSkill, this.onUnlockSkill, this);
@@ -137,6 +138,7 @@ export class UIHeroListView extends UIPool {
 		this.selectedItem?.refreshStatus();
 		this.refreshLevel();
 		this.refreshButtons();
+		this.showWhoCanRise();
 		if (MgrHero.Instance.isAtLimit(this.currSelectId)) this.stopHolding();
 	}
 
@@ -150,8 +152,14 @@ export class UIHeroListView extends UIPool {
 			item.setEquiped(id === HeroData.Instance.battleId);
 			item.toggle.isChecked = id === this.currSelectId;
 		}
+		this.showWhoCanRise();
 		const first = this.listItem.get(MgrHero.Instance.getFirstBreakHeroId());
 		if (first) neighbours.guide.pointAt(TouchBreakHero, first.node);
+	}
+
+	private showWhoCanRise(): void {
+		const ready = MgrHero.Instance.getReadyToRise();
+		for (const [id, item] of this.listItem) item.setReadyToRise(ready.includes(id));
 	}
 
 	private createList(): void {
@@ -295,6 +303,7 @@ export class UIHeroListView extends UIPool {
 
 	private onHeroBreak(): void {
 		this.selectedItem?.setBreakLevelNode();
+		this.showWhoCanRise();
 		this.refreshInfo();
 	}
 }

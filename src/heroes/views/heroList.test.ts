@@ -114,6 +114,8 @@ describe("a break", () => {
 
 	it("is free once, and shows in the list", async () => {
 		await open([100, 100, 0]);
+		const marked = () => part("heroes/view/content").children.map((card) => card.getChildByName("rise")!.active);
+		expect(marked()).toEqual([true, false, false, false]);
 		game.tap(part("break"));
 		await game.run(0.3);
 		const offer = MgrUi.Instance.getView(UIPrefabs.UIBreakView.url)!;
@@ -128,6 +130,7 @@ describe("a break", () => {
 		await press(UIPrefabs.UIBreakView, "break");
 		expect([isOpen(UIPrefabs.UIBreakView), MgrHero.Instance.getBreakLevel(LEADER)]).toEqual([false, 1]);
 		await press(UIPrefabs.HeroBreakUnlockProp, "ok");
+		expect(marked()).not.toContain(true);
 		expect([offered(), text("level/exp/text"), part("stage/breaks").active]).toEqual([
 			["enhance", "equip", "video"],
 			"0/100",

@@ -1,11 +1,15 @@
-import { prefab } from "../../engine/prefab";
-import { CARD, stretched } from "../kit";
-import { heroCard } from "./heroCard";
+import { at, prefab, use } from "../../engine/prefab";
+import { CARD, picture, stretched } from "../kit";
+import { heroCardFields, heroCardOf } from "./heroCard";
+import { UIHeroListItem } from "./UIHeroListItem";
+
+const { width, height } = CARD;
 
 export default prefab(
 	"Game",
 	"UI/UIPrefabs/HeroView/UIHeroListItem",
-	heroCard("UIHeroListItem", [
-		stretched("ring", "ring", { width: CARD.width + 12, height: CARD.height + 12, color: "#FFE45C" }),
-	]),
+	heroCardOf("UIHeroListItem", use(UIHeroListItem, { ...heroCardFields, riseNode: at("./rise") }), {
+		mark: [stretched("ring", "ring", { width: width + 12, height: height + 12, color: "#FFE45C" })],
+		children: [picture("rise", "badge", { x: width / 2 - 4, y: height / 2 - 2, active: false })],
+	}),
 );

@@ -20,6 +20,9 @@ export class UIHeroListItem extends IUIItem {
 	breakNode!: Node;
 	breakLabel!: Label;
 
+	/** Says that the hero can rise, in the list where that is done. */
+	riseNode: Node | null = null;
+
 	heroId = 0;
 	pos = -1;
 
@@ -55,6 +58,10 @@ export class UIHeroListItem extends IUIItem {
 
 	setEquiped(isEquiped: boolean): void {
 		this.equipedNode.active = isEquiped;
+	}
+
+	setReadyToRise(isReady: boolean): void {
+		this.riseNode!.active = isReady;
 	}
 
 	setBreakLevelNode(): void {
