@@ -11,6 +11,7 @@ const FAIR = 1;
 export async function fightAtFair(): Promise<number> {
 	const fair = MgrRankAct.Instance;
 	if (!isOpen(UNLOCKSYS_ID.Rank) || !isFreeToGo()) return 0;
+	fair.sortPlayers(FAIR); // as the window does when he opens it
 	fair.settle(FAIR);
 	if (amountOf(ASSET_TYPE.RankTicket) === 0) return 0;
 	fair.setCurBattleRankId(FAIR);
