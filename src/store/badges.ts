@@ -54,9 +54,10 @@ function payableToys(): number {
 }
 
 const payable = () => payableSummons() + payableToys();
-/** As much as the page's tabs say together; today's present comes first here, too. */
-redDotCounts.calcShopTabCount = () =>
-	Number(redDotCounts.calceShopCount!()) + Number(redDotCounts.calceMenuShopAdCount!()) + payable();
+redDotCounts.calcShopTabCount = () => Number(isShopOpen() && MgrShop.Instance.getFreeEnable()) + payable();
+/** With the videos, as the page's tabs count them. */
+redDotCounts.calcWholeShop = () =>
+	Number(redDotCounts.calcShopTabCount!()) + Number(redDotCounts.calceMenuShopAdCount!());
 redDotCounts.calcSummonTabCount = () => readySummonsOf([...CARDS, Toy]) + payable();
 
 /** Rewards of the pass that wait. */

@@ -35,13 +35,14 @@ it("carries along who goes only where the screen points, and never leaves him al
 const { QUEST_CHAIN, Mail, RouletteCount, RouletteAd, ShopAdCnt, SummonAdCnt, SummonAdItem, QUEST_ALL_AD_DAILY } =
 	RED_DOT;
 const { QUEST_DAILY, CollectionItem, MineResearchItemCnt, WeaponLvupCount, ArmorLvupCount } = RED_DOT;
-const { SummonTab, ShopMenu, MasteryCommonToggle, MasteryBreakToggle, RingRedCount } = RED_DOT;
+const { SummonTab, ShopMenu, WholeShop, MasteryCommonToggle, MasteryBreakToggle, RingRedCount } = RED_DOT;
+const { RaisableRelics, RaisableTreasures } = RED_DOT;
 /** Badges that he needn't follow: he reads the quest bar and his post anyway, others are for videos, or within a page. */
 const others = [
 	...[QUEST_CHAIN, Mail],
 	...[RouletteCount, RouletteAd, ShopAdCnt, SummonAdCnt, SummonAdItem, QUEST_ALL_AD_DAILY],
 	...[QUEST_DAILY, CollectionItem, MineResearchItemCnt, WeaponLvupCount, ArmorLvupCount, SummonTab, ShopMenu],
-	...[MasteryCommonToggle, MasteryBreakToggle, RingRedCount],
+	...[WholeShop, MasteryCommonToggle, MasteryBreakToggle, RingRedCount, RaisableRelics, RaisableTreasures],
 ];
 
 it("follows every badge", () => {

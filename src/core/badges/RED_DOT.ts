@@ -59,4 +59,6 @@ export enum RED_DOT {
 	/** Of the relics or treasures that a place names. */
 	RaisableRelics = 10024,
 	RaisableTreasures = 10025,
+	Island = 10026,
+	WholeShop = 10027,
 }

@@ -237,9 +237,10 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 			...[GlobalEvent.TraitSlotLockStatusChange, GlobalEvent.UnlockTrait],
 		],
 	},
-	[RED_DOT.FullBuildings]: { parent: RED_DOT.HeroMine, method: "calcFullBuildings", event: ISLAND_COINS },
+	[RED_DOT.Island]: { parent: RED_DOT.HeroMine },
+	[RED_DOT.FullBuildings]: { parent: RED_DOT.Island, method: "calcFullBuildings", event: ISLAND_COINS },
 	[RED_DOT.IslandWork]: {
-		parent: RED_DOT.HeroMine,
+		parent: RED_DOT.Island,
 		method: "calcIslandWork",
 		event: [...ISLAND_COINS, GlobalEvent.HeroUnlock, GlobalEvent.AddRobHero, GlobalEvent.RemoveRobHero],
 	},
@@ -252,6 +253,12 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 	},
 	[RED_DOT.ShopTab]: {
 		method: "calcShopTabCount",
+		get event() {
+			return [freeGift(), ...SUMMONS];
+		},
+	},
+	[RED_DOT.WholeShop]: {
+		method: "calcWholeShop",
 		get event() {
 			return [freeGift(), ...SUMMONS];
 		},

@@ -63,7 +63,7 @@ const TABS: readonly Tab[] = [
 	{
 		page: MenuPageId.Shop,
 		icon: "shop",
-		redDot: RED_DOT.ShopTab,
+		redDot: RED_DOT.WholeShop,
 		steps: [301, 401, 501, 1601],
 	},
 ];

@@ -111,7 +111,7 @@ export default prefab(
 						components: [use(MineDoorLock, { system: UNLOCKSYS_ID.Rob })],
 						children: [
 							picture("redpoint", "badge", { x: 328, y: 68, active: false }),
-							badge("badge", RED_DOT.IslandWork, { x: 328, y: 68 }),
+							badge("badge", RED_DOT.Island, { x: 328, y: 68 }),
 						],
 						isLocked: true,
 					}),

@@ -177,7 +177,7 @@ it("lets the badges point to today's present, then to the videos", async () => {
 	expect(badges()).toEqual([true, 0]);
 	await shop().requestBuy(FREE);
 	expect(badges()).toEqual([false, 3]);
-	expect(redDotCounts.calcShopTabCount!()).toBe(redDotCounts.calcSummonTabCount!());
+	expect(redDotCounts.calcWholeShop!()).toBe(redDotCounts.calcSummonTabCount!());
 });
 
 it("reads the purchases of an older save", async () => {

@@ -6,7 +6,7 @@ import { kitFrame } from "./pictures";
 import type { Place } from "./place";
 
 /** Those that light by themselves when a wait is over. */
-const TIMED = [RED_DOT.RouletteCount, RED_DOT.ShopTab, RED_DOT.SummonTab, RED_DOT.HeroMine, RED_DOT.MineResearchCnt];
+const TIMED = [RED_DOT.RouletteCount, RED_DOT.WholeShop, RED_DOT.SummonTab, RED_DOT.HeroMine, RED_DOT.MineResearchCnt];
 
 /** The red dot that says how much waits behind a button. */
 export function badge(name: string, redId: RED_DOT, place: Place): NodeSource {
