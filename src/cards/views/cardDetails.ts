@@ -84,9 +84,11 @@ export function valueRow(
 	children: NodeSource[] = [],
 ): NodeSource {
 	const { x, width } = COLUMN;
+	const value = { x: width / 2 - 92, y: 2, width: 152 };
+	const roomForName = width / 2 + value.x - value.width / 2 - 28;
 	return row(name, { x, y: height / 2 - FIRST_ROW - index * ROW_STEP, width, height: 68 }, [
-		sentence("name", { lang, x: 20 - width / 2, size: 26, align: "left", box: [width * 0.54, 44] }),
-		...darkValue("value", { x: width / 2 - 92, y: 2, width: 152 }),
+		sentence("name", { lang, x: 20 - width / 2, size: 26, align: "left", box: [roomForName, 44] }),
+		...darkValue("value", value),
 		...children,
 	]);
 }
