@@ -7,7 +7,6 @@ import {
 	GlobalEvent,
 	LocalStorage,
 	MgrUi,
-	QUEST_ACTIVE_ID,
 	QUEST_STATUS,
 	UIPrefabs,
 } from "../core";
@@ -15,6 +14,7 @@ import { director, globalEvents, type Node, touch } from "../engine";
 import { GuideMgr, questWays } from "../guide";
 import { guidePlaces } from "../guide/places";
 import { MgrHero } from "../heroes";
+import { IDLE_CHEST_TIME } from "../home/hud/startPopups";
 import { HeroData, UserData } from "../player";
 import { enrichSamplePlayer } from "../player/samplePlayer";
 import { QuestChain } from "../quests";
@@ -126,6 +126,7 @@ it.each([
 it("the hand leads from the main screen to the button behind which each quest is done", async () => {
 	const game = await startRich();
 	for (const { id } of GuideCfg.Instance.getCfg()) GuideMgr.instance.completeSpecialGuide(id);
+	await game.run(IDLE_CHEST_TIME + 1, 1);
 	const canvas = director.find("Canvas")!;
 	const lost: string[] = [];
 	const tried = new Set<number>();
@@ -134,9 +135,7 @@ it("the hand leads from the main screen to the button behind which each quest is
 		QuestChain.Instance.gotoQuest(quest);
 		const { activeId, status } = QuestChain.Instance.getData(quest)!;
 		const way = questWays[activeId];
-		// the idle chest comes out after ten minutes
-		const isThere = way && activeId !== QUEST_ACTIVE_ID.ObtainReceive;
-		if (!isThere || tried.has(activeId) || status !== QUEST_STATUS.Job) continue;
+		if (!way || tried.has(activeId) || status !== QUEST_STATUS.Job) continue;
 		tried.add(activeId);
 		// what the last quest's button has brought comes a moment later
 		await game.run(1);

@@ -135,6 +135,7 @@ export enum SpecialGuideEnum {
 export enum QuestPlace {
 	DailyQuests = 9001,
 	IdleChest = 9002,
+	TakeIdleRewards = 9007,
 	/** The hero's picture, behind which he is raised. */
 	Hero = 9003,
 	ImproveGear = 9004,

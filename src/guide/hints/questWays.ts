@@ -29,6 +29,6 @@ export const questWays: Readonly<Partial<Record<number, readonly number[]>>> = {
 	[Quest.ClearLegionRush]: [menu.parade, Step.TouchLegionRushButton],
 	[Quest.GetRelic]: [Step.TouchHeroButton4, Step.TouchRelicToggle, Step.TouchSearchRelicButton],
 	[Quest.EnhanceRelic]: [Step.TouchHeroButton4, Step.TouchRelicToggle, Step.TouchRelicIcon],
-	[Quest.ObtainReceive]: [QuestPlace.IdleChest],
+	[Quest.ObtainReceive]: [QuestPlace.IdleChest, QuestPlace.TakeIdleRewards],
 	[Quest.DailyQuest]: [QuestPlace.DailyQuests],
 };

@@ -1,6 +1,7 @@
-import { LanguageLabel, UIPrefabs } from "../../core";
+import { LanguageLabel, QuestPlace, UIPrefabs } from "../../core";
 import { Button, Label, RichText, Widget } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
+import { GuideTouch } from "../../guide";
 import { button, closingCross, heading, icon, popup, stretched, TEXT } from "../../ui/kit";
 import { giftScene } from "./giftPicture";
 import { coinLine, gearList, storeFields } from "./idleStore";
@@ -10,7 +11,8 @@ const WIDTH = 660;
 const HEIGHT = 950;
 const TOP = HEIGHT / 2;
 /** The buttons keep to the lower edge. */
-const FOOT = { width: 276, components: [use(Widget, { bottom: 42 })] };
+const FOOT = { width: 276 };
+const atFoot = use(Widget, { bottom: 42 });
 
 export default prefab(
 	"Game",
@@ -41,8 +43,11 @@ export default prefab(
 				heading("text", { x: 58, size: 23, box: [100, 28] }),
 			]),
 			gearList(TOP - 674),
-			button("bonus", { color: "yellow", x: -149, ...FOOT, icon: "video" }),
-			button("receive", { lang: "idle_receive", x: 149, ...FOOT }),
+			button("bonus", { color: "yellow", x: -149, ...FOOT, icon: "video", components: [atFoot] }),
+			button("receive", {
+				...{ lang: "idle_receive", x: 149, ...FOOT },
+				components: [atFoot, use(GuideTouch, { id: QuestPlace.TakeIdleRewards })],
+			}),
 		],
 	),
 );
