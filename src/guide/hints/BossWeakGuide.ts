@@ -1,5 +1,5 @@
 import { GlobalEvent, Language, LocalStorage, Stage, Utils } from "../../core";
-import { component, director, globalEvents, moveKeepingPlace, type Vec2 } from "../../engine";
+import { component, director, globalEvents, moveKeepingPlace, type Node, type Vec2 } from "../../engine";
 import { shouldRest } from "../../modes";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
@@ -37,11 +37,7 @@ export class BossWeakGuide extends WeakGuide {
 	override lateUpdate(): void {
 		if (Stage.Instance.isSilent) this.hasJustLost = false;
 		super.lateUpdate();
-		const hint = this.guideNode;
-		if (!hint || hint.parent !== this.node) return;
-		const { scale } = this.node;
-		hint.scale = 1 / scale;
-		hint.setPosition((this.place.x * this.restScale) / scale, (this.place.y * this.restScale) / scale);
+		if (this.guideNode?.parent === this.node) this.keepStill(this.guideNode);
 	}
 
 	protected override doAction(): void {
@@ -56,6 +52,12 @@ export class BossWeakGuide extends WeakGuide {
 
 	/** The scale between two of the button's heartbeats. */
 	private readonly restScale = 1.2;
+
+	private keepStill(hint: Node): void {
+		const { scale } = this.node;
+		hint.scale = 1 / scale;
+		hint.setPosition((this.place.x * this.restScale) / scale, (this.place.y * this.restScale) / scale);
+	}
 
 	private onRestart(): void {
 		this.hasJustLost = true;
@@ -82,6 +84,7 @@ export class BossWeakGuide extends WeakGuide {
 		await this.showHint();
 		const app = director.find("App");
 		if (this.guideNode && app) {
+			this.keepStill(this.guideNode);
 			moveKeepingPlace(this.guideNode, app);
 			this.guideNode.scale = 1; // the button's own size doesn't count here
 		}

@@ -1,4 +1,4 @@
-import { AssetPool, BUNDLE_NAMES, UIPrefabs } from "../../core";
+import { AssetPool, BUNDLE_NAMES, MgrUi, UIPrefabs } from "../../core";
 import { Component, Label, type Node, tween, type Vec2 } from "../../engine";
 import { neighbours } from "../../player";
 
@@ -59,9 +59,9 @@ export abstract class WeakGuide extends Component {
 		this.hide();
 	}
 
-	/** Lessons have a hand of their own. */
+	/** Lessons have a hand of their own, and what alone stands in the light has the player's eyes. */
 	protected get isWelcome(): boolean {
-		return !neighbours.guide.isInGuide();
+		return !neighbours.guide.isInGuide() && !MgrUi.Instance?.getOpenView(UIPrefabs.GuideUnlock.url);
 	}
 
 	/** Brings a new hint to life. */

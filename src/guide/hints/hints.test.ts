@@ -10,6 +10,7 @@ import {
 	QUEST_TYPE,
 	redDotCounts,
 	Stage,
+	UIPrefabs,
 	UNLOCKSYS_ID,
 } from "../../core";
 import type { TestGame } from "../../core/testing";
@@ -20,6 +21,7 @@ import { hear } from "../../player/testing";
 import { QuestChain } from "../../quests";
 import { questRow, startTestQuests } from "../../quests/testing";
 import { bundlesOf } from "../../ui/testing";
+import guideUnlock from "../focus/GuideUnlock.prefab";
 import { BossWeakGuide, GuideMgr, pointAt, TaskCompleteWeakGuide, TaskWeakGuide } from "../index";
 import fingerGuide from "./FingerGuide.prefab";
 import { questWays } from "./questWays";
@@ -37,7 +39,7 @@ beforeEach(async () => {
 			questRow(QUEST_TYPE.Chain, 2, EnhanceAtk, 3),
 			questRow(QUEST_TYPE.Chain, 3, EnhanceGear, 3),
 		],
-		bundles: bundlesOf([fingerGuide]),
+		bundles: bundlesOf([fingerGuide, guideUnlock]),
 	});
 	button = new Node("Button");
 	game.canvas.addChild(button);
@@ -79,6 +81,22 @@ describe("the hint at a stat", () => {
 		UserProp.Instance.levelUp(PROP_TYPE.HP, 80);
 		expect(await shows(GlobalEvent.RestartLevel)).toBe(false);
 	});
+});
+
+it("a hint doesn't show through the dark around what alone stands in the light", async () => {
+	vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
+	game.app.addComponent(MgrUi);
+	button.addComponent(TaskWeakGuide).setTaskType(PROP_TYPE.ATK + 10);
+	UserData.Instance.addItem(ASSET_TYPE.Coin, 10);
+	QuestChain.Instance.gotoQuest(2);
+	await game.run(0.1);
+	expect(hint()?.opacity).toBe(255);
+	await MgrUi.Instance.openViewAsync(UIPrefabs.GuideUnlock);
+	await game.run(0.1);
+	expect(hint()?.opacity).toBe(0);
+	MgrUi.Instance.closeView(UIPrefabs.GuideUnlock.url);
+	await game.run(0.1);
+	expect(hint()?.opacity).toBe(255);
 });
 
 it("who hasn't found the way to a quest is led from button to button, until he has tapped the last one", async () => {
@@ -126,6 +144,8 @@ it("the first defeat puts light on the boss button when its words are read; its 
 	expect([light.length, LocalStorage.getItem("bossWeakGuide"), hint()]).toEqual([1, 1, null]);
 	const bubble = game.app.getChildByPath("FingerGuide/textDilalog/text")!.getComponent<Label>("Label")!;
 	expect(bubble.string).toBe("Boss_Guide_Tip");
+	const { y } = game.app.getChildByName("FingerGuide")!.convertToWorldSpaceAR();
+	expect(y).toBeCloseTo(button.convertToWorldSpaceAR().y - 60); // it leaves the lit button free
 
 	globalEvents.emit(GlobalEvent.BossTip);
 	globalEvents.emit(GlobalEvent.RestartLevel);
