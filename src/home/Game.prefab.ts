@@ -42,13 +42,14 @@ export default prefab(
 		],
 		[
 			battleWorldNode(),
+			// Where the sky is low, the chest flies behind the level's name.
+			battleChest("sky"),
 			node(
 				"title",
 				{ width: 460, height: 90 },
 				[use(Widget, { top: 92, isBelowNotch: true })],
 				[battleTitles("bars", { bossButton: [use(BossWeakGuide)] })],
 			),
-			battleChest("sky"),
 			node(
 				"lower",
 				{},

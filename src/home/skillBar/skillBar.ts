@@ -94,7 +94,7 @@ function autoButton(): NodeSource {
 		},
 		[
 			stretched("on", "button-yellow", { width, height }),
-			heading("status", { size: 27, y: 4, box: [width - 20, height - 8] }),
+			heading("status", { size: 27, y: 4, box: [width - 20, height - 18] }),
 			node(
 				"lock",
 				{ width, height },
