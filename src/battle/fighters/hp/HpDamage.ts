@@ -8,13 +8,18 @@ const START_SCALE = 1.4;
 
 /** Nine places around the head, the best first; two that follow one another share neither column nor row. */
 const COLUMNS = [0, 96, -76]; // to the left stand those who strike
-const ROW = 30;
+const ROW = 36;
 const PLACES: readonly Vec2[] = Array.from({ length: 9 }, (_, turn) => ({
 	x: COLUMNS[turn % 3]!,
 	y: ((turn + Math.floor(turn / 3)) % 3) * ROW,
 }));
-/** Numbers this far above each other can both be read. */
-const APART = 27;
+/** Numbers so many font sizes above each other can both be read. */
+const APART = 0.96;
+
+/** Seconds for which a number jumps out, rises and rests. */
+const JUMP = 0.12;
+const RISE = 0.4;
+const REST = 0.2;
 
 /** So many have room; of more, each is smaller, down to a size that can still be read. */
 const FEW = 9;
@@ -41,9 +46,18 @@ export class HpDamage extends Component {
 	delegate: { playComplete(number: HpDamage): void } | null = null;
 
 	private width = 0;
+	private size = 0;
+	/** Where it begins to rise, how far it does, and for how long it has been there. */
+	private foot = 0;
+	private height = 0;
+	private age = 0;
 
 	override onDisable(): void {
 		shown.delete(this);
+	}
+
+	override update(dt: number): void {
+		this.age += dt;
 	}
 
 	setDamage(amount: Amount, critical: boolean): void {
@@ -59,30 +73,41 @@ export class HpDamage extends Component {
 			burst.x = -hp.node.width / 2 - 8;
 		}
 		stopTweens(rising);
-		const size = roomForEach();
-		this.width = hp.node.width * look.scale * size;
+		const room = roomForEach();
+		const scale = look.scale * room;
+		Object.assign(this, { width: hp.node.width * scale, size: look.size * scale, height: look.height, age: 0 });
 		const { x, y } = this.findPlace();
+		this.foot = y;
 		shown.add(this);
-		rising.scale = START_SCALE * size;
+		rising.scale = START_SCALE * room;
 		rising.opacity = 0;
 		rising.setPosition(x, y);
 		void tween(rising)
-			.parallel(tween(rising).to(0.05, { opacity: 255 }), tween(rising).to(0.12, { scale: look.scale * size }))
-			.to(0.4, { y: y + look.height })
-			.wait(0.2)
+			.parallel(tween(rising).to(0.05, { opacity: 255 }), tween(rising).to(JUMP, { scale }))
+			.to(RISE, { y: y + look.height })
+			.wait(REST)
 			.call(() => this.delegate?.playComplete(this))
 			.start();
 	}
 
-	/** Where it covers the fewest others. */
+	/** Where it covers the others least. */
 	private findPlace(): Vec2 {
-		const covered = PLACES.map((place) => [...shown].filter((other) => this.covers(other, place)).length);
+		const covered = PLACES.map((place) => [...shown].reduce((sum, other) => sum + this.covers(other, place), 0));
 		return PLACES[covered.indexOf(Math.min(...covered))]!;
 	}
 
-	private covers({ node, rising, width }: HpDamage, { x, y }: Vec2): boolean {
-		const dx = this.node.x + x - node.x - rising!.x;
-		const dy = this.node.y + y - node.y - rising!.y;
-		return Math.abs(dx) < (this.width + width) / 2 && Math.abs(dy) < APART;
+	/** From 0 to 1: how close it comes to another one before that is gone, which rises ahead of it and rests first. */
+	private covers(other: HpDamage, { x, y }: Vec2): number {
+		const dx = this.node.x + x - other.node.x - other.rising!.x;
+		if (Math.abs(dx) >= (this.width + other.width) / 2) return 0;
+		this.foot = y;
+		const gaps = [0, JUMP, JUMP + RISE + REST - other.age].map((later) => other.heightIn(later) - this.heightIn(later));
+		const nearest = Math.max(0, Math.min(...gaps), -Math.max(...gaps));
+		return Math.max(0, 1 - nearest / (((this.size + other.size) / 2) * APART));
+	}
+
+	private heightIn(seconds: number): number {
+		const share = (this.age + seconds - JUMP) / RISE;
+		return this.node.y + this.foot + this.height * Math.min(1, Math.max(0, share));
 	}
 }

@@ -51,6 +51,26 @@ test("nine hits in a row leave nine numbers that stand apart, critical ones abov
 	expect(critical!.node.zIndex).toBeGreaterThan(others[0]!.node.zIndex);
 });
 
+test("critical hits on two neighbours leave each other room, on their way up and while they rest", async () => {
+	const foes = [enemy, arena.add({ x: 190, y: 10 })];
+	let covered = 0;
+	for (let frame = 0; frame < 300; frame++) {
+		if (frame % 8 === 0) foes[(frame / 8) % 2]!.decHp(1, true);
+		await arena.run(0.02, 0.02);
+		const boxes = numbers().map(({ node, hp, rising }) => ({
+			x: node.x + rising!.x,
+			y: node.y + rising!.y,
+			width: hp!.node.width * rising!.scale,
+		}));
+		for (const [index, { x, y, width }] of boxes.entries()) {
+			for (const other of boxes.slice(0, index)) {
+				if (Math.abs(x - other.x) < width && Math.abs(y - other.y) < 30) covered++;
+			}
+		}
+	}
+	expect(covered).toBe(0);
+});
+
 test("a number shows where its fighter fell, not above whoever has its node by then", async () => {
 	enemy.decHp("5");
 	arena.recycle(enemy);
