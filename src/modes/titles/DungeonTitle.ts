@@ -12,9 +12,12 @@ export interface TimedMode {
 export abstract class DungeonTitle<Mode extends TimedMode> extends IBossLevelTitle {
 	cdTimeLabel!: Label;
 
-	/** The dungeon that is being fought. */
-	protected get mode(): Mode {
-		return BattleWorld.Instance.currBattleCtrl as unknown as Mode;
+	/** The dungeon that is being fought. The title stays with it while the next place loads. */
+	protected mode!: Mode;
+
+	override open(): void {
+		this.mode = BattleWorld.Instance.currBattleCtrl as unknown as Mode;
+		super.open();
 	}
 
 	override updateDuration(): void {

@@ -114,6 +114,9 @@ describe("the title of a dungeon", () => {
 		globalEvents.emit(GlobalEvent.GoldRushBossHurt);
 		await game.run(0.6);
 		expect(textAt("goldRush/gold/text")).toBe("1A");
+		BattleWorld.Instance.currBattleCtrl = {} as BattleWorld["currBattleCtrl"];
+		await game.run(0.1);
+		expect(textAt("goldRush/time/text")).toBe("00:39");
 	});
 
 	it("shows how seriously the king takes what he took", () => {
