@@ -18,7 +18,6 @@ export type { AssetSource, PictureFile } from "./assets/source";
 export { type AudioEngine, audioEngine, setAudioEngine } from "./audio";
 export { Component, type Found, sleep, VisualComponent } from "./component";
 export * from "./controls";
-export * from "./controls";
 export { director } from "./director";
 export { type Easing, easings } from "./easing";
 export { appEvents, EventBus, globalEvents, type Listener } from "./events";

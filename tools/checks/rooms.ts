@@ -26,6 +26,8 @@ interface Import {
 	/** Path inside the project, or a package's name. */
 	target: string;
 	targetRoom: string | undefined;
+	/** It asks for more than types, and at once. */
+	isLoaded: boolean;
 }
 
 function roomOf(path: string): string | undefined {
@@ -34,11 +36,33 @@ function roomOf(path: string): string | undefined {
 
 function importsOf(file: string): Import[] {
 	const source = readFileSync(file, "utf8").replace(/^\s*(\/\/|\*|\/\*).*$/gm, "");
-	const found = source.matchAll(/(?:\bfrom|\bimport)\s*\(?\s*["']([^"']+)["']/g);
-	return [...found].map(([, name]) => {
+	const found = source.matchAll(
+		/(?:\b(?:import|export)\s+(type\s)?[^;"'()]*\bfrom|\bimport)\s*(\()?\s*["']([^"']+)["']/g,
+	);
+	return [...found].map(([, type, isLate, name]) => {
 		const target = name.startsWith(".") ? relative(".", join(dirname(file), name)) : name;
-		return { file, room: roomOf(file) ?? "", target, targetRoom: roomOf(`${target}/`) };
+		return { file, room: roomOf(file) ?? "", target, targetRoom: roomOf(`${target}/`), isLoaded: !type && !isLate };
 	});
+}
+
+/** Files that import each other in a circle, and thus find each other half loaded; none if there is no circle. */
+function findCircle(): string[] {
+	const left = new Map(files.map((file) => [file, [] as string[]]));
+	for (const { file, target } of imports.filter(({ isLoaded }) => isLoaded)) {
+		const found = [target, `${target}.ts`, `${target}/index.ts`].find((path) => left.has(path));
+		if (found) left.get(file)!.push(found);
+	}
+	const next = (file: string) => left.get(file)!.find((target) => left.has(target));
+	for (let before = 0; before !== left.size; ) {
+		before = left.size;
+		for (const file of [...left.keys()]) if (!next(file)) left.delete(file);
+	}
+	const way: string[] = [];
+	for (let file = [...left.keys()][0]; file; file = next(file)) {
+		if (way.includes(file)) return [...way.slice(way.indexOf(file)), file];
+		way.push(file);
+	}
+	return way;
 }
 
 function floorOf(path: string): number {
@@ -91,6 +115,8 @@ const faults = imports.flatMap((found) => {
 for (const room of ROOMS.filter((room) => files.includes(`${room}/neighbours.ts`) && !introductions().has(room))) {
 	if (room !== "src/app") faults.push(`${room}/neighbours.ts stays neutral: src/app/neighbours.ts leaves the room out`);
 }
+const circle = findCircle();
+if (circle.length > 0) faults.push(`These files import each other in a circle: ${circle.join(" → ")}`);
 for (const fault of faults) console.error(fault);
 console.log(`${files.length} files keep to their rooms but for ${faults.length} faults.`);
 process.exitCode = faults.length ? 1 : 0;

@@ -213,3 +213,5 @@ export class AssetMgr {
 		cache.isLoaded = true;
 	}
 }
+
+CacheMgr.load = (bundle, path, kind) => AssetMgr.Instance.loadAsync(bundle, path, kind);

@@ -1,5 +1,4 @@
 import { type Asset, type AssetKind, SpriteFrame, services } from "../../engine";
-import { AssetMgr } from "./AssetMgr";
 import { type BundleRef, bundleNameOf, type CacheInfo } from "./AssetRes";
 import { RemoteCache } from "./RemoteCache";
 
@@ -11,6 +10,9 @@ class BundleCache {
 
 /** Remembers what was loaded, by bundle and path. */
 export class CacheMgr {
+	/** Gets what isn't here. `AssetMgr`, which stands on top of the cache, says how. */
+	static load: (bundle: BundleRef, path: string, kind: AssetKind) => Promise<CacheInfo>;
+
 	private static _instance: CacheMgr | null = null;
 
 	/** Files from addresses outside the bundles. */
@@ -83,7 +85,7 @@ export class CacheMgr {
 	async getCacheAssetByAsync<T extends Asset>(path: string, kind: AssetKind<T>, bundle: BundleRef): Promise<T | null> {
 		const cached = await this.getCacheAsset(path, kind, bundle);
 		if (cached) return cached;
-		const asset = (await AssetMgr.Instance.loadAsync(bundle, path, kind)).assetOf(kind);
+		const asset = (await CacheMgr.load(bundle, path, kind)).assetOf(kind);
 		if (!asset) services.log.error(`加载${path}失败`);
 		return asset;
 	}
