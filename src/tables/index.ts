@@ -70,6 +70,7 @@ export * from "./ranking/RankCfg";
 export * from "./ranking/RankLeagueCfg";
 export * from "./ranking/RankShopCfg";
 export type * from "./ranking/rows";
+export { crowdOf } from "./reading";
 export * from "./relics/CollectionCfg";
 export * from "./relics/RelicCfg";
 export * from "./relics/RelicCostCfg";

@@ -53,3 +53,9 @@ export function unzipped(pairs: readonly string[] = []): [first: number[], secon
 	const first = pairs.map((pair) => Number.parseInt(pair, 10));
 	return [first, pairs.map((pair) => Number.parseInt(pair.slice(pair.indexOf("|") + 1), 10))];
 }
+
+/** Everybody whom such texts name, each as often as they say. */
+export function crowdOf(pairs: readonly string[]): number[] {
+	const [ids, counts] = unzipped(pairs);
+	return ids.flatMap((id, index) => Array<number>(counts[index]).fill(id));
+}

@@ -58,11 +58,12 @@ function findCircle(): string[] {
 		for (const file of [...left.keys()]) if (!next(file)) left.delete(file);
 	}
 	const way: string[] = [];
-	for (let file = [...left.keys()][0]; file; file = next(file)) {
-		if (way.includes(file)) return [...way.slice(way.indexOf(file)), file];
+	let file: string | undefined = [...left.keys()][0];
+	while (file && !way.includes(file)) {
 		way.push(file);
+		file = next(file);
 	}
-	return way;
+	return file ? [...way.slice(way.indexOf(file)), file] : [];
 }
 
 function floorOf(path: string): number {

@@ -68,8 +68,7 @@ export class BattleWorld extends Field {
 	get battleStatus(): BATTLE_STATUS {
 		if (this.transitions.isFilling) return BATTLE_STATUS.Load;
 		if (!this.hero) return BATTLE_STATUS.None;
-		// The parade goes on with another leader.
-		const isLost = !this.hero.isAlive() && this.gameMode !== GAME_LEVEL_TYPE.LegionRush;
+		const isLost = !this.hero.isAlive() && !this.currBattleCtrl.outlivesHero;
 		return isLost ? BATTLE_STATUS.Failed : BATTLE_STATUS.Battle;
 	}
 

@@ -30,6 +30,16 @@ export abstract class IBattleCtrl extends Component {
 		return false;
 	}
 
+	/** Whether somebody else may lead it to its end when the hero falls. */
+	get outlivesHero(): boolean {
+		return false;
+	}
+
+	/** Whether nobody stands higher than a house. */
+	get hasLowCeiling(): boolean {
+		return false;
+	}
+
 	/** Once, before everything else. */
 	abstract init(): void;
 	/** The mode begins, or begins again. */

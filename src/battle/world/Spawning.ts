@@ -2,7 +2,6 @@ import {
 	type Amount,
 	ENEMY_TYPE,
 	ENTITY_GROUP,
-	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
 	NumberPlus,
@@ -38,7 +37,7 @@ const HELPER_LEAD = -500;
 const WAVE_DISTANCE = 900;
 const HOUSE_GAP = 50;
 const ENEMY_GAP = 60;
-/** Houses stand this much above the hero's birth place; in the caves nobody stands higher. */
+/** Houses stand this much above the hero's birth place. */
 const HOUSE_HEIGHT = 20;
 
 /** Bullets lie above all fighters. */
@@ -150,7 +149,7 @@ export class Spawning {
 		const { world } = this;
 		const { y: middle, height } = world.spawnNode;
 		const born = world.heroBornPosition.y;
-		const top = world.currGameModeType === GAME_LEVEL_TYPE.CaveRush ? born + HOUSE_HEIGHT : middle + height / 2;
+		const top = world.currBattleCtrl.hasLowCeiling ? born + HOUSE_HEIGHT : middle + height / 2;
 		const before = world.enemys.length;
 		let x = world.hero.node.x + WAVE_DISTANCE;
 		for (const id of ids) {

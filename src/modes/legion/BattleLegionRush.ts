@@ -17,11 +17,12 @@ import {
 } from "../../core";
 import { component, globalEvents, type Vec2 } from "../../engine";
 import { HeroData, MgrUser } from "../../player";
-import { EnemyCfg, LegionRushCfg } from "../../tables";
+import { crowdOf, EnemyCfg, LegionRushCfg } from "../../tables";
 import { Toast } from "../../ui";
 import { FightMusic } from "../FightMusic";
 import type { Dungeon } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
+import { neighbours } from "../neighbours";
 import { MgrLegionRush } from "./MgrLegionRush";
 import type { ParadeRun } from "./ParadeRun";
 import { drawParadeGifts, type ParadeGift } from "./paradeGifts";
@@ -71,6 +72,10 @@ export class BattleLegionRush extends IBattleCtrl {
 	}
 
 	// What the world asks
+
+	override get outlivesHero(): boolean {
+		return true;
+	}
 
 	override init(): void {
 		BattleLegionRush.Instance = this;
@@ -235,11 +240,7 @@ export class BattleLegionRush extends IBattleCtrl {
 
 	/** The enemies of the chosen boon. */
 	private get troop(): number[] {
-		const groups = this.run.choice?.waveData.enemy ?? [];
-		return groups.flatMap((group) => {
-			const [id, count] = group.split("|").map(Number);
-			return Array<number>(count).fill(id);
-		});
+		return crowdOf(this.run.choice?.waveData.enemy ?? []);
 	}
 }
 
@@ -255,4 +256,8 @@ export const parade: Dungeon = {
 	dailyKeys: () => GameConst.LEGION_KEY_NUM,
 	dailyVideos: () => GameConst.LEGION_AD_REPLENISHED_COUNT,
 	highestDifficulty: () => LegionRushCfg.Instance.getMax(),
+	describeReward() {
+		const ring = neighbours.rings.getLastRingData();
+		return ring ? `${ring.originId}|${ring.id}` : "";
+	},
 };

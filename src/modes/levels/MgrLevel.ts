@@ -2,7 +2,6 @@ import { BattleWorld } from "../../battle";
 import {
 	type Amount,
 	type ASSET_TYPE,
-	BOSS_COST_TYPE,
 	GAME_LEVEL_TYPE,
 	GlobalEvent,
 	Language,
@@ -16,8 +15,6 @@ import { AdsManager, AnalyticsManager, InsertAdType, MgrAds, OpenUIType } from "
 import { neighbours as playerNeighbours, UserData } from "../../player";
 import { LevelCfg } from "../../tables";
 import { Alert, Toast } from "../../ui";
-import { neighbours } from "../neighbours";
-import { MgrRankAct } from "../ranking/MgrRankAct";
 import { DungeonKeys } from "./DungeonKeys";
 import { DungeonRecords, highestDifficulty } from "./DungeonRecords";
 import { DUNGEONS, type RushReward, videoOf } from "./dungeons";
@@ -182,10 +179,8 @@ export class MgrLevel extends MgrBase {
 
 	/** The same for reports: "item|count". */
 	calcRewardCount(mode: GAME_LEVEL_TYPE): string {
-		if (mode === GAME_LEVEL_TYPE.LegionRush) {
-			const ring = neighbours.rings.getLastRingData();
-			return ring ? `${ring.originId}|${ring.id}` : "";
-		}
+		const description = DUNGEONS.get(mode)?.describeReward?.();
+		if (description !== undefined) return description;
 		const reward = this.getReward(mode);
 		return reward ? `${reward.asset}|${reward.count}` : "";
 	}
@@ -232,14 +227,12 @@ export class MgrLevel extends MgrBase {
 
 	/** Asks whether the player wants a key for a video. Answers whether he has earned it. */
 	private offerKey(mode: GAME_LEVEL_TYPE): Promise<boolean> {
-		const { key } = DUNGEONS.get(mode)!;
+		const dungeon = DUNGEONS.get(mode)!;
 		const video = videoOf(mode);
-		const isRanking = mode === GAME_LEVEL_TYPE.RankActivity;
-		const ranking = MgrRankAct.Instance;
 		return new Promise((resolve) => {
 			const alert = Alert.open(Language.Instance.getLangByID("Watch an ad and get tickets"));
 			alert.cancel(() => {
-				if (isRanking) ranking.openRankActView(ranking.getCurBattleRankId());
+				dungeon.onVideoDeclined?.();
 				resolve(false);
 			});
 			alert.confirmAd(() => {
@@ -247,11 +240,9 @@ export class MgrLevel extends MgrBase {
 					AdsType: video,
 					OpenUi: video,
 					onSucceed: () => {
-						UserData.Instance.addItem(key, 1);
+						UserData.Instance.addItem(dungeon.key, 1);
 						this.keys.countVideo(mode);
-						if (isRanking) {
-							ranking.reportBossStart(ranking.getCurBattleRankId(), BOSS_COST_TYPE.Ad, 1);
-						}
+						dungeon.onVideo?.();
 						resolve(true);
 					},
 					onCancel: () => resolve(false),

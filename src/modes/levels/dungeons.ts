@@ -53,10 +53,15 @@ export interface Dungeon {
 	dailyVideos(): number;
 	/** What those videos are reported as, if not as "Ad" and the mode's name. */
 	readonly video?: string;
+	/** The player has got an entry for a video, or doesn't want one. */
+	onVideo?(): void;
+	onVideoDeclined?(): void;
 	/** 0 for a dungeon without difficulties. */
 	highestDifficulty(): number;
 	/** What a win pays; missing where that is not one item. */
 	readonly reward?: { readonly asset: ASSET_TYPE; count(difficulty: number): Amount };
+	/** What reports say instead of the reward. */
+	describeReward?(): string;
 }
 
 /** What most dungeons have in common. */

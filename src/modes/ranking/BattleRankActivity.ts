@@ -1,5 +1,14 @@
 import { Factory } from "../../battle";
-import { type Amount, ASSET_TYPE, GAME_LEVEL_TYPE, GameConst, GlobalEvent, Language, NumberPlus } from "../../core";
+import {
+	type Amount,
+	ASSET_TYPE,
+	BOSS_COST_TYPE,
+	GAME_LEVEL_TYPE,
+	GameConst,
+	GlobalEvent,
+	Language,
+	NumberPlus,
+} from "../../core";
 import { component, globalEvents } from "../../engine";
 import { RankActData, UserData } from "../../player";
 import { RankCfg } from "../../tables";
@@ -127,4 +136,6 @@ export const fair: Dungeon = {
 	dailyKeys: () => GameConst.RANKBOSSFREE,
 	dailyVideos: () => GameConst.RANKBOSS_ADSNUM,
 	video: "AdRankBoss",
+	onVideo: () => MgrRankAct.Instance.reportBossStart(MgrRankAct.Instance.getCurBattleRankId(), BOSS_COST_TYPE.Ad, 1),
+	onVideoDeclined: () => MgrRankAct.Instance.openRankActView(MgrRankAct.Instance.getCurBattleRankId()),
 };

@@ -12,7 +12,7 @@ import {
 	UNLOCKSYS_ID,
 } from "../../core";
 import { component, type Vec2 } from "../../engine";
-import { CaveRushCfg, type CaveRushInfo } from "../../tables";
+import { CaveRushCfg, type CaveRushInfo, crowdOf } from "../../tables";
 import { UICaveRushtem } from "../dungeons/views/entries";
 import { FightMusic } from "../FightMusic";
 import { type Dungeon, usual } from "../levels/dungeons";
@@ -33,6 +33,10 @@ export class BattleCaveRush extends Rush {
 	curWave = 0;
 	/** The row whose enemies come. It is the first at every difficulty; only their strength differs. */
 	curLevel = 1;
+
+	override get hasLowCeiling(): boolean {
+		return true;
+	}
 
 	protected get timeLimit(): number {
 		return GameConst.LIMITTIME_CAVERUSH;
@@ -92,11 +96,8 @@ export class BattleCaveRush extends Rush {
 	}
 
 	private guestsOf(wave: number): number[] {
-		const groups = [this.row.wave1, this.row.wave2, this.row.wave3, this.row.wave4, this.row.wave5];
-		return groups[wave]!.flatMap((group) => {
-			const [id, count] = group.split("|").map(Number);
-			return Array<number>(count).fill(id);
-		});
+		const { wave1, wave2, wave3, wave4, wave5 } = this.row;
+		return crowdOf([wave1, wave2, wave3, wave4, wave5][wave]!);
 	}
 }
 
