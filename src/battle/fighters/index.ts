@@ -8,6 +8,8 @@ export { HeroAi } from "./ai/HeroAi";
 export { HouseAI } from "./ai/HouseAI";
 export { AI_EVENT, AI_STATE, IAi } from "./ai/IAi";
 export { type Attacker, type DamageModifier, Fire, type Hit } from "./attack/Fire";
+export { fireVolley } from "./attack/fireVolley";
+export { playSound } from "./attack/playSound";
 export { showEffect } from "./attack/showEffect";
 export { type Battlefield, battlefield, field } from "./battlefield";
 export { Bullet, BulletEvent, BulletState } from "./bullets/Bullet";

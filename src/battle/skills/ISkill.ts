@@ -1,8 +1,8 @@
-import { type Amount, AsyncQueue, AudioPlayer, ENTITY_GROUP, NumberPlus } from "../../core";
+import { type Amount, AsyncQueue, ENTITY_GROUP, NumberPlus } from "../../core";
 import { Component, type Node, services, type Vec2 } from "../../engine";
 import { MgrUser } from "../../player";
 import type { SkillInfo } from "../../tables";
-import { field, type Hero, type Hit, type IEntity, showEffect } from "../fighters";
+import { field, type Hero, type Hit, type IEntity, playSound, showEffect } from "../fighters";
 import { battleSpeed } from "../speed";
 import { Pieces } from "./Pieces";
 import { worldPlaceOf } from "./placement";
@@ -103,7 +103,7 @@ export abstract class ISkill extends Component {
 	}
 
 	playSound(name: string | undefined): void {
-		if (name) void AudioPlayer.Instance.playEffect(`Audios/${name}`);
+		playSound(name);
 	}
 
 	/** Takes its place and looks around. */

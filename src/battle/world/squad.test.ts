@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { GAME_LEVEL_TYPE, MEMBER_PREFAB_URL } from "../../core";
+import { MEMBER_PREFAB_URL } from "../../core";
 import { globalEvents } from "../../engine";
 import { HeroData } from "../../player";
 import type { FollowerAi } from "../fighters";
@@ -11,11 +11,11 @@ const LEADER = 41101;
 const SQUAD = [41102, 42101, 42102];
 
 it("replaces a fallen leader from the squad, slot by slot, until the battle hero comes back", async () => {
-	const { world, run } = await startTestBattle({ hp: "1000000" });
+	const { world, mode, run } = await startTestBattle({ hp: "1000000" });
 	for (const id of SQUAD) HeroData.Instance.unlock(id);
 	HeroData.Instance.battleMembers = SQUAD;
 	await Factory.Instance.loadMember(MEMBER_PREFAB_URL, SQUAD);
-	world.currGameModeType = GAME_LEVEL_TYPE.LegionRush;
+	vi.spyOn(mode, "outlivesHero", "get").mockReturnValue(true);
 	world.createMembers();
 	expect(world.getMembers().map(({ index, member }) => [index, member.cfgId])).toEqual([...SQUAD.entries()]);
 	world.hero.node.x += 100;

@@ -1,10 +1,11 @@
-import { type Amount, AudioPlayer, ENTITY_GROUP, Utils } from "../../../core";
+import { type Amount, ENTITY_GROUP, Utils } from "../../../core";
 import { Component, component, type Vec2 } from "../../../engine";
 import { MgrUser } from "../../../player";
 import { BulletCfg } from "../../../tables";
 import { battlefield } from "../battlefield";
 import type { Bullet } from "../bullets/Bullet";
 import type { IEntity } from "../entities/IEntity";
+import { playSound } from "./playSound";
 import { showEffect } from "./showEffect";
 
 /** What a blow deals. */
@@ -104,7 +105,7 @@ export class Fire extends Component {
 	}
 
 	playSound(name: string | undefined): void {
-		if (name) void AudioPlayer.Instance.playEffect(`Audios/${name}`);
+		playSound(name);
 	}
 }
 

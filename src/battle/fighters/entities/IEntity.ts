@@ -3,6 +3,7 @@ import { Component, type Found, type Size, Skeleton, type Vec2 } from "../../../
 import { neighbours } from "../../neighbours";
 import { IAi } from "../ai/IAi";
 import { type Attacker, type DamageModifier, Fire, type Hit } from "../attack/Fire";
+import { fireVolley } from "../attack/fireVolley";
 import { FSM } from "../fsm/FSM";
 import { StateCustom } from "../fsm/StateCustom";
 import { HpMgr } from "../hp/HpMgr";
@@ -11,8 +12,6 @@ import { IEntityView } from "../views/IEntityView";
 import { EntityBody } from "./EntityBody";
 import { IEntityRuningComs } from "./IEntityRuningComs";
 import { EntityEvent, EntityState } from "./life";
-
-const VOLLEY_PAUSE = 0.03;
 
 /**
  * A fighter: its strength, its life, and the parts of its prefab that walk, think, strike and show it.
@@ -153,18 +152,7 @@ export abstract class IEntity extends Component implements Attacker {
 	/** Several shots close behind each other, in one movement. */
 	repeatAttack(target: IEntity, shots: number, interval: number, modifier?: DamageModifier): void {
 		this.view.playAttack(interval);
-		if (shots === 1) {
-			this.fireProxy.fire(target, modifier);
-			return;
-		}
-		const { uid } = target;
-		for (let shot = 0; shot < shots; shot++) {
-			this.repeatQueue.push((next) => {
-				if (target.uid === uid) this.fireProxy.fire(target, modifier);
-				this.scheduleOnce(() => next(), VOLLEY_PAUSE);
-			});
-		}
-		this.repeatQueue.play();
+		fireVolley(this, this.repeatQueue, target, shots, () => this.fireProxy.fire(target, modifier));
 	}
 
 	clearRepeatQueue(): void {

@@ -1,11 +1,9 @@
 import { Utils } from "../../../core";
 import { Component, component, componentName, services } from "../../../engine";
+import { withoutHitch } from "../../speed";
 import type { IState } from "./IState";
 
 const TICK = 1 / 30;
-/** After a hitch the machine goes on as if little had happened. */
-const LONGEST_STEP = 0.2;
-const STEP_AFTER_HITCH = 0.04;
 
 /**
  * A machine of states, one of which is in force. It ticks 30 times a second in real time, also while the battle runs at
@@ -118,7 +116,7 @@ export class FSM extends Component {
 
 	fixedUpdate(elapsed: number): void {
 		if (!this.running || this.paused) return;
-		const dt = elapsed > LONGEST_STEP ? STEP_AFTER_HITCH : elapsed;
+		const dt = withoutHitch(elapsed);
 		if (this.nextState !== null && this.nextState !== this.curr?.id) this.changeState(this.nextState);
 		this.timeElapsed += dt;
 		this.curr?.onUpdate(dt);

@@ -1,9 +1,5 @@
 import { Component, type Vec2 } from "../../../engine";
-import { battleSpeed } from "../../speed";
-
-/** After a hitch things move on as if little had happened. */
-const LONGEST_STEP = 0.2;
-const STEP_AFTER_HITCH = 0.04;
+import { battleSpeed, withoutHitch } from "../../speed";
 
 /** Moves its node, in battle time. Subclasses say how. */
 export abstract class IMove extends Component {
@@ -65,7 +61,7 @@ export abstract class IMove extends Component {
 
 	step(dt: number): void {
 		if (this.paused || !this.running) return;
-		this.onStep(dt > LONGEST_STEP ? STEP_AFTER_HITCH : dt);
+		this.onStep(withoutHitch(dt));
 	}
 
 	protected abstract onStep(dt: number): void;

@@ -1,7 +1,7 @@
 import { type Amount, AsyncQueue, NumberPlus } from "../../../core";
 import { component } from "../../../engine";
 import { MgrUser } from "../../../player";
-import { Fire, field, type IEntity } from "../../fighters";
+import { Fire, field, fireVolley, type IEntity } from "../../fighters";
 import { isReached } from "../time";
 
 interface ShotPlan {
@@ -15,8 +15,6 @@ interface ShotPlan {
 	/** Shots of a volley. */
 	readonly repeatCount: number;
 }
-
-const VOLLEY_PAUSE = 0.03;
 
 /** Shoots for one skill: a volley at a random enemy, again and again while the skill acts. */
 @component("SkillBulletProxy")
@@ -80,17 +78,6 @@ export class SkillBulletProxy extends Fire {
 		const muzzle = hero.fireProxy.node.convertToWorldSpaceAR();
 		const { x, y } = this.node.parent?.convertToNodeSpaceAR(muzzle) ?? muzzle;
 		this.node.setPosition(x, y);
-		if (this.repeatCount === 1) {
-			this.fire(target);
-			return;
-		}
-		const { uid } = target;
-		for (let shot = 0; shot < this.repeatCount; shot++) {
-			this.volley.push((next) => {
-				if (target.uid === uid) this.fire(target);
-				this.scheduleOnce(() => next(), VOLLEY_PAUSE);
-			});
-		}
-		this.volley.play();
+		fireVolley(this, this.volley, target, this.repeatCount, () => this.fire(target));
 	}
 }

@@ -1,15 +1,7 @@
-import {
-	type Amount,
-	AssetPool,
-	AudioPlayer,
-	GAME_SKILL_PATH,
-	NumberPlus,
-	type PROP_TYPE,
-	SKILL_FIRE_TYPE,
-} from "../../../core";
+import { type Amount, AssetPool, GAME_SKILL_PATH, NumberPlus, type PROP_TYPE, SKILL_FIRE_TYPE } from "../../../core";
 import { Component, component, type Found } from "../../../engine";
 import { SkillCfg, type SkillInfo } from "../../../tables";
-import { field } from "../../fighters";
+import { field, playSound } from "../../fighters";
 import { neighbours } from "../../neighbours";
 import { battleSpeed } from "../../speed";
 import { BUFF_EVENT } from "../buffs/Buff";
@@ -161,8 +153,4 @@ function raisedByRing(skillId: number): Amount {
 	const value = neighbours.skills.getBattleValue(skillId);
 	const percent = neighbours.rings.getSkillAddtion(skillId);
 	return NumberPlus.add(value, NumberPlus.div(NumberPlus.mul(value, percent), 100));
-}
-
-function playSound(name: string | undefined): void {
-	if (name) void AudioPlayer.Instance.playEffect(`Audios/${name}`);
 }
