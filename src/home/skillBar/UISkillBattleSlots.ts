@@ -151,6 +151,7 @@ export class UISkillBattleSlots extends Component implements SkillSlots {
 		const darken = await focusOn(slot.node);
 		slot.setSkill(-1);
 		await slot.dropLock(darken);
+		this.onEquipped(slot.slotIndex);
 	}
 
 	/** The first slot that holds the skill. */

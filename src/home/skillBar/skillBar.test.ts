@@ -111,6 +111,17 @@ describe("a locked slot", () => {
 		expect(isLocked(3)).toBe(false);
 	});
 
+	it("waits while the light is on another, and shows the skill that it holds already", async () => {
+		await start({ 501: 2, 502: 2 });
+		const locked: string[] = [];
+		for (let half = 0; half < 8; half++) {
+			await game.run(0.5);
+			locked.push([0, 1].map(isLocked).join());
+		}
+		expect([...new Set(locked)]).toEqual(["true,true", "false,true", "false,false"]);
+		expect(slot(0).getChildByName("empty")!.active).toBe(false);
+	});
+
 	it("keeps the automatic button locked only as long as there are no skills at all", async () => {
 		await start({});
 		const lock = root.getChildByPath("auto/lock")!;

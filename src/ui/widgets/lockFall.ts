@@ -6,11 +6,23 @@ interface FocusView extends Component {
 	showFocusTo(node: Node): Promise<void>;
 }
 
-/** Points the light at a node. Answers what puts it out again. */
+/** Settles when the last light that was asked for is out. */
+let dark: Promise<void> = Promise.resolve();
+
+/** Points the light at a node, once no other is on. Answers what puts it out again. */
 export async function focusOn(node: Node): Promise<() => void> {
+	const others = dark;
+	let isOut = (): void => {};
+	dark = new Promise((resolve) => {
+		isOut = resolve;
+	});
+	await others;
 	const view = await MgrUi.Instance.openViewAsync(UIPrefabs.GuideUnlock);
 	await view?.getComponent<FocusView>("GuideUnlock")?.showFocusTo(node);
-	return () => view && MgrUi.Instance.closeView(view);
+	return () => {
+		if (view) MgrUi.Instance.closeView(view);
+		isOut();
+	};
 }
 
 /**
