@@ -1,4 +1,11 @@
-import { UNLOCKSYS_ID } from "../../src/core";
+import {
+	GuideCommandType,
+	GuideConditionType,
+	GuideExtraType,
+	GuideType,
+	GuideVerifactionType,
+	UNLOCKSYS_ID,
+} from "../../src/core";
 import type { GuideRow, Tables } from "../../src/tables";
 import lessonTexts from "../texts/lessons";
 import constants from "./const";
@@ -13,11 +20,15 @@ const questBar = 3;
 /** An action or a condition, as the table holds it. */
 const entry = (type: number, ...args: number[]) => JSON.stringify({ type, args }).replaceAll('"', "'");
 
-const click = (place: number) => ({ command: entry(0, place), verification: entry(0, place) });
+const click = (place: number) => ({
+	command: entry(GuideCommandType.CLICK, place),
+	verification: entry(GuideVerifactionType.CLICK_IN_REGIN, place),
+});
 const nothing = entry(0, -1);
-const pages = (id: keyof typeof guideText) => entry(1, id);
-const seen = (place: number) => entry(0, place);
-const questReached = (number: number) => entry(1, constants.CHAIN_QUEST_DEFAULT_ID - 1 + number);
+const pages = (id: keyof typeof guideText) => entry(GuideExtraType.Pages, id);
+const seen = (place: number) => entry(GuideConditionType.NODE_VISIBLE, place);
+const questReached = (number: number) =>
+	entry(GuideConditionType.Task_CAN_FINISH, constants.CHAIN_QUEST_DEFAULT_ID - 1 + number);
 
 const common = {
 	isStrict: 1,
@@ -43,7 +54,7 @@ const mainLine: readonly Step[] = [
 ];
 
 /** A lesson begins by itself with the opening of a system. */
-const opened = (system: keyof typeof UNLOCKSYS_ID) => entry(3, UNLOCKSYS_ID[system]);
+const opened = (system: keyof typeof UNLOCKSYS_ID) => entry(GuideConditionType.UNLOCK_SYSTEM, UNLOCKSYS_ID[system]);
 /** Or with the quest that asks for it: the one before has just paid for it. */
 const asked = (deed: string) => questReached(1 + chain.findIndex(([key]) => key === deed));
 /** Or the feature itself knows when. */
@@ -95,7 +106,7 @@ function rowsOf([begins, ...walks]: (typeof lessons)[number]): Omit<GuideRow, "s
 			...common,
 			...click(id),
 			id,
-			type: 1,
+			type: GuideType.Special,
 			...(looks.includes(id) && { isStrict: 0 }),
 			...((looks.includes(id) || exits.includes(id)) && { closes: 1 }),
 			...(pauses[id] && { pause: pauses[id] }),
@@ -108,6 +119,6 @@ function rowsOf([begins, ...walks]: (typeof lessons)[number]): Omit<GuideRow, "s
 }
 
 export default byId([
-	...mainLine.map((step, stage): GuideRow => ({ ...common, type: 0, stage, recoverStep: 0, ...step })),
+	...mainLine.map((step, stage): GuideRow => ({ ...common, type: GuideType.MainLine, stage, recoverStep: 0, ...step })),
 	...lessons.flatMap(rowsOf).map((row, stage): GuideRow => ({ ...row, stage })),
 ]) satisfies Tables["guide"];

@@ -1,8 +1,16 @@
 import { BattleWorld } from "../battle";
-import { GlobalEvent, GlobalEventTarget, MgrUi, Singleton, SpecialGuideEnum, Stage } from "../core";
+import {
+	GlobalEvent,
+	GlobalEventTarget,
+	GuideEvent,
+	GuideType,
+	MgrUi,
+	Singleton,
+	SpecialGuideEnum,
+	Stage,
+} from "../core";
 import { globalEvents, type Node, services } from "../engine";
 import { GuideTextCfg, type IGuide } from "../tables";
-import { GuideEvent, GuideType } from "./GuideEnums";
 import { bringIntoSight, guidePlaces, isClosed, isOnView, Reach, reachOf } from "./places";
 import { FIRST_QUEST, FIRST_UPGRADE, isMainStepDone, startEffects } from "./startEffects";
 import type { GuideTask } from "./steps/GuideTask";

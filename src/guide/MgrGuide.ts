@@ -1,8 +1,17 @@
-import { AssetPool, BUNDLE_NAMES, GlobalEvent, LocalStorage, MgrBase, type PrefabEntry, UIPrefabs } from "../core";
+import {
+	AssetPool,
+	BUNDLE_NAMES,
+	GlobalEvent,
+	GuideConditionType,
+	GuideEvent,
+	LocalStorage,
+	MgrBase,
+	type PrefabEntry,
+	UIPrefabs,
+} from "../core";
 import { component, globalEvents, type Node } from "../engine";
 import { canBeDone, QuestChain } from "../quests";
 import { GuideCfg } from "../tables";
-import { GuideConditionType, GuideEvent } from "./GuideEnums";
 import { GuideMgr } from "./GuideMgr";
 import { guidePlaces } from "./places";
 import type { GuideData } from "./steps/MainLine";

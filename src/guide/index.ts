@@ -9,7 +9,6 @@ import "./overlay/GuideTextUI";
 import "./overlay/GuideUI";
 
 export { GuideTouch, pointAt } from "./actions/GuideTouch";
-export { GuideConditionType, GuideEvent } from "./GuideEnums";
 export { GuideMgr } from "./GuideMgr";
 export { BossWeakGuide } from "./hints/BossWeakGuide";
 export { ChildActiveWeakGuide } from "./hints/ChildActiveWeakGuide";

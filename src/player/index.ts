@@ -17,7 +17,7 @@ export { TREASURE_TOTAL_COUNT, TREASURE_TYPE_COUNT, TreasureData, type TreasureR
 export { HeldUpgrade, type UpgradeListener } from "./stats/HeldUpgrade";
 export { BASE_STATS } from "./stats/statCurves";
 export { type StatRecord, UserProp } from "./stats/UserProp";
-export { difficultyName } from "./unlocks/lockTip";
+export { difficultyName, FIRST_ABYSS, FIRST_HELL } from "./unlocks/lockTip";
 export { UnlockCtrl } from "./unlocks/UnlockCtrl";
 export { UnlockData, type UnlockRecord } from "./unlocks/UnlockData";
 export { AssetGetType, AssetUseType } from "./wallet/reasons";

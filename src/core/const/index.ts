@@ -3,6 +3,7 @@ export * from "./display";
 export * from "./enums";
 export * from "./GameConst";
 export * from "./GlobalEvent";
+export * from "./GuideEnums";
 export * from "./guides";
 export * from "./paths";
 export * from "./prefabs";

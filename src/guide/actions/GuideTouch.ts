@@ -1,6 +1,5 @@
-import { GlobalEventTarget } from "../../core";
+import { GlobalEventTarget, GuideVerifactionEvent } from "../../core";
 import { Component, component, type Node } from "../../engine";
-import { GuideVerifactionEvent } from "../GuideEnums";
 import { guidePlaces, type PlaceRules } from "../places";
 
 /** Makes its node a place that steps can point at, and tells the guide of taps on it. */

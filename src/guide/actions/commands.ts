@@ -1,7 +1,6 @@
-import { GlobalEventTarget, UIUtil } from "../../core";
+import { GlobalEventTarget, GuideCommandType, GuideEvent, UIUtil } from "../../core";
 import { Button, director, type Node, type TouchEvent2D, touch } from "../../engine";
 import type { GuideAction } from "../../tables";
-import { GuideCommandType, GuideEvent } from "../GuideEnums";
 import { guidePlaces } from "../places";
 
 /** How a strict step is done: gets every touch, and lets through those that belong to the step. */

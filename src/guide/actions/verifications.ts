@@ -1,7 +1,6 @@
-import { GlobalEventTarget } from "../../core";
+import { GlobalEventTarget, GuideVerifactionEvent, GuideVerifactionType } from "../../core";
 import type { Node } from "../../engine";
 import type { GuideAction } from "../../tables";
-import { GuideVerifactionEvent, GuideVerifactionType } from "../GuideEnums";
 import { guidePlaces } from "../places";
 
 /** Waits for what completes a step, and says so once. */

@@ -1,7 +1,6 @@
-import { GameConst, GlobalEventTarget, QUEST_STATUS } from "../../core";
+import { GameConst, GlobalEventTarget, GuideVerifactionEvent, QUEST_STATUS } from "../../core";
 import { component, type Node, Toggle, view } from "../../engine";
 import { isWithinReach, QuestChain } from "../../quests";
-import { GuideVerifactionEvent } from "../GuideEnums";
 import { GuideMgr } from "../GuideMgr";
 import { bringIntoSight, guidePlaces, isOnView, middleOf, Reach, reachOf } from "../places";
 import { questWays } from "./questWays";

@@ -1,9 +1,8 @@
-import { ASSET_TYPE, GameConst, GlobalEvent, GlobalEventTarget, PROP_TYPE, QUEST_STATUS } from "../../core";
+import { ASSET_TYPE, GameConst, GlobalEvent, GlobalEventTarget, GuideEvent, PROP_TYPE, QUEST_STATUS } from "../../core";
 import { component, globalEvents, type Node } from "../../engine";
 import { BattleNormal } from "../../modes";
 import { UserProp } from "../../player";
 import { QuestChain } from "../../quests";
-import { GuideEvent } from "../GuideEnums";
 import { GuideMgr } from "../GuideMgr";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 

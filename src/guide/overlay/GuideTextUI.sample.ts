@@ -1,6 +1,6 @@
+import { GuideType } from "../../core";
 import type { Node } from "../../engine";
 import { GuideTextCfg } from "../../tables";
-import { GuideType } from "../GuideEnums";
 import { GuideTextUI } from "./GuideTextUI";
 
 /** The first page of the story; a tap turns it. */

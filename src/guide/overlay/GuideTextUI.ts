@@ -1,5 +1,5 @@
 import { BattleWorld } from "../../battle";
-import { AudioPlayer, GlobalEvent, GlobalEventTarget, Language, MgrUi } from "../../core";
+import { AudioPlayer, GlobalEvent, GlobalEventTarget, GuideEvent, type GuideType, Language, MgrUi } from "../../core";
 import {
 	Component,
 	component,
@@ -12,7 +12,6 @@ import {
 	tween,
 } from "../../engine";
 import type { GuideTextRow } from "../../tables";
-import { GuideEvent, type GuideType } from "../GuideEnums";
 import { GuideMgr } from "../GuideMgr";
 
 /** Tells a story page by page; a tap turns them. Then the guide goes on. */

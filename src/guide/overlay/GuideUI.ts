@@ -1,10 +1,9 @@
-import { GlobalEventTarget, UIUtil } from "../../core";
+import { GlobalEventTarget, GuideEvent, UIUtil } from "../../core";
 import { component, director, type TouchEvent2D } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { BaseUI } from "../../ui";
 import { GuideCommadFactroy, type GuideCommand } from "../actions/commands";
 import { type GuideVerification, GuideVerificationFactory } from "../actions/verifications";
-import { GuideEvent } from "../GuideEnums";
 import { GuideMgr } from "../GuideMgr";
 import { guidePlaces, Reach, reachOf } from "../places";
 import type { GuideTask } from "../steps/GuideTask";

@@ -1,5 +1,5 @@
+import { GuideExtraType } from "../../core";
 import type { GuideAction, IGuide } from "../../tables";
-import { GuideExtraType } from "../GuideEnums";
 import { GuideConditionFactroy } from "./conditions";
 
 /** A step of the guide while the game runs. */

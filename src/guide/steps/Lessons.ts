@@ -1,5 +1,4 @@
-import { LocalStorage } from "../../core";
-import { GuideType } from "../GuideEnums";
+import { GuideType, LocalStorage } from "../../core";
 import type { GuideTask } from "./GuideTask";
 import type { GuideTaskMgr } from "./GuideTaskMgr";
 

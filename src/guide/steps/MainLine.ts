@@ -1,4 +1,4 @@
-import { GuideType } from "../GuideEnums";
+import { GuideType } from "../../core";
 import type { GuideTask } from "./GuideTask";
 import type { GuideTaskMgr } from "./GuideTaskMgr";
 

@@ -1,6 +1,6 @@
+import { GuideConditionType } from "../../core";
 import { UnlockCtrl } from "../../player";
 import { QuestChain } from "../../quests";
-import { GuideConditionType } from "../GuideEnums";
 import { guidePlaces } from "../places";
 
 type Args = readonly (number | string)[];

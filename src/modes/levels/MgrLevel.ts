@@ -4,6 +4,7 @@ import {
 	type ASSET_TYPE,
 	GAME_LEVEL_TYPE,
 	GlobalEvent,
+	GuideConditionType,
 	Language,
 	LocalStorage,
 	MgrBase,
@@ -22,9 +23,6 @@ import * as strengths from "./enemyStrengths";
 
 const UNLOCKED_KEY = "user-normal-unlock-level";
 const CURRENT_KEY = "user-normal-curr-level";
-
-/** The condition of guides that wait for a level of the campaign. */
-const UNLOCK_CUSTOMS = 4;
 
 /**
  * How far the player has come, in the campaign and in every dungeon. Dungeons are entered here, and tell here that they
@@ -79,7 +77,7 @@ export class MgrLevel extends MgrBase {
 		LocalStorage.setItem(UNLOCKED_KEY, level);
 		globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, level);
 		const { guide } = playerNeighbours;
-		const lesson = guide.getSpecialGuideEnum(UNLOCK_CUSTOMS, level);
+		const lesson = guide.getSpecialGuideEnum(GuideConditionType.UNLOCK_CUSTOMS, level);
 		if (lesson) guide.checkSpecial(lesson);
 	}
 

@@ -1,12 +1,8 @@
 import { Language, LEVEL_DIFFICULTY_COLOR, LEVEL_DIFFICULTY_NAME } from "../../core";
 import type { Label } from "../../engine";
-import { difficultyName } from "../../player";
+import { difficultyName, FIRST_ABYSS, FIRST_HELL } from "../../player";
 import { EnemyCfg, type LevelInfo } from "../../tables";
 import { INK, WHITE } from "../../ui/kit/colors";
-
-const FIRST_HELL = 4;
-/** Grades from here on share a name and are numbered. */
-const FIRST_ABYSS = 7;
 
 /** Writes a level's grade, in its colour, and its number. */
 export function showLevelName(name: Label, number: Label, level: LevelInfo, toName = difficultyName): void {

@@ -1,4 +1,14 @@
-import { GlobalEvent, MenuToggleType, MgrBase, PROP_TYPE, Stage, ToggleHeroType, UnlockSysType } from "../../core";
+import {
+	GlobalEvent,
+	GuideConditionType,
+	GuideEvent,
+	MenuToggleType,
+	MgrBase,
+	PROP_TYPE,
+	Stage,
+	ToggleHeroType,
+	UnlockSysType,
+} from "../../core";
 import { Button, component, globalEvents, Label, type Node } from "../../engine";
 import { SysUnlockCfg, type SysUnlockRow } from "../../tables";
 import { neighbours } from "../neighbours";
@@ -8,9 +18,6 @@ import { isOpen, isPageOpen, isPartnerSlot, isSkillSlot } from "./gate";
 import { lockTip } from "./lockTip";
 import { UnlockData } from "./UnlockData";
 import { unlockEvents } from "./unlockEvents";
-
-/** The condition of guides that wait for a system to open. */
-const UNLOCK_SYSTEM = 3;
 
 /** Which system each lock on the screen stands for. */
 const lockedSystems = new WeakMap<Node, number>();
@@ -31,7 +38,7 @@ export class UnlockCtrl extends MgrBase {
 
 	override onEnable(): void {
 		globalEvents.on(GlobalEvent.UnlockValueChange, this.onProgress, this);
-		globalEvents.on("COMPLETE_SPECIAL_GUIDE", this.openWaiting, this);
+		globalEvents.on(GuideEvent.COMPLETE_SPECIAL_GUIDE, this.openWaiting, this);
 	}
 
 	override onDisable(): void {
@@ -89,7 +96,7 @@ export class UnlockCtrl extends MgrBase {
 	checkUnlock(system: number): void {
 		if (!isOpen(system)) return;
 		const { guide } = neighbours;
-		const lesson = guide.getSpecialGuideEnum(UNLOCK_SYSTEM, system);
+		const lesson = guide.getSpecialGuideEnum(GuideConditionType.UNLOCK_SYSTEM, system);
 		if (lesson) guide.checkSpecial(lesson);
 	}
 

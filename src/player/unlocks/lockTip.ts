@@ -2,8 +2,8 @@ import { Language, LEVEL_DIFFICULTY_NAME, LEVEL_NAME_NUM, UNLOCKSYS_LAN_ID, Unlo
 import { LevelCfg, type SysUnlockRow } from "../../tables";
 
 /** Grades from here on share a name, and are told apart by a numeral. */
-const FIRST_HELL = 4;
-const FIRST_ABYSS = 7;
+export const FIRST_HELL = 4;
+export const FIRST_ABYSS = 7;
 /** Chain quests are numbered from here. */
 const QUEST_NUMBERS = 20000;
 

@@ -1,3 +1,4 @@
+import { GuideType } from "../../core";
 import { choice, key, language, list, number, optional, quoted, type RowOf, text, whole } from "../fields";
 
 /** A step of the tutorial. */
@@ -5,8 +6,7 @@ export const guideRow = {
 	id: key,
 	/** 1 darkens all but the target. */
 	isStrict: choice([0, 1]),
-	/** 0 main line, 1 special, 2 leads back to a special step. */
-	type: choice([0, 1, 2]),
+	type: choice(GuideType),
 	/** A special step that must be complete before, 0 for none. */
 	lockId: whole(),
 	stage: whole(),
