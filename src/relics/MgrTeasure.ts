@@ -4,7 +4,8 @@ import { TreasureData, type TreasureRecord, UserData } from "../player";
 import { TeasureCfg, TeasureCostCfg, TeasureLevelCfg } from "../tables";
 import { MgrCollectibles } from "./MgrCollectibles";
 
-type Price = readonly (readonly [item: number, amount: string])[];
+/** The items that are paid, and how much of each, as tables write it: "1.5A". */
+export type Price = readonly (readonly [item: number, amount: string])[];
 
 /** Precious things that are bought and raised with whatever the plunder buildings make. */
 @component("MgrTeasure")
@@ -27,14 +28,27 @@ export class MgrTeasure extends MgrCollectibles {
 		return level >= this.rows.get(id)!.maxLevel;
 	}
 
+	/** What a treasure costs, or the next level of one that is owned. */
+	getPrice(id: number): Price {
+		const level = this.items.getData(id)?.level;
+		const pairs =
+			level === undefined
+				? TeasureCostCfg.Instance.getDataByTeasureId(id)!.costNum
+				: TeasureLevelCfg.Instance.getData(id, level)!.cost;
+		return pairs.map((pair) => {
+			const [item, amount] = pair.split("|");
+			return [Number(item), amount!];
+		});
+	}
+
 	buyEnable(id: number): boolean {
-		return !this.getIsUnlockTeasure(id) && isAffordable(priceOf(id));
+		return !this.getIsUnlockTeasure(id) && isAffordable(this.getPrice(id));
 	}
 
 	/** False, and nothing is spent, if anything is short or the treasure is owned. */
 	buyTreasure(id: number): boolean {
 		if (!this.buyEnable(id)) return false;
-		pay(priceOf(id));
+		pay(this.getPrice(id));
 		this.items.activeTreasure(id);
 		this.items.calcAllProps();
 		return true;
@@ -42,13 +56,13 @@ export class MgrTeasure extends MgrCollectibles {
 
 	lvUpEnable(id: number): boolean {
 		const treasure = this.items.getData(id);
-		return treasure !== undefined && !this.getIsMaxLevel(treasure) && isAffordable(priceOfLevel(treasure));
+		return treasure !== undefined && !this.getIsMaxLevel(treasure) && isAffordable(this.getPrice(id));
 	}
 
 	/** False, and nothing is spent, if anything is short or there is no further level. */
 	lvUp(id: number): boolean {
 		if (!this.lvUpEnable(id)) return false;
-		pay(priceOfLevel(this.items.getData(id)!));
+		pay(this.getPrice(id));
 		this.items.lvup(id);
 		this.items.calcAllProps();
 		this.recalcEffect(id);
@@ -70,25 +84,12 @@ export class MgrTeasure extends MgrCollectibles {
 	}
 }
 
-function priceOf(id: number): Price {
-	return readPrice(TeasureCostCfg.Instance.getDataByTeasureId(id)!.costNum);
-}
-
-function priceOfLevel({ id, level }: TreasureRecord): Price {
-	return readPrice(TeasureLevelCfg.Instance.getData(id, level)!.cost);
-}
-
-function readPrice(pairs: readonly string[]): Price {
-	return pairs.map((pair) => {
-		const [item, amount] = pair.split("|");
-		return [Number(item), NumberPlus.decode(amount)];
-	});
-}
-
 function isAffordable(price: Price): boolean {
-	return price.every(([item, amount]) => NumberPlus.compare(UserData.Instance.getItem(item), amount));
+	return price.every(([item, amount]) =>
+		NumberPlus.compare(UserData.Instance.getItem(item), NumberPlus.decode(amount)),
+	);
 }
 
 function pay(price: Price): void {
-	for (const [item, amount] of price) UserData.Instance.subItem(item, amount);
+	for (const [item, amount] of price) UserData.Instance.subItem(item, NumberPlus.decode(amount));
 }

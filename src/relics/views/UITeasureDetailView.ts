@@ -20,9 +20,9 @@ import {
 } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { neighbours, TreasureData, UserData } from "../../player";
-import { TeasureCfg, TeasureCostCfg, TeasureLevelCfg } from "../../tables";
+import { TeasureCfg } from "../../tables";
 import { type AddCoinLabel, countAsset, IUIItem, Toast } from "../../ui";
-import { MgrTeasure } from "../MgrTeasure";
+import { MgrTeasure, type Price } from "../MgrTeasure";
 import { describe, UITeasureDetailToggle } from "./collectibles";
 import { TeasureEffectItem, TeasureMaterialItem } from "./treasureRows";
 
@@ -94,13 +94,6 @@ export class UITeasureDetailView extends IUIItem {
 		return TreasureData.Instance.getEquip(this.typeId);
 	}
 
-	/** Of the next level, or of the treasure itself: "item|amount" for everything that is paid. */
-	private get price(): readonly string[] {
-		const treasure = TreasureData.Instance.getData(this.currTreasureId);
-		if (!treasure) return TeasureCostCfg.Instance.getDataByTeasureId(this.currTreasureId)!.costNum;
-		return TeasureLevelCfg.Instance.getData(treasure.id, treasure.level)!.cost;
-	}
-
 	private refreshToggles(): void {
 		this.idToToggles.clear();
 		for (const [index, treasureId] of this.ids.entries()) {
@@ -156,16 +149,17 @@ export class UITeasureDetailView extends IUIItem {
 	}
 
 	private showPrice(): void {
-		const rows = rowsFor(this.materialLayout, this.materialPrefab, this.price.length);
-		for (const [index, entry] of this.price.entries()) {
-			const [asset, amount] = entry.split("|");
-			rows[index]!.getComponent(TeasureMaterialItem)!.showItem(Number(asset), amount!);
+		const price = MgrTeasure.Instance.getPrice(this.currTreasureId);
+		const rows = rowsFor(this.materialLayout, this.materialPrefab, price.length);
+		for (const [index, [item, amount]] of price.entries()) {
+			rows[index]!.getComponent(TeasureMaterialItem)!.showItem(item, amount);
 		}
 	}
 
 	private enhance(): void {
 		const treasures = MgrTeasure.Instance;
-		const { price, currTreasureId } = this;
+		const { currTreasureId } = this;
+		const price = treasures.getPrice(currTreasureId);
 		const isOwned = treasures.getIsUnlockTeasure(currTreasureId);
 		const isDone = isOwned ? treasures.lvUp(currTreasureId) : treasures.buyTreasure(currTreasureId);
 		if (!isDone) {
@@ -196,15 +190,11 @@ export class UITeasureDetailView extends IUIItem {
 		this.refresh();
 	}
 
-	private reportOf(price: readonly string[]) {
-		const paid = price.map((entry) => {
-			const [asset, amount] = entry.split("|");
-			return `${asset}|${NumberPlus.decode(amount!)}`;
-		});
+	private reportOf(price: Price) {
 		return {
 			Precious_ID: this.currTreasureId,
 			Precious_Type: String(this.typeId),
-			PreciousCoin_Cost: paid.join(","),
+			PreciousCoin_Cost: price.map(([item, amount]) => `${item}|${NumberPlus.decode(amount)}`).join(","),
 			PreciousCoin_Num: COINS.map((coin) => `${coin}|${UserData.Instance.getItem(coin)}`).join(","),
 		};
 	}
