@@ -19,4 +19,5 @@ import "./skillBar/UISkillBattleSlots";
 import "./stats/UserPropView";
 import "./unlocks/UIUnlockNews";
 
+export { MgrBattleChest } from "./chest/MgrBattleChest";
 export { Game } from "./Game";

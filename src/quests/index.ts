@@ -4,7 +4,6 @@ import "./questBar/UIQuestChain";
 import "./views/UIQuestDailyView";
 
 export { IQuestProxy, type QuestRecord, rewardText } from "./IQuestProxy";
-export { MgrBattleChest } from "./MgrBattleChest";
 export { MgrQuest } from "./MgrQuest";
 export { QuestChain } from "./QuestChain";
 export { QuestDaily } from "./QuestDaily";

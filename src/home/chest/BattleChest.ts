@@ -11,7 +11,7 @@ import {
 	view,
 } from "../../engine";
 import { BattleChestData, type BattleChest as ChestRecord, UnlockData } from "../../player";
-import { MgrBattleChest } from "../../quests";
+import { COINS, DIAMONDS, MgrBattleChest, READY } from "./MgrBattleChest";
 
 /** How far it stays away from the sides of the screen. */
 const MARGIN = 170;
@@ -62,10 +62,10 @@ export class BattleChest extends Component {
 	}
 
 	private show({ type, state }: ChestRecord): void {
-		const isOut = !this.isLocked() && state === 1;
+		const isOut = !this.isLocked() && state === READY;
 		this.parent.active = isOut;
-		this.goldChestBtn.active = type === 0;
-		this.diamondChest.active = type === 1;
+		this.goldChestBtn.active = type === COINS;
+		this.diamondChest.active = type === DIAMONDS;
 		if (!isOut || this.isFlying) return;
 		this.node.setPosition(between(-this.edge, 0), between(FLOOR[0], CEILING[1]));
 		stopTweens(this.node);
@@ -104,7 +104,7 @@ export class BattleChest extends Component {
 	/** Caught: the chest is used up, whatever the player makes of it. */
 	private open(): void {
 		const { type, state, timePoint } = BattleChestData.Instance.getData();
-		if (state !== 1) return;
+		if (state !== READY) return;
 		const data = BattleChestData.Instance.createData(type, state, timePoint);
 		void MgrUi.Instance.openViewAsync(UIPrefabs.UIBattleChest, { data });
 		MgrBattleChest.Instance.next();

@@ -2,8 +2,8 @@ import { NumberPlus } from "../../core";
 import { type Button, Component, component, type Label, type Sprite, type SpriteFrame } from "../../engine";
 import { VideoType } from "../../platform";
 import type { BattleChest } from "../../player";
-import { MgrBattleChest } from "../../quests";
 import { RewardedButton, VIEW_ANIM_EVENT } from "../../ui";
+import { COINS, DIAMONDS, MgrBattleChest } from "./MgrBattleChest";
 
 /** Offers what is in a chest that was caught, for a video. */
 @component("BattleChestView")
@@ -32,10 +32,10 @@ export class BattleChestView extends Component {
 		const { type } = this.chestData;
 		this.chestIcon.spriteFrame = this.icons[type] ?? null;
 		this.chestName.string = NumberPlus.format(MgrBattleChest.Instance.getReward(type).count);
-		this.goldIcon.node.active = type === 0;
-		this.diamondIcon.node.active = type === 1;
+		this.goldIcon.node.active = type === COINS;
+		this.diamondIcon.node.active = type === DIAMONDS;
 		this.adBtn.getComponent(RewardedButton)!.offer = {
-			ad: type === 0 ? VideoType.AdGold : VideoType.AdDiamand,
+			ad: type === COINS ? VideoType.AdGold : VideoType.AdDiamand,
 			pay: () => {
 				MgrBattleChest.Instance.claim(type, this.chestIcon.node.convertToWorldSpaceAR());
 				this.close();

@@ -7,11 +7,11 @@ import { prefab } from "../../engine/prefab";
 import { type AdVideoOption, SdkBridge, VideoStatus } from "../../platform";
 import { BattleChestData, MgrObtain, UnlockData, UserData } from "../../player";
 import { hear } from "../../player/testing";
-import { MgrBattleChest } from "../../quests";
 import { startTestQuests } from "../../quests/testing";
 import { bundlesOf } from "../../ui/testing";
 import popup from "./BattleChestView.prefab";
 import { battleChest } from "./battleChestNode";
+import { MgrBattleChest } from "./MgrBattleChest";
 
 const WAIT = 60 * GameConst.CHEST_CD;
 /** Of the chest with its balloon. */

@@ -1,13 +1,14 @@
-import { ASSET_TYPE, GameConst, GlobalEvent, MgrBase, NumberPlus, QUEST_ACTIVE_ID, Tools } from "../core";
-import { component, globalEvents, type Vec2 } from "../engine";
-import { AssetGetType, type BattleChest, BattleChestData, MgrObtain, UserData } from "../player";
+import { ASSET_TYPE, GameConst, GlobalEvent, MgrBase, NumberPlus, QUEST_ACTIVE_ID, Tools } from "../../core";
+import { component, globalEvents, type Vec2 } from "../../engine";
+import { AssetGetType, type BattleChest, BattleChestData, MgrObtain, UserData } from "../../player";
 
 const MINUTE = 60_000;
 /** Kinds of chests, which take turns. */
 export const COINS = 0;
 export const DIAMONDS = 1;
+/** Where a chest is: on its way, or over the battle. */
 const WAITING = 0;
-const READY = 1;
+export const READY = 1;
 
 /** Says when the next chest flies over the battle, and what is in it. */
 @component("MgrBattleChest")
