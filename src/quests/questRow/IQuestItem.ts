@@ -1,11 +1,8 @@
-import { Language, playRedDot, QUEST_STATUS, RedDotParam, Tools } from "../../core";
+import { Language, playRedDot, QUEST_STATUS, RedDotParam } from "../../core";
 import { type Button, type Label, type Node, type ProgressBar, Sprite, type SpriteFrame } from "../../engine";
 import { AssetCfg, QuestCfg, type QuestInfo } from "../../tables";
 import { Toast, UIIcon } from "../../ui";
 import type { IQuestProxy, QuestRecord } from "../IQuestProxy";
-
-/** Longer texts get a line of their own, with the progress below. */
-const LINE = 18;
 
 /** The window that a row belongs to: it claims, because the list changes with it. */
 export interface QuestListDelegate {
@@ -106,7 +103,8 @@ export abstract class IQuestItem extends RedDotParam {
 		this.progressBar.progress = Math.min(1, cur / max);
 		this.progressBar.barSprite!.spriteFrame = cur >= max ? this.barCompleteSpriteFrame : this.barFrame;
 		this.progressText.string = waits ? Language.Instance.getLangByID("Complete") : "";
-		this.setTitle(`(${Math.min(cur, max)}/${max})`);
+		const title = Language.Instance.getLangByID(this.entry!.title);
+		this.titleLabel.string = `${title} (${Math.min(cur, max)}/${max})`;
 	}
 
 	private onClickReceived(): void {
@@ -122,11 +120,6 @@ export abstract class IQuestItem extends RedDotParam {
 		const isReached = this.quest?.status !== QUEST_STATUS.Job;
 		if (!isReached) Toast.tip(Language.Instance.getLangByID("daily_not_done"));
 		return isReached;
-	}
-
-	private setTitle(progress: string): void {
-		const title = Language.Instance.getLangByID(this.entry!.title);
-		this.titleLabel.string = title + (Tools.getChLength(title) > LINE ? "\n" : " ") + progress;
 	}
 }
 
