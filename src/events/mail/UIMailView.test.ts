@@ -11,6 +11,7 @@ import { bundlesOf } from "../../ui/testing";
 import { startTestEvents } from "../testing";
 import { MailMgr, MailReceiveType, MailTimeType } from "./MailMgr";
 import prefabs from "./mail.prefab";
+import { MAIL_HEIGHT } from "./UIMailView";
 
 const { Diamond, Fork } = ASSET_TYPE;
 const letter = (id: number, more: object = {}) => ({
@@ -22,6 +23,7 @@ const letter = (id: number, more: object = {}) => ({
 let game: TestGame;
 let view: Node;
 const items = () => view.getChildByPath("panel/letters/view/content")!.children;
+const footOf = () => ["delete", "openAll"].map((name) => view.getChildByPath(`panel/${name}`)!.active);
 const shown = (node: Node) => ["open", "video"].filter((name) => node.getChildByName(name)!.active);
 
 async function start(mailbox: Record<number, ReturnType<typeof letter>>, opened: number[] = []): Promise<void> {
@@ -35,9 +37,10 @@ async function start(mailbox: Record<number, ReturnType<typeof letter>>, opened:
 }
 afterEach(() => vi.restoreAllMocks());
 
-it("says when there is no letter", async () => {
+it("says when there is no letter, in a small window without buttons", async () => {
 	await start({});
-	expect([view.getChildByPath("panel/empty")!.active, items()]).toEqual([true, []]);
+	expect([view.getChildByPath("panel/empty")!.active, items(), footOf()]).toEqual([true, [], [false, false]]);
+	expect(view.getChildByName("panel")!.height).toBeLessThan(MAIL_HEIGHT);
 });
 
 it("opens letters in the list, unfolded, and for a video", async () => {

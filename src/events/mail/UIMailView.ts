@@ -1,12 +1,22 @@
 import { AssetPool, BUNDLE_NAMES, GlobalEvent, Language, UIPrefabs } from "../../core";
 import { type Button, Component, component, globalEvents, Layout, type Node, ScrollView } from "../../engine";
-import { Alert, shutButton, VIEW_ANIM_EVENT } from "../../ui";
+import { Alert, growPanel, shutButton, VIEW_ANIM_EVENT } from "../../ui";
 import { MailItem } from "./MailItem";
 import { type MailData, MailMgr, MailState } from "./MailMgr";
+
+/** Of the whole window with a full box, and of what lies around the letters. */
+export const MAIL_HEIGHT = 960;
+export const AROUND_LETTERS = 204;
+/** Of a letter, with the gap to the next one. */
+export const LETTER_STEP = 156;
+/** Of the window when there is nothing but the postman. */
+const EMPTY_HEIGHT = 500;
 
 /** The letter box. */
 @component("UIMailView")
 export class UIMailView extends Component {
+	/** As high as the letters need it, up to a full box. */
+	panel!: Node;
 	closeBtn!: Button;
 	deleteBtn!: Button;
 	allReceiveBtn!: Button;
@@ -34,7 +44,10 @@ export class UIMailView extends Component {
 	/** No new letters come while the game runs, so that the list is made once. */
 	private async createItems(): Promise<void> {
 		const mails = MailMgr.Instance.getShowMail();
-		this.emptyNode.active = mails.length === 0;
+		const isEmpty = mails.length === 0;
+		this.emptyNode.active = isEmpty;
+		for (const { node } of [this.deleteBtn, this.allReceiveBtn]) node.active = !isEmpty;
+		growPanel(this.panel, isEmpty ? EMPTY_HEIGHT : Math.min(MAIL_HEIGHT, mails.length * LETTER_STEP + AROUND_LETTERS));
 		for (const mail of mails) {
 			const item = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, UIPrefabs.MailItem.url);
 			if (!this.isValid) return;

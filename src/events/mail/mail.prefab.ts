@@ -17,9 +17,9 @@ import {
 } from "../../ui/kit";
 import { MailItem } from "./MailItem";
 import { UIMailInfoView } from "./UIMailInfoView";
-import { UIMailView } from "./UIMailView";
+import { AROUND_LETTERS, LETTER_STEP, MAIL_HEIGHT, UIMailView } from "./UIMailView";
 
-const BOX = { width: 700, height: 960 };
+const BOX = { width: 700, height: MAIL_HEIGHT };
 const ITEM = { width: 636, height: 148 };
 const SHEET = { width: 690, height: 600 };
 const ICONS = [frame("UI/Images/Icon/Icon/letter"), frame("UI/Images/Icon/Icon/letter_open")];
@@ -70,8 +70,8 @@ const item = row(
 	],
 );
 
-const top = BOX.height / 2;
-const foot = 76 - top;
+const FOOT = 134;
+const IN_FOOT = { size: "medium" as const, components: [use(Widget, { bottom: 38 })] };
 const sheetTop = SHEET.height / 2;
 const ANSWER = { width: 300, components: [use(Widget, { bottom: 26 })] };
 
@@ -85,6 +85,7 @@ export default [
 			{ ...BOX, title: "hud_mail", ribbon: "blue", cross: closeButton("close") },
 			[
 				use(UIMailView, {
+					panel: at("panel"),
 					closeBtn: at("panel/close", Button),
 					deleteBtn: at("panel/delete", Button),
 					allReceiveBtn: at("panel/openAll", Button),
@@ -95,7 +96,7 @@ export default [
 			[
 				node(
 					"empty",
-					{ y: 40, active: false },
+					{ y: BOX.height / 2 - 270, active: false },
 					[],
 					[
 						node("postman", { y: 70 }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Mail/snail") })]),
@@ -103,13 +104,17 @@ export default [
 					],
 				),
 				scrollArea("letters", {
-					...{ width: ITEM.width + 10, height: BOX.height - 204, y: 32 },
+					...{ width: ITEM.width + 10, height: BOX.height - AROUND_LETTERS },
+					components: [use(Widget, { top: AROUND_LETTERS - FOOT, bottom: FOOT })],
 					content: [
-						use(Layout, { type: "vertical", spacingY: 8, paddingTop: 4, paddingBottom: 12, resize: "container" }),
+						use(Layout, {
+							...{ type: "vertical", resize: "container" },
+							...{ spacingY: LETTER_STEP - ITEM.height, paddingTop: 4, paddingBottom: 4 },
+						}),
 					],
 				}),
-				button("delete", { x: -166, y: foot, width: 250, size: "medium", color: "red", lang: "mail_delete" }),
-				button("openAll", { x: 140, y: foot, width: 310, size: "medium", color: "yellow", lang: "mail_open_all" }),
+				button("delete", { ...IN_FOOT, x: -166, width: 250, color: "red", lang: "mail_delete" }),
+				button("openAll", { ...IN_FOOT, x: 140, width: 310, color: "yellow", lang: "mail_open_all" }),
 			],
 		),
 	),
@@ -131,9 +136,9 @@ export default [
 				}),
 			],
 			[
-				picked("letter", 92, { x: 76 - SHEET.width / 2, y: sheetTop - 118 }),
-				node("text", { x: 136 - SHEET.width / 2, y: sheetTop - 74, anchorX: 0, anchorY: 1, color: TEXT }, [
-					use(Label, { face: "text", fontSize: 28, align: "left", wrapWidth: SHEET.width - 180, lineHeight: 37 }),
+				picked("letter", 92, { x: 92 - SHEET.width / 2, y: sheetTop - 118 }),
+				node("text", { x: 154 - SHEET.width / 2, y: sheetTop - 74, anchorX: 0, anchorY: 1, color: TEXT }, [
+					use(Label, { face: "text", fontSize: 28, align: "left", wrapWidth: SHEET.width - 194, lineHeight: 37 }),
 				]),
 				inset("tray", { width: SHEET.width - 80, height: 92, components: [use(Widget, { bottom: 138 })] }, [
 					presents("presents", {}),

@@ -84,7 +84,7 @@ export function hud(name: string): NodeSource {
 					node(
 						"corner",
 						{ width: 84, height: 80 },
-						[use(Widget, { top: -132, right: 8 })],
+						[use(Widget, { top: -122, right: 8 })],
 						[
 							sideButton("idle", {
 								...{ icon: "idle", lang: "hud_idle" },

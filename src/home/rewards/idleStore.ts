@@ -1,7 +1,7 @@
 import { Layout, Mask, ScrollView, Sprite } from "../../engine";
 import { at, frame, type NodeSource, node, prefabRef, use } from "../../engine/prefab";
 import { AddCoinLabel } from "../../ui";
-import { CELL, heading, inset, stretched } from "../../ui/kit";
+import { CELL, emptyCells, heading, inset } from "../../ui/kit";
 
 const SPACING = 8;
 /** Of the cells for gear. */
@@ -42,7 +42,10 @@ export function gearList(y: number): NodeSource {
 	const height = ROWS * ROW_HEIGHT - SPACING + 2 * MARGIN;
 	const room = { width: GEAR_WIDTH, height };
 	return inset("gear", { ...room, y }, [
-		...Array.from({ length: ROWS * COLUMNS }, (_, index) => emptyCell(index, height)),
+		emptyCells("free", {
+			...{ columns: COLUMNS, rows: ROWS, spacing: SPACING },
+			...{ x: MARGIN + (CELL - GEAR_WIDTH) / 2, y: (height - CELL) / 2 - MARGIN },
+		}),
 		node(
 			"list",
 			room,
@@ -57,13 +60,4 @@ export function gearList(y: number): NodeSource {
 			],
 		),
 	]);
-}
-
-/** Shows where more gear would lie. */
-function emptyCell(index: number, height: number): NodeSource {
-	return stretched(`empty${index}`, "cell-empty", {
-		...{ width: CELL, height: CELL, opacity: 130 },
-		x: MARGIN + CELL / 2 - GEAR_WIDTH / 2 + (index % COLUMNS) * ROW_HEIGHT,
-		y: height / 2 - MARGIN - CELL / 2 - Math.floor(index / COLUMNS) * ROW_HEIGHT,
-	});
 }

@@ -1,14 +1,22 @@
 import { ASSET_TYPE, GlobalEvent, Language, NumberPlus } from "../../core";
-import { type Button, component, globalEvents, type Label, type Node, type Prefab } from "../../engine";
-import { UIAssetInfo, UIBase } from "../../ui";
+import { type Button, component, globalEvents, type Label, Layout, type Node, type Prefab } from "../../engine";
+import { growPanel, UIAssetInfo, UIBase } from "../../ui";
 import { MgrRing } from "../MgrRing";
 import { confirmSalvage } from "./confirmSalvage";
 import { listRings } from "./UIRingDetailView";
 import { RingItemViewType } from "./UIRingEquipInfo";
 
+/** Of the whole window with a full list, and of what lies above and below that. */
+export const SALVAGE_HEIGHT = 900;
+export const AROUND_SPARE_RINGS = { top: 126, bottom: 146 };
+/** Two rows, or a sentence. */
+const LEAST_LIST = 240;
+
 /** Turns many rings into chips at once. */
 @component("UIRingBreakView")
 export class UIRingBreakView extends UIBase {
+	/** As high as the rings need it, up to a full list. */
+	panel!: Node;
 	ringItem!: Prefab;
 	ringParent!: Node;
 	chooseLabel!: Label;
@@ -34,12 +42,19 @@ export class UIRingBreakView extends UIBase {
 		const ids = rings.getCanBreakList();
 		listRings(this.ringParent, this.ringItem, ids, RingItemViewType.SelectView);
 		this.emptyNode.active = ids.length === 0;
+		this.fitPanel();
 		this.showChoice();
 	}
 
 	override onGlobalEvent(): void {
 		globalEvents.on(GlobalEvent.SelectRing, this.showChoice, this);
 		globalEvents.on(GlobalEvent.UpdateSelectView, this.showChoice, this);
+	}
+
+	private fitPanel(): void {
+		this.ringParent.getComponent(Layout)!.updateLayout();
+		const { top, bottom } = AROUND_SPARE_RINGS;
+		growPanel(this.panel, Math.min(SALVAGE_HEIGHT, Math.max(LEAST_LIST, this.ringParent.height + 12) + top + bottom));
 	}
 
 	private showChoice(): void {

@@ -1,7 +1,7 @@
 import { MgrUi, SpecialGuideEnum, UIPrefabs } from "../../core";
 import { type Button, component, instantiate, type Node, type Prefab } from "../../engine";
 import { neighbours } from "../../player";
-import { UIBase } from "../../ui";
+import { showFreeCells, UIBase } from "../../ui";
 import { MgrRing } from "../MgrRing";
 import { RingItemViewType, UIRingEquipInfo } from "./UIRingEquipInfo";
 import type { UIRingInfo } from "./UIRingInfo";
@@ -29,6 +29,8 @@ export class UIRingDetailView extends UIBase {
 	batchBreakButton!: Button;
 	/** Says so when the box is empty. */
 	emptyNode!: Node;
+	/** Shows where more rings would lie, as long as the list needn't scroll. */
+	freeCells!: Node;
 
 	override onLoad(): void {
 		this.batchBreakButton.node.on("click", () => void MgrUi.Instance.openViewAsync(UIPrefabs.UIRingBreakView), this);
@@ -40,6 +42,7 @@ export class UIRingDetailView extends UIBase {
 		const ids = rings.getAllRingData().map(({ id }) => id);
 		listRings(this.ringParent, this.ringItem, ids, RingItemViewType.RingView);
 		this.emptyNode.active = ids.length === 0;
+		showFreeCells(this.freeCells, ids.length);
 		const first = this.ringParent.getChildByName("showRing0");
 		if (first) neighbours.guide.pointAt(SpecialGuideEnum.TouchRingItem, first);
 	}

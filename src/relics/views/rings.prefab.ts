@@ -1,5 +1,5 @@
 import { ButtonAudio, UIPrefabs } from "../../core";
-import { Button, Label, Layout } from "../../engine";
+import { Button, Label, Layout, Widget } from "../../engine";
 import { at, type NodeSource, node, prefab, prefabRef, use } from "../../engine/prefab";
 import { UIGradeLabel } from "../../ui";
 import {
@@ -9,6 +9,7 @@ import {
 	cellParts,
 	closingCross,
 	counter,
+	emptyCells,
 	heading,
 	INK,
 	icon,
@@ -20,7 +21,7 @@ import {
 	stretched,
 } from "../../ui/kit";
 import type { Place } from "../../ui/kit/place";
-import { UIRingBreakView } from "./UIRingBreakView";
+import { AROUND_SPARE_RINGS, SALVAGE_HEIGHT, UIRingBreakView } from "./UIRingBreakView";
 import { UIRingDetailView } from "./UIRingDetailView";
 import { RingItemViewType, UIRingEquipInfo } from "./UIRingEquipInfo";
 import { UIRingInfo } from "./UIRingInfo";
@@ -151,11 +152,22 @@ const details: NodeSource[] = [
 	),
 ];
 
+interface RingGrid {
+	y?: number;
+	height: number;
+	/** Keeps to these distances from the panel's edges. */
+	edges?: { top: number; bottom: number };
+	/** Lies behind the rings. */
+	free?: NodeSource[];
+}
+
 /** Rings side by side; the list's parent is at "view/content". */
-function ringGrid(name: string, y: number, height: number, emptyText: string): NodeSource {
-	return inset(name, { y, width: WIDTH, height }, [
+function ringGrid(name: string, emptyText: string, place: RingGrid): NodeSource {
+	const { y, height, edges, free = [] } = place;
+	return inset(name, { y, width: WIDTH, height, components: edges && [use(Widget, edges)] }, [
+		...free,
 		scrollArea("list", {
-			...{ width: WIDTH - 16, height: height - 12 },
+			...{ width: WIDTH - 16, height: height - 12, components: [use(Widget, { top: 6, bottom: 6 })] },
 			content: [
 				use(Layout, {
 					...{ type: "grid", resize: "container", spacingX: 16, spacingY: 16, paddingLeft: 20 },
@@ -167,7 +179,7 @@ function ringGrid(name: string, y: number, height: number, emptyText: string): N
 	]);
 }
 
-const BREAK_HEIGHT = 900;
+const IN_FOOT = { width: 290, components: [use(Widget, { bottom: 28 })] };
 
 export default [
 	prefab(
@@ -195,11 +207,15 @@ export default [
 					ringItem: prefabRef(ITEM),
 					batchBreakButton: at("panel/many", Button),
 					emptyNode: at("panel/rings/none"),
+					freeCells: at("panel/rings/free"),
 				}),
 			],
 			[
 				node("details", {}, [use(UIRingInfo, infoFields)], details),
-				ringGrid("rings", -222, 516, "ring_none"),
+				ringGrid("rings", "ring_none", {
+					...{ y: -222, height: 516 },
+					free: [emptyCells("free", { x: -240, y: 186, columns: 5, rows: 4, spacing: 16 })],
+				}),
 				button("many", { y: 62 - top, width: 330, size: "medium", color: "blue", lang: "ring_salvage_many" }),
 			],
 		),
@@ -209,9 +225,10 @@ export default [
 		UIPrefabs.UIRingBreakView.url,
 		popup(
 			"UIRingBreakView",
-			{ width: 710, height: BREAK_HEIGHT, title: "ring_salvage_many", ribbon: "blue", cross: closingCross("close") },
+			{ width: 710, height: SALVAGE_HEIGHT, title: "ring_salvage_many", ribbon: "blue", cross: closingCross("close") },
 			[
 				use(UIRingBreakView, {
+					panel: at("panel"),
 					ringItem: prefabRef(ITEM),
 					ringParent: at("panel/rings/list/view/content"),
 					chooseLabel: at("panel/chosen", Label),
@@ -222,11 +239,14 @@ export default [
 				}),
 			],
 			[
-				sentence("chosen", { x: 24 - WIDTH / 2, y: BREAK_HEIGHT / 2 - 92, size: 30, align: "left" }),
-				counter("chips", "item_shavings", { x: 232, y: BREAK_HEIGHT / 2 - 92, width: 170 }),
-				ringGrid("rings", 0, 620, "ring_nothing_spare"),
-				button("all", { x: -160, y: 76 - BREAK_HEIGHT / 2, width: 290, color: "blue", lang: "ring_choose_all" }),
-				button("salvage", { x: 160, y: 76 - BREAK_HEIGHT / 2, width: 290, color: "red", lang: "ring_salvage" }),
+				sentence("chosen", { x: 24 - WIDTH / 2, y: SALVAGE_HEIGHT / 2 - 92, size: 30, align: "left" }),
+				counter("chips", "item_shavings", { x: 232, y: SALVAGE_HEIGHT / 2 - 92, width: 170 }),
+				ringGrid("rings", "ring_nothing_spare", {
+					height: SALVAGE_HEIGHT - AROUND_SPARE_RINGS.top - AROUND_SPARE_RINGS.bottom,
+					edges: AROUND_SPARE_RINGS,
+				}),
+				button("all", { ...IN_FOOT, x: -160, color: "blue", lang: "ring_choose_all" }),
+				button("salvage", { ...IN_FOOT, x: 160, color: "red", lang: "ring_salvage" }),
 			],
 		),
 	),

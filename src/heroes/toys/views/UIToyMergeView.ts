@@ -1,7 +1,7 @@
 import { GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../../core";
 import { type Button, component, globalEvents, type Node, Sprite, services } from "../../../engine";
 import { neighbours } from "../../../player";
-import { type ListView, ListViewAdapter } from "../../../ui";
+import { type ListView, ListViewAdapter, showFreeCells } from "../../../ui";
 import { MgrToy } from "../MgrToy";
 import type { ToyInfoData } from "../toy";
 import type { ToyItem } from "./ToyItem";
@@ -14,6 +14,8 @@ const NONE = -1;
 @component("UIToyMergeView")
 export class UIToyMergeView extends ListViewAdapter<ToyInfoData> {
 	listView!: ListView;
+	/** Shows where more toys would lie, as long as the list needn't scroll. */
+	freeCells!: Node;
 	preview!: UIToyMergePreview;
 	sourceToyItem!: ToyItem;
 	materialToyItem1!: ToyItem;
@@ -76,6 +78,7 @@ export class UIToyMergeView extends ListViewAdapter<ToyInfoData> {
 	private refreshList(): void {
 		this.setDataSet([...MgrToy.Instance.getMergeOrderToyData()]); // the page behind sorts the bag anew
 		this.listView.notifyUpdate();
+		showFreeCells(this.freeCells, MgrToy.Instance.getToyCount());
 		this.mergeBtn.getComponent(Sprite)!.setState(this.isFull ? "normal" : "gray");
 	}
 

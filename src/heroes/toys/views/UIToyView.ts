@@ -15,6 +15,7 @@ import {
 	ListViewAdapter,
 	priceColor,
 	shortOf,
+	showFreeCells,
 	shutButton,
 	UIAssetInfo,
 	VIEW_ANIM_EVENT,
@@ -47,6 +48,8 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 	orderBtns: Button[] = [];
 	/** Shown while the bag is empty. */
 	emptyNode!: Node;
+	/** Shows where more toys would lie, as long as the list needn't scroll. */
+	freeCells!: Node;
 
 	override onLoad(): void {
 		const toys = MgrToy.Instance;
@@ -109,6 +112,7 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 		this.setDataSet([...toys.getOrderToyData()]); // the merge sorts the bag in its own way
 		this.listView.notifyUpdate();
 		this.emptyNode.active = toys.getToyCount() === 0;
+		showFreeCells(this.freeCells, toys.getToyCount());
 		for (const [index, button] of this.orderBtns.entries()) button.node.active = index === toys.getToyOrderIndex();
 	}
 

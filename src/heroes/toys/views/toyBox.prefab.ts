@@ -8,6 +8,7 @@ import {
 	closeButton,
 	closingCross,
 	counter,
+	emptyCells,
 	heading,
 	INK,
 	icon,
@@ -32,8 +33,10 @@ import { UIToyView } from "./UIToyView";
 
 const ITEM = "UI/UIPrefabs/Toy/UIToyListItem";
 const MERGE_ITEM = "UI/UIPrefabs/Toy/UIToyMergeListItem";
-const PANEL = { width: 710, height: 1190, ribbon: "blue" } as const;
-const TOP = PANEL.height / 2;
+const PANEL = { width: 710, ribbon: "blue" } as const;
+/** Of the two large windows, from the middle. */
+const BAG_TOP = 577;
+const MERGE_TOP = 557;
 const WIDTH = 640;
 const cell = { width: CELL, height: CELL };
 
@@ -54,11 +57,19 @@ function listItem(name: string, component: ComponentSource): NodeSource {
 
 const listFields = { ...toyFields, equipNode: at("equipped") };
 
-function toyList(name: string, y: number, height: number, template: string): NodeSource {
+const ROWS = 4;
+const GAP = 16;
+const MARGIN = 24;
+const LIST_HEIGHT = ROWS * (CELL + GAP) - GAP + 2 * MARGIN;
+
+/** As high as its rows; it scrolls when there are more toys. */
+function toyList(name: string, y: number, template: string): NodeSource {
+	const height = LIST_HEIGHT;
 	return inset(name, { y, width: WIDTH, height }, [
+		emptyCells("free", { x: -240, y: (height - CELL) / 2 - MARGIN, columns: 5, rows: ROWS, spacing: GAP }),
 		list("list", {
 			...{ width: WIDTH - 12, height: height - 12, template, column: 5 },
-			spacing: { x: 16, y: 18 },
+			spacing: { x: GAP, y: GAP },
 			margin: { x: 22, y: 18, width: 22, height: 18 },
 		}),
 	]);
@@ -82,7 +93,7 @@ const orders = ["hero", "level", "quality"];
 
 const bag = popup(
 	"UIToyView",
-	{ ...PANEL, title: "toy_title", cross: closingCross("close") },
+	{ ...PANEL, height: 2 * BAG_TOP, title: "toy_title", cross: closingCross("close") },
 	[
 		use(UIToyView, {
 			toyInfo: at("panel/details", UIToyDetailView),
@@ -99,18 +110,26 @@ const bag = popup(
 			mergeButton: at("panel/merge", Button),
 			orderBtns: orders.map((order) => at(`panel/by_${order}`, Button)),
 			emptyNode: at("panel/toys/none"),
+			freeCells: at("panel/toys/free"),
 		}),
 	],
 	[
-		sentence("count", { x: 24 - WIDTH / 2, y: TOP - 92, size: 30, align: "left" }),
+		sentence("count", { x: 24 - WIDTH / 2, y: BAG_TOP - 92, size: 30, align: "left" }),
 		...orders.map((order) =>
-			button(`by_${order}`, { x: 0, y: TOP - 92, width: 210, size: "small", color: "purple", lang: `toy_by_${order}` }),
+			button(`by_${order}`, {
+				x: 0,
+				y: BAG_TOP - 92,
+				width: 210,
+				size: "small",
+				color: "purple",
+				lang: `toy_by_${order}`,
+			}),
 		),
-		counter("chips", "item_cogs", { x: 236, y: TOP - 92, width: 160 }),
-		toyDetail("details", { y: TOP - 268 }),
+		counter("chips", "item_cogs", { x: 236, y: BAG_TOP - 92, width: 160 }),
+		toyDetail("details", { y: BAG_TOP - 268 }),
 		node(
 			"actions",
-			{ y: TOP - 462 },
+			{ y: BAG_TOP - 462 },
 			[],
 			[
 				paid("strengthen", -214, "title_enhance"),
@@ -120,14 +139,14 @@ const bag = popup(
 			],
 		),
 		(() => {
-			const toys = toyList("toys", -204, 548, ITEM);
+			const toys = toyList("toys", BAG_TOP - 525 - LIST_HEIGHT / 2, ITEM);
 			return {
 				...toys,
 				children: [...toys.children!, sentence("none", { lang: "toy_none", size: 27, color: "#8A6B78", wrap: 500 })],
 			};
 		})(),
-		button("summon", { x: -164, y: 62 - TOP, width: 300, size: "medium", color: "yellow", lang: "btn_summon" }),
-		button("merge", { x: 164, y: 62 - TOP, width: 300, size: "medium", color: "purple", lang: "btn_merge" }),
+		button("summon", { x: -164, y: 62 - BAG_TOP, width: 300, size: "medium", color: "yellow", lang: "btn_summon" }),
+		button("merge", { x: 164, y: 62 - BAG_TOP, width: 300, size: "medium", color: "purple", lang: "btn_merge" }),
 	],
 );
 
@@ -172,7 +191,7 @@ function sample(name: string, x: number, ground: string): NodeSource {
 const preview = inset(
 	"preview",
 	{
-		y: TOP - 190,
+		y: MERGE_TOP - 190,
 		width: WIDTH,
 		height: 220,
 		components: [
@@ -226,10 +245,11 @@ const preview = inset(
 
 const merge = popup(
 	"UIToyMergeView",
-	{ ...PANEL, title: "toy_merge_title", cross: closingCross("close") },
+	{ ...PANEL, height: 2 * MERGE_TOP, title: "toy_merge_title", cross: closingCross("close") },
 	[
 		use(UIToyMergeView, {
 			listView: at("panel/toys/list", ListView),
+			freeCells: at("panel/toys/free"),
 			preview: at("panel/preview", UIToyMergePreview),
 			sourceToyItem: at("panel/places/source/toy", ToyItem),
 			materialToyItem1: at("panel/places/first/toy", ToyItem),
@@ -243,7 +263,7 @@ const merge = popup(
 		preview,
 		node(
 			"places",
-			{ y: TOP - 372 },
+			{ y: MERGE_TOP - 372 },
 			[],
 			[
 				place("source", -180, "toy_source"),
@@ -252,8 +272,8 @@ const merge = popup(
 				place("second", 160, "toy_material"),
 			],
 		),
-		toyList("toys", -184, 588, MERGE_ITEM),
-		button("merge", { y: 62 - TOP, width: 330, size: "medium", color: "purple", lang: "btn_merge" }),
+		toyList("toys", MERGE_TOP - 485 - LIST_HEIGHT / 2, MERGE_ITEM),
+		button("merge", { y: 62 - MERGE_TOP, width: 330, size: "medium", color: "purple", lang: "btn_merge" }),
 	],
 );
 

@@ -41,7 +41,7 @@ export default prefab(
 					use(Layout, { type: "vertical", align: "center", spacingY: 2 }),
 				]),
 			]),
-			button("close", { y: 74 - HEIGHT / 2, width: 300, lang: "common_prompt_ok" }),
+			button("close", { y: 84 - HEIGHT / 2, width: 300, lang: "common_prompt_ok" }),
 		],
 	),
 );

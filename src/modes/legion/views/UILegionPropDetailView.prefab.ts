@@ -9,10 +9,10 @@ import { paradeRing } from "./paradeRing";
 import { UILegionPropDetailView } from "./UILegionPropDetailView";
 import { UILegionRing } from "./UILegionRing";
 
-const HEIGHT = 900;
+const HEIGHT = 924;
 const COLUMN = { width: 312, height: 690 };
 /** Where the lines begin, from the upper edge. */
-const HEAD = 246;
+const HEAD = 262;
 
 /** One half: whom the gifts are for, and the gifts. */
 function column(name: string, options: { x: number; lang: string; color: string }, head: NodeSource[]): NodeSource {
@@ -58,15 +58,15 @@ export default prefab(
 			column("rings", { x: 164, lang: "LegionRush_Tips_3", color: "#D9821E" }, [
 				node(
 					"grades",
-					{ y: -166, width: 200 },
+					{ y: -28, width: 200 },
 					[use(Layout, { type: "horizontal", align: "center", spacingX: 14 })],
 					[grade("grade1"), picture("arrow", "arrow-gain"), grade("grade2")],
 				),
-				// Last, so that nothing lies over its bubble.
-				paradeRing("ring", { y: -84 }),
+				// Last, so that nothing lies over its bubble, which hangs below the ring.
+				paradeRing("ring", { y: -104, nameY: 76 }),
 			]),
-			button("enter", { y: 70 - HEIGHT / 2, width: 300, lang: "legion_march" }),
-			button("close", { y: 70 - HEIGHT / 2, width: 300, lang: "common_prompt_ok" }),
+			button("enter", { y: 84 - HEIGHT / 2, width: 300, lang: "legion_march" }),
+			button("close", { y: 84 - HEIGHT / 2, width: 300, lang: "common_prompt_ok" }),
 		],
 	),
 );

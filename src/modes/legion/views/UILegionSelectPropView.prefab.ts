@@ -51,9 +51,9 @@ export default prefab(
 				[use(LogionSelectWeakGuide, { finger: at("./finger") })],
 				[picture("finger", "finger")],
 			),
-			button("exit", { x: -232, y: 74 - HEIGHT / 2, width: 180, size: "medium", color: "grey", lang: "legion_leave" }),
-			videoButton("refresh", { x: -14, y: 74 - HEIGHT / 2, width: 220, size: "medium", lang: "legion_others" }),
-			button("enter", { x: 218, y: 76 - HEIGHT / 2, width: 210, lang: "legion_march" }),
+			button("exit", { x: -232, y: 78 - HEIGHT / 2, width: 180, size: "medium", color: "grey", lang: "legion_leave" }),
+			videoButton("refresh", { x: -14, y: 78 - HEIGHT / 2, width: 220, size: "medium", lang: "legion_others" }),
+			button("enter", { x: 218, y: 78 - HEIGHT / 2, width: 210, size: "medium", lang: "legion_march" }),
 		],
 	),
 );

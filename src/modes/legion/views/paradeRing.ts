@@ -5,8 +5,13 @@ import { CELL, cellFields, cellParts, heading, INK, picture } from "../../../ui/
 import type { Place } from "../../../ui/kit/place";
 import { UILegionRing } from "./UILegionRing";
 
-/** The ring of a parade with its name below, and its light behind. */
-export function paradeRing(name: string, place: Place): NodeSource {
+interface ParadeRing extends Place {
+	/** Where its name stands; below it by default. */
+	nameY?: number;
+}
+
+/** The ring of a parade with its name, and its light behind. */
+export function paradeRing(name: string, { nameY = -CELL / 2 - 20, ...place }: ParadeRing): NodeSource {
 	const [quality, icon] = cellParts();
 	const { qualitySprite, iconSprite } = cellFields;
 	return node(
@@ -28,7 +33,7 @@ export function paradeRing(name: string, place: Place): NodeSource {
 				use(Label, { fontSize: 34, outline: INK }),
 				use(UIGradeLabel),
 			]),
-			heading("name", { y: -CELL / 2 - 20, size: 27, box: [290, 36] }),
+			heading("name", { y: nameY, size: 27, box: [290, 36] }),
 		],
 	);
 }
