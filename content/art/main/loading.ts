@@ -4,9 +4,11 @@ import { enemies } from "../../rigs/enemies";
 import { heroes } from "../../rigs/heroes";
 import { partners } from "../../rigs/partners";
 
-/** Phones show between 1334 and 1750 of it; the middle holds all that matters. */
+/** Phones show between 1334 and 1750 of it; the middle holds all that matters. Lower screens show it smaller, and thus its sides. */
 const TOP = -208;
 const HEIGHT = 1750;
+const LEFT = -72;
+const WIDTH = 750 - 2 * LEFT;
 /** How far everybody stands above the foot of the screen, to leave room for the loading bar. */
 const LIFT = 66;
 
@@ -17,7 +19,7 @@ const sky = [
 	`<linearGradient id="g-sky" x1="0" y1="${TOP}" x2="0" y2="800" gradientUnits="userSpaceOnUse"><stop offset="0" stop-color="#332C94"/><stop offset=".2" stop-color="#453BB0"/><stop offset=".55" stop-color="#8A55D8"/><stop offset=".78" stop-color="#EE9AC4"/><stop offset=".92" stop-color="#FFD0A0"/></linearGradient>`,
 	'<radialGradient id="g-beam" gradientUnits="userSpaceOnUse" cx="375" cy="620" r="900"><stop offset="0" stop-color="#FFE9A8" stop-opacity=".75"/><stop offset=".35" stop-color="#fff" stop-opacity=".3"/><stop offset="1" stop-color="#fff" stop-opacity=".05"/></radialGradient>',
 	'<radialGradient id="g-sun"><stop offset="0" stop-color="#FFF3B8" stop-opacity=".95"/><stop offset=".5" stop-color="#FFE08A" stop-opacity=".4"/><stop offset="1" stop-color="#FFE08A" stop-opacity="0"/></radialGradient>',
-	`<rect x="0" y="${TOP}" width="750" height="${HEIGHT}" fill="url(#g-sky)"/>`,
+	`<rect x="${LEFT}" y="${TOP}" width="${WIDTH}" height="${HEIGHT}" fill="url(#g-sky)"/>`,
 	// turned so that one beam stands upright
 	`<g transform="rotate(-4 375 620)">${rays(375, 620, 1100, 20, 1, "url(#g-beam)")}</g>`,
 	'<circle cx="375" cy="620" r="330" fill="url(#g-sun)"/>',
@@ -55,16 +57,16 @@ const figures = [
 
 const foot =
 	'<linearGradient id="g-foot" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#22104A" stop-opacity="0"/><stop offset=".4" stop-color="#22104A" stop-opacity=".45"/><stop offset="1" stop-color="#22104A" stop-opacity=".82"/></linearGradient>' +
-	'<rect x="0" y="1160" width="750" height="450" fill="url(#g-foot)"/>';
+	`<rect x="${LEFT}" y="1160" width="${WIDTH}" height="450" fill="url(#g-foot)"/>`;
 
 /** The picture that the game opens with. Bar and texts are put over its foot. */
 export default [
-	`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 ${TOP} 750 ${HEIGHT}" data-box="0 0 750 1334" data-bleed="all" data-density="1.5">`,
+	`<svg xmlns="http://www.w3.org/2000/svg" viewBox="${LEFT} ${TOP} ${WIDTH} ${HEIGHT}" data-box="0 0 750 1334" data-bleed="all" data-density="1.5">`,
 	sky,
 	`<g transform="translate(0 ${-LIFT})">`,
 	layer("far", DUSK, -70, 600, 0.95),
 	layer("mid", DUSK, -110, 700, 1.1),
-	'<rect x="0" y="1180" width="750" height="430" fill="#528646"/>',
+	`<rect x="${LEFT}" y="1180" width="${WIDTH}" height="430" fill="#528646"/>`,
 	layer("ground", EVENING, -100, 915, 1.28),
 	figures,
 	foot,
