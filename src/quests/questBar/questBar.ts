@@ -43,8 +43,8 @@ export function questBar(name: string, { width, components = [], ...place }: Que
 			sentence("text", { x: textX, y: -8, size: 26, align: "left", box: [textWidth, 36] }),
 			node(
 				"reward",
-				{ x: width / 2 - REWARD / 2 - 18, y: 2, width: REWARD, height: HEIGHT },
-				[use(Layout, { spacingX: 4, align: "center" })],
+				{ x: width / 2 - REWARD / 2 - 24, y: 2, width: REWARD, height: HEIGHT },
+				[use(Layout, { spacingX: 4, align: "end" })],
 				[node("icon", { width: 40, height: 40 }, [use(Sprite, { sizeMode: "raw" })]), heading("count", { size: 26 })],
 			),
 			picture("done", "done", { x: width / 2 - 8, y: 15, scale: 0.85, active: false }),
