@@ -20,7 +20,7 @@ const {
 	ResearchSpeedAdd,
 } = PROP_TYPE;
 
-/** What it is for, the bonus of its last level, and what must be complete before. */
+/** What it is for, the bonus of its fifth level, and what must be complete before. */
 type Study = readonly [name: string, prop: PROP_TYPE, top: number, before: string];
 
 /**
@@ -64,10 +64,12 @@ const layers: readonly (readonly Study[])[] = [
 	[["heart", ATK, 50, "worksong"]],
 ];
 
-/** Shares of the last level's bonus: the last step is the largest. */
-const steps = [0.16, 0.32, 0.48, 0.68, 1];
-/** Cubes of the five levels in the first layer; each layer asks for nearly twice as much. */
-const prices = [3, 5, 8, 12, 20];
+/** Shares of the fifth level's bonus: its step is the largest of the first five. */
+const steps = [0.16, 0.32, 0.48, 0.68, 1, 1.5, 2.1, 3, 4];
+/** Cubes for the levels in the first layer; each layer asks for nearly twice as much. */
+const prices = [3, 5, 8, 12, 20, 40, 75, 140, 260];
+/** The last study takes half a year, and the cubes that nothing else needs by then. */
+const levelsIn = (layer: number) => (layer === layers.length - 1 ? 9 : 5);
 const priceGrowth = 1.9;
 /** Minutes of the first level, by layer. Every further level takes twice as long as the one before it. */
 const minutes = [1, 3, 10, 25, 50, 90, 170, 300, 480, 720];
@@ -82,8 +84,8 @@ function row([name, propType, top, before]: Study, layer: number): MineResearchR
 		name: textId,
 		icon: textId,
 		propType,
-		value: steps.map((share) => Math.round(top * share)),
-		expend: prices.map((price) => rounded(Math.round(price * priceGrowth ** layer), 2)),
+		value: steps.slice(0, levelsIn(layer)).map((share) => Math.round(top * share)),
+		expend: prices.slice(0, levelsIn(layer)).map((price) => rounded(Math.round(price * priceGrowth ** layer), 2)),
 		researchTime: minutes[layer],
 		minFastComplete: 10,
 		minuteFastComplete: 1,

@@ -192,7 +192,7 @@ export class MgrMineResearch extends MgrBase {
 	private openFollowers(id: number): void {
 		const isFinished = (before: number) => this.getData(before).status === MINE_RESEARCH_STATUS.MaxLevel;
 		for (const next of MineResearchCfg.Instance.getUnlockSkills(id) ?? []) {
-			if (!MineResearchCfg.Instance.get(next)!.pre.every(isFinished)) continue;
+			if (this.records.has(next) || !MineResearchCfg.Instance.get(next)!.pre.every(isFinished)) continue;
 			this.records.set(next, opened(next));
 			globalEvents.emit(GlobalEvent.MineResearchUnlock, next);
 		}

@@ -70,6 +70,16 @@ it("runs on while the game is closed, and waits to be collected without a word",
 	expect(research.getData(1).status).toBe(MaxLevel);
 });
 
+it("goes on where an update has added levels, and leaves alone what was opened before", async () => {
+	const { research, run } = await start({
+		[DATA]: { 1: { id: 1, level: 1, status: MaxLevel }, 2: { id: 2, level: 1, status: MaxLevel } },
+	});
+	expect(research.lvup(1)).toBe(true);
+	await run(121, 0.1);
+	research.complete();
+	expect([1, 2].map((id) => research.getData(id).level)).toEqual([2, 1]);
+});
+
 it("counts from now when the clock was set back", async () => {
 	const later = new Date(NOW + 3600_000).toISOString();
 	const { research } = await start({

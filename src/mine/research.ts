@@ -41,16 +41,16 @@ export function storedResearches(records: Iterable<MineResearchRecord>): StoredR
 	return stored;
 }
 
-/** What the table has forgotten is left out. */
+/** What the table has forgotten is left out; what it has given more levels goes on. */
 export function readResearches(stored: StoredResearches): MineResearchRecord[] {
 	const known = Object.values(stored).filter(({ id }) => MineResearchCfg.Instance.get(id));
 	return known.map(({ id, level: reached, status, start, adCnt = 0 }) => {
 		const { maxLevel } = MineResearchCfg.Instance.get(id)!;
 		const level = Math.min(reached, maxLevel);
-		const isCollected = status === MINE_RESEARCH_STATUS.Complete;
+		const isResting = status >= MINE_RESEARCH_STATUS.Complete;
 		return {
 			...{ id, level, adCnt },
-			status: isCollected ? restingStatus(level, maxLevel) : status,
+			status: isResting ? restingStatus(level, maxLevel) : status,
 			...(start && { start: storedMoment(start)! }),
 			prop: String(MineResearchCfg.Instance.getIncreaseValue(id, level)),
 		};
