@@ -43,7 +43,11 @@ export default {
 	lesson_702: { en: "Hit it as often as you can. It doesn't mind.", zh: "使劲敲，它不介意。" },
 	// traits
 	lesson_801: { en: "I feel a new side of me coming out.", zh: "我觉得自己有了新的一面。" },
-	lesson_803: { en: "A pinch of quirk, and I'm somebody else.", zh: "撒一撮脾气粉，我就换个脾气。" },
+	lesson_802: { en: "A pinch of quirk, and I'm somebody else.", zh: "撒一撮脾气粉，我就换个脾气。" },
+	lesson_803: {
+		en: "Lock those of a kind, roll the rest. Five alike do wonders!",
+		zh: "同类的锁住，其余接着重置。凑齐五个，威力大增！",
+	},
 	lesson_804: { en: "Grumble drops more of that powder.", zh: "咕隆那儿还有这种粉。" },
 	lesson_805: { en: "Annoy him as long as you can!", zh: "惹他生气，能撑多久算多久！" },
 	// research
