@@ -1,4 +1,4 @@
-import { GlobalEvent, Language, QUEST_ACTIVE_ID, Singleton } from "../core";
+import { GlobalEvent, Language, QUEST_ACTIVE_ID, Singleton, textOf } from "../core";
 import { globalEvents } from "../engine";
 import { ChannelManager, ChannelType, channelScripts } from "../platform";
 import { Alert } from "../ui";
@@ -60,11 +60,7 @@ export class NativeBridge {
 
 	/** Answers whether the player has paid. */
 	requestBuy(name: string, price: number): Promise<boolean> {
-		const { Instance: texts } = Language;
-		const question = texts
-			.getLangByID("shop_purchase")
-			.replace("%{item}", () => texts.getLangByID(name))
-			.replace("%{price}", () => price.toFixed(2));
+		const question = textOf("shop_purchase", { item: textOf(name), price: price.toFixed(2) });
 		return new Promise((resolve) => {
 			this.answerPurchase = resolve;
 			const alert = Alert.open(question);

@@ -31,7 +31,7 @@ export function readCode(folder: string): Code {
 	for (const file of filesIn(folder, ".ts")) {
 		const source = readFileSync(file, "utf8");
 		for (const [, name] of source.matchAll(/@component\("(\w+)"/g)) components[name] = file;
-		for (const [, id] of source.matchAll(/\bgetLangByID\("([^"]+)"\)/g)) texts[id] = file;
+		for (const [, id] of source.matchAll(/\b(?:getLangByID|textOf)\("([^"]+)"[,)]/g)) texts[id] = file;
 		for (const [, path] of source.matchAll(/"(Audios\/\w+)"/g)) sounds[path] = file;
 		if (file === join(folder, WAYS)) continue;
 		for (const [, name] of source.matchAll(/\bQUEST_ACTIVE_ID\.(\w+)/g)) deeds.add(name);

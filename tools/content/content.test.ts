@@ -197,7 +197,7 @@ test("A component that the game never loads is a fault where a prefab uses it, a
 	write("bells/index.ts", 'export {\n\ttype Sound,\n\tBell,\n} from "./Bell";');
 	write(
 		"bells/Bell.ts",
-		'@component("Bell") class Bell { ring = () => getLangByID("bell_rings") + "Audios/ding" + QUEST_ACTIVE_ID.MineDig; }',
+		'@component("Bell") class Bell { ring = () => textOf("bell_rings", { count: 2 }) + "Audios/ding" + QUEST_ACTIVE_ID.MineDig; }',
 	);
 	write("bells/Rope.ts", '@component("Rope") class Rope {}');
 	const [view] = sources().trees.trees;

@@ -1,4 +1,4 @@
-import { GameConst, GlobalEvent, Language, MgrUi, TimeUtil, UIPrefabs } from "../../core";
+import { GameConst, GlobalEvent, MgrUi, TimeUtil, textOf, UIPrefabs } from "../../core";
 import {
 	type Button,
 	component,
@@ -146,7 +146,7 @@ export class UIAlchemySlime extends UIPool {
 		const { ALCHEMY_HERO_SPEED_AD_TIME: videos, ALCHEMY_HERO_TIME, ALCHEMY_HERO_NUM } = GameConst;
 		this.adLabel.string = `(${Math.max(0, videos - speedUpNums)}/${videos})`;
 		this.btnConfirm.node.active = status === Done;
-		this.tipLabel.string = textOf("make_need_time_tip").replace("%{value}", String(ALCHEMY_HERO_TIME));
+		this.tipLabel.string = textOf("make_need_time_tip", { value: ALCHEMY_HERO_TIME });
 		this.costLabel.string = String(ALCHEMY_HERO_NUM);
 		this.showMaking();
 	}
@@ -166,7 +166,7 @@ export class UIAlchemySlime extends UIPool {
 		this.timeNode.active = time > 0 && status === Making;
 		if (time <= 0) return;
 		this.timeLabel.string = TimeUtil.msToHMS(time);
-		this.makingLabel.string = textOf("making").replace("%{value}", () => `<color=#00ff00>${this.heroName.string}</c>`);
+		this.makingLabel.string = textOf("making", { value: `<color=#00ff00>${this.heroName.string}</c>` });
 	}
 
 	/** A hero who is whole steps out and joins the player. */
@@ -224,8 +224,4 @@ function inFront(heroes: readonly HeroRow[]): readonly HeroRow[] {
 	if (busy < 0) return heroes;
 	const first = (busy - Math.floor(heroes.length / 2) + heroes.length) % heroes.length;
 	return [...heroes.slice(first), ...heroes.slice(0, first)];
-}
-
-function textOf(id: string): string {
-	return Language.Instance.getLangByID(id);
 }

@@ -1,4 +1,4 @@
-import { GlobalEvent, Language, ROB_BUILDTYPE_COLOR, ROB_IMAGE_URL, SpecialGuideEnum } from "../../core";
+import { GlobalEvent, ROB_BUILDTYPE_COLOR, ROB_IMAGE_URL, SpecialGuideEnum, textOf } from "../../core";
 import {
 	type Button,
 	Component,
@@ -84,7 +84,7 @@ export class UIRobAddHeroView extends Component {
 		const isMax = level >= rob.getBuildMaxLevel(this.buildingId);
 		this.buildIcon.setIconUrl(`${ROB_IMAGE_URL}/${icon}`);
 		this.titleLabel.string = textOf(name);
-		this.heroFitLabel.string = textOf("fit_level").replace("%{value}", String(goodLevel));
+		this.heroFitLabel.string = textOf("fit_level", { value: goodLevel });
 		this.lvLabel.string = String(level);
 		this.lvLabel.node.active = !isMax;
 		this.maxLvLabelNode.active = isMax;
@@ -119,7 +119,7 @@ export class UIRobAddHeroView extends Component {
 		if (hasHero) this.heroIcon.icon = HeroCfg.Instance.get(heroId)!.icon;
 		this.heroBuff.active = rate >= 1;
 		this.heroAddRateLabel.node.active = hasHero && rate < 1;
-		this.heroAddRateLabel.string = textOf("rob_hero_reward").replace("%{value}", `${(100 * (1 - rate)).toFixed(1)}%`);
+		this.heroAddRateLabel.string = textOf("rob_hero_reward", { value: `${(100 * (1 - rate)).toFixed(1)}%` });
 		const isChosenAtWork = hasHero && heroId === this.curSelectHeroId;
 		this.addHeroBtn.node.active = !isChosenAtWork;
 		this.removeHeroBtn.node.active = isChosenAtWork;
@@ -168,8 +168,4 @@ export class UIRobAddHeroView extends Component {
 
 function isOwned(heroId: number): boolean {
 	return (HeroData.Instance.getData(heroId)?.level ?? 0) > 0;
-}
-
-function textOf(id: string): string {
-	return Language.Instance.getLangByID(id);
 }

@@ -3,11 +3,11 @@ import {
 	AudioPlayer,
 	GlobalEvent,
 	HeldPress,
-	Language,
 	MgrUi,
 	NumberPlus,
 	ROB_BUILDTYPE_COLOR,
 	SpecialGuideEnum,
+	textOf,
 	UIPrefabs,
 } from "../../core";
 import {
@@ -115,7 +115,7 @@ export class UIRobBuildDetailView extends Component {
 		showHome(buildingType, ROB_BUILDTYPE_COLOR[buildingType], this.typeIcon, this.typeName);
 		this.titleLabel.string = `LV${level} ${textOf(name)}`;
 		this.buildDescLabel.string = textOf(desc);
-		this.perSpeedDesc.string = textOf("per_time_produce").replace("%{value}", String(time));
+		this.perSpeedDesc.string = textOf("per_time_produce", { value: time });
 		this.perSpeedLabel.string = NumberPlus.format(rob.getBaseOutCoin(building));
 		this.maxStorageLabel.string = NumberPlus.format(rob.getBaseMaxStock(building));
 		for (const icon of [this.coinIcon1, this.coinIcon2]) icon.icon = AssetCfg.Instance.get(outId)!.icon;
@@ -215,8 +215,4 @@ export class UIRobBuildDetailView extends Component {
 
 function isFirstBuilt(): boolean {
 	return MgrRob.Instance.getBuildInfo(ASSET_TYPE.RobBuild1)!.level > 0;
-}
-
-function textOf(id: string): string {
-	return Language.Instance.getLangByID(id);
 }

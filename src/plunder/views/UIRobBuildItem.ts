@@ -1,4 +1,4 @@
-import { ASSET_TYPE, GlobalEvent, Language, MgrUi, NumberPlus, SpecialGuideEnum, Tools, UIPrefabs } from "../../core";
+import { ASSET_TYPE, GlobalEvent, MgrUi, NumberPlus, SpecialGuideEnum, Tools, textOf, UIPrefabs } from "../../core";
 import {
 	type Button,
 	Component,
@@ -194,8 +194,7 @@ export class UIRobBuildItem extends Component {
 
 	private initBuild(): void {
 		const { outId, unlockLevel } = MgrRob.Instance.getBuildingCfg(this.buildingId);
-		const tip = Language.Instance.getLangByID("robUnlockTip");
-		this.unlockTipLabel.string = tip.replace("%{value}", String(unlockLevel));
+		this.unlockTipLabel.string = textOf("robUnlockTip", { value: unlockLevel });
 		this.selectedNode.active = false;
 		this.startTime = this.building.startTime;
 		this.curHeroId = this.building.heroId;

@@ -1,4 +1,4 @@
-import { AudioPlayer, GlobalEvent, Language } from "../../core";
+import { AudioPlayer, GlobalEvent, textOf } from "../../core";
 import {
 	type Button,
 	component,
@@ -88,9 +88,9 @@ export class UIRobLevelUpView extends ISummonResultView {
 	}
 
 	protected override playResults(): void {
-		const bonus = Language.Instance.getLangByID("RobLvAdd");
 		const percent = `<color=#FFF900>${PlunderLevel.Instance.get(this.level)!.plunderAdd}%</color>`;
-		this.lvAddLabel.string = `<color=#FFFFFF>${bonus.replace("%{value}", `</color>${percent}<color=#FFFFFF>`)}</color>`;
+		const bonus = textOf("RobLvAdd", { value: `</color>${percent}<color=#FFFFFF>` });
+		this.lvAddLabel.string = `<color=#FFFFFF>${bonus}</color>`;
 		this.lvLabel.string = String(this.level);
 		void AudioPlayer.Instance.playEffect("Audios/new_level");
 		if (this.isSummonBoxType) this.showResult();

@@ -1,4 +1,4 @@
-import { GlobalEvent, Language, NumberPlus, SpecialGuideEnum } from "../../core";
+import { GlobalEvent, NumberPlus, SpecialGuideEnum, textOf } from "../../core";
 import {
 	type Button,
 	Component,
@@ -82,10 +82,9 @@ function isCurrentDone(): boolean {
 }
 
 function taskOf({ buildingId, needLevel }: PlunderQuestRow): string {
-	const textOf = (id: string) => Language.Instance.getLangByID(id);
 	const building = BuildingCfg.Instance.get(buildingId);
 	const task = building
-		? textOf("robquest_needlevel").replace("%{value}", () => textOf(building.name))
+		? textOf("robquest_needlevel", { value: textOf(building.name) })
 		: textOf("robquest_needRoblevel");
 	return `<color=#FFFFFF>${task}</color><color=#FFF900>${needLevel}</color>`;
 }

@@ -7,13 +7,14 @@ import {
 	NumberPlus,
 	RELIC_TYPE_NAME,
 	SpecialGuideEnum,
+	textOf,
 } from "../../core";
 import { type Button, component, globalEvents, type Label } from "../../engine";
 import { neighbours, RelicData, UserData } from "../../player";
 import { PropCfg, RelicCfg, RelicLevelCfg } from "../../tables";
 import { IUIItem, showPrice, shutButton } from "../../ui";
 import { MgrRelic } from "../MgrRelic";
-import { describe, UIRelicDetailToggle } from "./collectibles";
+import { UIRelicDetailToggle } from "./collectibles";
 
 const { Fork } = ASSET_TYPE;
 
@@ -113,7 +114,7 @@ export class UIRelicDetailView extends IUIItem {
 		const relic = RelicData.Instance.getData(this.currRelicId);
 		this.levelLabel.string = relic ? `LV ${relic.level}` : Language.Instance.getLangByID("item_unowned");
 		this.levelLabel.node.color = relic ? COLOR_WHITE : COLOR_GRAY;
-		this.descLabel.string = describe(desc, relic?.effectValue ?? effectValue);
+		this.descLabel.string = textOf(desc, { value: relic?.effectValue ?? effectValue });
 		this.ownedValueLabel.string = `+${NumberPlus.format(relic?.propValue ?? owned)}%`;
 		this.btnEnhance.node.active = (relic?.level ?? 0) < maxLevel;
 		shutButton(this.btnEnhance, "locked", !relic, Language.Instance.getLangByID("item_missing"));

@@ -1,4 +1,4 @@
-import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH, Language, SpecialGuideEnum } from "../../core";
+import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH, Language, SpecialGuideEnum, textOf } from "../../core";
 import {
 	Component,
 	component,
@@ -12,7 +12,6 @@ import {
 import { neighbours } from "../../player";
 import { RelicCfg } from "../../tables";
 import { VIEW_ANIM_EVENT } from "../../ui";
-import { describe } from "./collectibles";
 
 const CLIP = "open";
 /** The share of the clip after which the relic is out of the ground. */
@@ -68,7 +67,7 @@ export class UIRelicFindResult extends Component {
 			this.icon.node.scale = 0.3;
 			void tween(this.icon.node).to(0.25, { scale: 1 }, { easing: "backOut" }).start();
 			this.nameLabel.string = Language.Instance.getLangByID(name);
-			this.descLabel.string = describe(desc, effectValue);
+			this.descLabel.string = textOf(desc, { value: effectValue });
 		}, REVEALED * this.anim.skeletonData!.clipLength(CLIP));
 	}
 

@@ -7,6 +7,7 @@ import {
 	NumberPlus,
 	PROP_TYPE,
 	SpecialGuideEnum,
+	textOf,
 } from "../../core";
 import { type Button, Component, component, globalEvents, instantiate, Label, type Node } from "../../engine";
 import { neighbours } from "../../player";
@@ -97,14 +98,13 @@ export class UIRingInfo extends Component {
 		for (const line of [...this.propParent.children]) if (line !== this.propItem) line.destroy();
 		const ring = MgrRing.Instance.getRingData(this.ringId);
 		if (!ring) return;
-		const text = (id: string) => Language.Instance.getLangByID(id);
 		const { skillID, skillUP, skillUPLevel } = MgrRing.Instance.getRingCfg(ring.id)!;
-		const skill = text(SkillCfg.Instance.get(skillID)!.name);
+		const skill = textOf(SkillCfg.Instance.get(skillID)!.name);
 		const strength = NumberPlus.add(skillUP, NumberPlus.mul(ring.ringLevel, skillUPLevel));
-		this.addLine(`${skill} ${text(skillID === FRENZY ? "Skill Effect" : "Skill Damage")}`, strength, COLOR_GREEN);
+		this.addLine(`${skill} ${textOf(skillID === FRENZY ? "Skill Effect" : "Skill Damage")}`, strength, COLOR_GREEN);
 		for (const { propId, value } of ring.propData) {
 			const sign = propId === PROP_TYPE.SkillCd ? "-" : "";
-			this.addLine(text(PropCfg.Instance.get(propId)!.name), value, COLOR_WHITE, sign);
+			this.addLine(textOf(PropCfg.Instance.get(propId)!.name), value, COLOR_WHITE, sign);
 		}
 	}
 

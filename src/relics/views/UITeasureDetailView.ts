@@ -7,6 +7,7 @@ import {
 	NumberPlus,
 	SpecialGuideEnum,
 	TREASURE_TYPE_NAME,
+	textOf,
 } from "../../core";
 import {
 	type Button,
@@ -23,7 +24,7 @@ import { neighbours, TreasureData, UserData } from "../../player";
 import { TeasureCfg } from "../../tables";
 import { type AddCoinLabel, countAsset, IUIItem, Toast } from "../../ui";
 import { MgrTeasure, type Price } from "../MgrTeasure";
-import { describe, UITeasureDetailToggle } from "./collectibles";
+import { UITeasureDetailToggle } from "./collectibles";
 import { TeasureEffectItem, TeasureMaterialItem } from "./treasureRows";
 
 const COINS = [ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3];
@@ -113,19 +114,18 @@ export class UITeasureDetailView extends IUIItem {
 	}
 
 	private refresh(): void {
-		const text = (id: string) => Language.Instance.getLangByID(id);
 		const { icon, name, desc, effectValue, ownedAtk, ownedHp, maxLevel } = TeasureCfg.Instance.get(
 			this.currTreasureId,
 		)!;
 		const treasure = TreasureData.Instance.getData(this.currTreasureId);
 		const color = treasure ? COLOR_WHITE : COLOR_GRAY;
-		this.typeName.string = text(TREASURE_TYPE_NAME(this.typeId));
-		this.itemName.string = text(name);
+		this.typeName.string = textOf(TREASURE_TYPE_NAME(this.typeId));
+		this.itemName.string = textOf(name);
 		this.setIcon(icon);
 		this.iconSprite!.node.color = color;
-		this.lvLabel.string = treasure ? `LV ${treasure.level}` : text("item_unowned");
+		this.lvLabel.string = treasure ? `LV ${treasure.level}` : textOf("item_unowned");
 		this.lvLabel.node.color = color;
-		this.effectLabel.string = describe(desc, treasure?.effectValue ?? effectValue);
+		this.effectLabel.string = textOf(desc, { value: treasure?.effectValue ?? effectValue });
 		this.showEffects([
 			["desc_ATK", treasure?.propValueAtk ?? ownedAtk],
 			["desc_HP", treasure?.propValueHp ?? ownedHp],
@@ -134,16 +134,16 @@ export class UITeasureDetailView extends IUIItem {
 		this.materialNode.active = !isComplete;
 		if (!isComplete) this.showPrice();
 		this.enHanceBtn.node.active = !isComplete;
-		this.enHanceLabel.string = text(treasure ? "title_enhance" : "treasure_buy");
-		this.materialLabel.string = text(treasure ? "intensify_material" : "treasure_material");
+		this.enHanceLabel.string = textOf(treasure ? "title_enhance" : "treasure_buy");
+		this.materialLabel.string = textOf(treasure ? "intensify_material" : "treasure_material");
 		this.equipBtn.node.active = treasure !== undefined;
-		this.equipStatusLabel.string = text(this.currTreasureId === this.wornId ? "btn_remove" : "btn_equip");
+		this.equipStatusLabel.string = textOf(this.currTreasureId === this.wornId ? "btn_remove" : "btn_equip");
 	}
 
 	private showEffects(effects: readonly (readonly [text: string, value: string | number])[]): void {
 		const rows = rowsFor(this.effectLayout, this.effectPrefab, effects.length);
 		for (const [index, [textId, value]] of effects.entries()) {
-			const [before, after] = describe(textId, `|${value}`).split("|");
+			const [before, after] = textOf(textId, { value: `|${value}` }).split("|");
 			rows[index]!.getComponent(TeasureEffectItem)!.showItem(before!, after!);
 		}
 	}

@@ -1,13 +1,8 @@
-import { Language, RedDotParam } from "../../core";
+import { RedDotParam } from "../../core";
 import { component, type Found, type Node, Toggle } from "../../engine";
 import { IUIItem } from "../../ui";
 
 const MISSING = 130;
-
-/** What an effect does, with its strength in the place of "%{value}". */
-export function describe(desc: string, value: string | number): string {
-	return Language.Instance.getLangByID(desc).replace("%{value}", () => String(value));
-}
 
 /** Names the relics or treasures that the badge of a place counts. */
 @component("CollectiblesBadge")

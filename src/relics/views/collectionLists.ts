@@ -1,9 +1,8 @@
-import { COLOR_GRAY, COLOR_WHITE, Language } from "../../core";
+import { COLOR_GRAY, COLOR_WHITE, Language, textOf } from "../../core";
 import { type Button, type Label, type Layout, type Node, type Sprite, type SpriteFrame, tween } from "../../engine";
 import type { RelicData, TreasureData } from "../../player";
 import type { RelicCfg, TeasureCfg } from "../../tables";
 import { IUIItem, UIPool } from "../../ui";
-import { describe } from "./collectibles";
 
 const TURN_TIME = 0.15;
 const OWNED_NAME = "#FFDD8A";
@@ -35,7 +34,7 @@ export abstract class CollectionRow extends IUIItem {
 		this.itemId = id;
 		const { name, desc, effectValue, icon } = this.rows.get(id)!;
 		this.nameLabel.string = Language.Instance.getLangByID(name);
-		this.descLabel.string = describe(desc, this.items.getData(id)?.effectValue ?? effectValue);
+		this.descLabel.string = textOf(desc, { value: this.items.getData(id)?.effectValue ?? effectValue });
 		this.setIcon(icon);
 		this.showState();
 	}

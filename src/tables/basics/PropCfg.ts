@@ -1,4 +1,4 @@
-import { Language, Singleton } from "../../core";
+import { Singleton, textOf } from "../../core";
 import { RowsCfg } from "../RowsCfg";
 import type { PropRow } from "./rows";
 
@@ -13,6 +13,6 @@ export class PropCfg extends RowsCfg<PropRow> {
 
 	/** What an attribute does, with the value in the place of "%{value}". */
 	getDesc(type: number, value: number | string): string {
-		return Language.Instance.getLangByID(this.get(type)!.desc).replace("%{value}", String(value));
+		return textOf(this.get(type)!.desc, { value });
 	}
 }

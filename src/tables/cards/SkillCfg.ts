@@ -1,4 +1,4 @@
-import { type Amount, Language, Singleton, SKILL_TYPE } from "../../core";
+import { type Amount, Singleton, SKILL_TYPE, textOf } from "../../core";
 import { RowsCfg } from "../RowsCfg";
 import { groupBy, type Index } from "../reading";
 import type { SkillInfo, SkillRow } from "./rows";
@@ -27,10 +27,7 @@ export class SkillCfg extends RowsCfg<SkillInfo> {
 	/** What a skill does, with its strength in the place of "%{value}"; that of level 1 unless given. */
 	getDesc(id: number, value?: Amount): string {
 		const { desc, baseValue, duration, tiggerCnt } = this.get(id)!;
-		return Language.Instance.getLangByID(desc)
-			.replace("%{value}", String(value ?? baseValue))
-			.replace("%{duration}", String(duration))
-			.replace("%{count}", String(tiggerCnt));
+		return textOf(desc, { value: value ?? baseValue, duration, count: tiggerCnt });
 	}
 
 	/** The skill cards of a quality. */

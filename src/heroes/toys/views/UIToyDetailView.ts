@@ -2,11 +2,11 @@ import {
 	COLOR_GREEN,
 	COLOR_WHITE,
 	GameConst,
-	Language,
 	NumberPlus,
 	PROP_TYPE,
 	QUALITY_COLOR,
 	QUALITY_NAME,
+	textOf,
 } from "../../../core";
 import { Component, component, instantiate, Label, type Node, RichText } from "../../../engine";
 import { PropCfg, SkillCfg } from "../../../tables";
@@ -45,7 +45,7 @@ export class UIToyDetailView extends Component {
 		}
 		const toys = MgrToy.Instance;
 		const { name, heroId, skillUp } = toys.getToyCfg(toy.id)!;
-		this.nameLabel.string = text(name);
+		this.nameLabel.string = textOf(name);
 		this.atkUpLabel.string = percent(toys.getAtkUp(toy.toyLevel));
 		this.hpUpLabel.string = percent(toys.getHpUp(toy.toyLevel));
 		this.addSkill(toys.getToySkillId(heroId), skillUp);
@@ -57,13 +57,13 @@ export class UIToyDetailView extends Component {
 	}
 
 	private addSkill(skillId: number, skillUp: number): void {
-		const what = text(skillId === FRENZY ? "Skill Effect" : "Skill Damage");
-		this.addLine(`${text(SkillCfg.Instance.get(skillId)!.name)} ${what}`, percent(skillUp), COLOR_GREEN);
+		const what = textOf(skillId === FRENZY ? "Skill Effect" : "Skill Damage");
+		this.addLine(`${textOf(SkillCfg.Instance.get(skillId)!.name)} ${what}`, percent(skillUp), COLOR_GREEN);
 	}
 
 	private addProp(propId: PROP_TYPE, value: number): void {
 		const sign = propId === PROP_TYPE.SkillCd ? "-" : "";
-		this.addLine(text(PropCfg.Instance.get(propId)!.name), sign + percent(value), COLOR_WHITE);
+		this.addLine(textOf(PropCfg.Instance.get(propId)!.name), sign + percent(value), COLOR_WHITE);
 	}
 
 	private addLine(what: string, value: string, color: string): void {
@@ -81,9 +81,9 @@ export class UIToyDetailView extends Component {
 	/** Says from which quality on it comes out. */
 	private addLocked(index: number): void {
 		const quality = GameConst.TOY_PROP_UNLOCK_QUALITY[index] - 1;
-		const name = `<color=#${QUALITY_COLOR[quality]}>${text(QUALITY_NAME[quality])}</color>`;
+		const name = `<color=#${QUALITY_COLOR[quality]}>${textOf(QUALITY_NAME[quality])}</color>`;
 		const label = this.newLine("lockNode").getChildByName("desc")!;
-		label.getComponent(RichText)!.string = text("reach_to_unlock").replace("%{value}", name);
+		label.getComponent(RichText)!.string = textOf("reach_to_unlock", { value: name });
 	}
 
 	/** Adds a line, and answers the part of it that shows. */
@@ -94,10 +94,6 @@ export class UIToyDetailView extends Component {
 		this.propParent.addChild(line);
 		return line.getChildByName(shown)!;
 	}
-}
-
-function text(id: string): string {
-	return Language.Instance.getLangByID(id);
 }
 
 function percent(value: number): string {

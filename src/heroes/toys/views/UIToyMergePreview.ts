@@ -1,4 +1,4 @@
-import { COLOR_GREEN, GameConst, Language, QUALITY_COLOR } from "../../../core";
+import { COLOR_GREEN, GameConst, QUALITY_COLOR, textOf } from "../../../core";
 import { Component, component, type Label, type Node } from "../../../engine";
 import { ToyCfg } from "../../../tables";
 import { MgrToy } from "../MgrToy";
@@ -33,10 +33,9 @@ export class UIToyMergePreview extends Component {
 		this.emptyDescNode.active = nextId === NONE;
 		if (nextId === NONE) return;
 		const [now, next] = [id, nextId].map((row) => ToyCfg.Instance.get(row)!);
-		const language = Language.Instance;
-		const levels = (max: number) => language.getLangByID("level_num").replace("%{value}", String(max));
+		const levels = (max: number) => textOf("level_num", { value: max });
 		this.targetToy.init(PREVIEW, nextId);
-		this.nameLabel.string = language.getLangByID(next.name);
+		this.nameLabel.string = textOf(next.name);
 		for (const node of [this.nameLabel.node, this.toyTagNode]) node.color = `#${QUALITY_COLOR[next.quality - 1]}`;
 		this.skillPropNameLabel.node.color = COLOR_GREEN;
 		this.skillAddLabel.string = `${now.skillUp}%`;

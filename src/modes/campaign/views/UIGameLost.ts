@@ -1,4 +1,4 @@
-import { GlobalEvent, Language, MenuToggleType, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../../core";
+import { GlobalEvent, Language, MenuToggleType, MgrUi, textOf, UIPrefabs, UNLOCKSYS_ID } from "../../../core";
 import {
 	type Button,
 	Component,
@@ -43,10 +43,7 @@ export class UIGameLost extends Component {
 		MgrAds.Instance.showBanner(OpenUIType.LevelFailed);
 		const advice = bestAdvice();
 		for (const [index, row] of this.rows.entries()) row.spriteFrame = this.faces[index === advice?.row ? 1 : 0] ?? null;
-		this.message.string = Language.Instance.getLangByID(advice?.text ?? "lost_message").replace(
-			"%{count}",
-			advice?.count ?? "",
-		);
+		this.message.string = textOf(advice?.text ?? "lost_message", { count: advice?.count ?? "" });
 	}
 
 	override onDisable(): void {

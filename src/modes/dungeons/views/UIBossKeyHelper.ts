@@ -1,4 +1,4 @@
-import { DAY_SECONDS, Language, TimeUtil, Tools } from "../../../core";
+import { DAY_SECONDS, TimeUtil, Tools, textOf } from "../../../core";
 import { Component, component, type Label } from "../../../engine";
 import { MgrLevel } from "../../levels/MgrLevel";
 
@@ -18,7 +18,6 @@ export class UIBossKeyHelper extends Component {
 
 	private refresh(): void {
 		const left = MgrLevel.Instance.lastAutoReplenished + 1000 * DAY_SECONDS - Tools.GetNowTime();
-		const text = (id: string) => Language.Instance.getLangByID(id);
-		this.descLabel.string = `${text("boss_level_tooltip_desc")}\n(${text("Time Remaining")}:${TimeUtil.msToHMS(left)})`;
+		this.descLabel.string = `${textOf("boss_level_tooltip_desc")}\n(${textOf("Time Remaining")}:${TimeUtil.msToHMS(left)})`;
 	}
 }

@@ -1,4 +1,4 @@
-import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH, Language, LegionHeroRingAddType } from "../../../core";
+import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH, LegionHeroRingAddType, textOf } from "../../../core";
 import { Component, component, Label, type Node, Sprite } from "../../../engine";
 import { LegionHeroCfg } from "../../../tables";
 import { UILegionAddationInfo } from "./UILegionAddationInfo";
@@ -46,6 +46,6 @@ export class UILegionSelectProgressItem extends Component {
 	private explain(size: number, mark: Node): void {
 		const { ringAdd, ringAddNum } = LegionHeroCfg.Instance.get(size)!;
 		const text = ringAdd === LegionHeroRingAddType.AddLevel ? "LegionRush_Tips_5" : "LegionRush_Tips_1";
-		void UILegionAddationInfo.addPop(Language.Instance.getLangByID(text).replace("%{value}", String(ringAddNum)), mark);
+		void UILegionAddationInfo.addPop(textOf(text, { value: ringAddNum }), mark);
 	}
 }

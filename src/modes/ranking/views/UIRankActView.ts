@@ -8,6 +8,7 @@ import {
 	MgrUi,
 	RANK_TYPE_NAME,
 	TimeUtil,
+	textOf,
 	UIBossLevelItemHelperPrefab,
 	UIPrefabs,
 } from "../../../core";
@@ -96,11 +97,10 @@ export class UIRankActView extends UIPool {
 
 	refreshUi(): void {
 		const { rankId } = this;
-		const text = (id: string) => Language.Instance.getLangByID(id);
 		const { rankType: league, bossLevel } = RankActData.Instance.getData(rankId);
-		const level = text("level_num").replace("%{value}", String(bossLevel));
-		this.titleLabel.string = `${text(RankCfg.Instance.get(rankId)!.name)} ${level}`;
-		this.leagueNameLabel.string = text(RANK_TYPE_NAME[league]!) + text("league");
+		const level = textOf("level_num", { value: bossLevel });
+		this.titleLabel.string = `${textOf(RankCfg.Instance.get(rankId)!.name)} ${level}`;
+		this.leagueNameLabel.string = textOf(RANK_TYPE_NAME[league]!) + textOf("league");
 		this.leagueIcon.spriteFrame = leagueIcon(league);
 		this.colorTopBg.spriteFrame = this.colorTopFrames[league - 1]!;
 		this.colorButtomBg.spriteFrame = this.colorButtomFrames[league - 1]!;

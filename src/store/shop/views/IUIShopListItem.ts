@@ -1,4 +1,13 @@
-import { ASSET_TYPE, CYCLE_TYPE, GameConst, GlobalEvent, Language, LanguageLabel, NumberPlus } from "../../../core";
+import {
+	ASSET_TYPE,
+	CYCLE_TYPE,
+	GameConst,
+	GlobalEvent,
+	Language,
+	LanguageLabel,
+	NumberPlus,
+	textOf,
+} from "../../../core";
 import { type Button, component, globalEvents, type Label, type Layout, type Node, Sprite } from "../../../engine";
 import { MgrSubscribe } from "../../../platform";
 import { UserData } from "../../../player";
@@ -94,7 +103,7 @@ export class IUIShopListItem extends UIPool {
 	private setWorth(worth: number): void {
 		if (!this.worth || !this.worthLabel) return;
 		this.worth.active = worth > 1;
-		this.worthLabel.string = Language.Instance.getLangByID("shop_worth").replace("%{worth}", () => String(worth));
+		this.worthLabel.string = textOf("shop_worth", { worth });
 	}
 
 	/** Who takes today's present may want to hear of the next one. */

@@ -1,4 +1,4 @@
-import { ASSET_TYPE, GlobalEvent, Language, NumberPlus, SUMMON_TYPE } from "../../../core";
+import { ASSET_TYPE, GlobalEvent, NumberPlus, SUMMON_TYPE, textOf } from "../../../core";
 import { Button, Component, component, globalEvents, type Label } from "../../../engine";
 import { UserData } from "../../../player";
 import { priceColor, shortOf, shutButton } from "../../../ui";
@@ -43,5 +43,5 @@ export class SummonButton extends Component {
 
 /** "Draw 11". */
 export function drawsText(count: number): string {
-	return Language.Instance.getLangByID("btn_Summon_count").replace("%{count}", () => String(count));
+	return textOf("btn_Summon_count", { count });
 }
