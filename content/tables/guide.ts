@@ -4,6 +4,7 @@ import {
 	GuideExtraType,
 	GuideType,
 	GuideVerifactionType,
+	MainPlace,
 	UNLOCKSYS_ID,
 } from "../../src/core";
 import type { GuideRow, Tables } from "../../src/tables";
@@ -12,10 +13,6 @@ import constants from "./const";
 import { byId } from "./curves/curve";
 import type guideText from "./guideText";
 import { chain } from "./quests/chain";
-
-/** Places that the main line points at, by the numbers that their buttons carry. Those of lessons have their steps' own. */
-const attackButton = 1;
-const questBar = 3;
 
 /** An action or a condition, as the table holds it. */
 const entry = (type: number, ...args: number[]) => JSON.stringify({ type, args }).replaceAll('"', "'");
@@ -47,10 +44,16 @@ type Step = Pick<GuideRow, "id" | "text" | "command" | "verification" | "conditi
  * once the first enemies have paid for it, the first upgrade; and the reward while the battle goes on.
  */
 const mainLine: readonly Step[] = [
-	{ id: 2, text: "guide_quests", ...click(questBar), precondition: pages(1), conditions: seen(questBar) },
-	{ id: 1, text: "guide_attack", ...click(attackButton), conditions: questReached(1) },
+	{
+		id: 2,
+		text: "guide_quests",
+		...click(MainPlace.QuestBar),
+		precondition: pages(1),
+		conditions: seen(MainPlace.QuestBar),
+	},
+	{ id: 1, text: "guide_attack", ...click(MainPlace.AttackButton), conditions: questReached(1) },
 	// Two seconds in which one sees what the upgrade was good for.
-	{ id: 3, text: "guide_reward", ...click(questBar), conditions: questReached(1), pause: 2 },
+	{ id: 3, text: "guide_reward", ...click(MainPlace.QuestBar), conditions: questReached(1), pause: 2 },
 ];
 
 /** A lesson begins by itself with the opening of a system. */

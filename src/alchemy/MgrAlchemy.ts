@@ -4,10 +4,13 @@ import {
 	GameConst,
 	GlobalEvent,
 	gameDayStart,
+	HOUR,
 	isDayOver,
 	Language,
 	LocalStorage,
 	MgrBase,
+	MINUTE,
+	SECOND,
 	SpecialGuideEnum,
 	storedMoment,
 	Tools,
@@ -24,10 +27,8 @@ import { MgrAlchemyShop } from "./MgrAlchemyShop";
 import { type AlchemyHero, type AlchemyRecord, MAKE_STATUS, NEVER, NOBODY, newHero, readRecord } from "./makes";
 
 const SAVE_KEY = "alchemyDataKey";
-const WHOLE = 100;
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const HOUR = 60 * MINUTE;
+/** Percent of a hero that is complete. */
+export const WHOLE = 100;
 
 /** How heroes join who are made and not met: `unlockType` of the hero table. */
 const MADE = 5;

@@ -16,20 +16,12 @@ import {
 } from "../core";
 import { assets, globalEvents, SpriteFrame } from "../engine";
 import { MailMgr } from "../events";
-import { MgrLevel } from "../modes";
+import { loadLevel, MgrLevel } from "../modes";
 import { HeroData } from "../player";
 import { LevelCfg } from "../tables";
 import { Mgrs } from "./Mgrs";
 import type { LoadTask } from "./Transition";
 import { VersionCheck } from "./VersionCheck";
-
-const FALLBACK_SCENE = "scene001";
-
-/** What is read here of a level: its backdrop, and who comes in each wave. */
-interface LevelRow {
-	scene: string;
-	Waves: readonly (readonly { id: number }[])[];
-}
 
 /** Everything that must be there before the first frame of the game, as the three tasks of the switch into its scene. */
 @Singleton
@@ -74,7 +66,6 @@ export class Launder extends VersionCheck {
 		say("Loading_tips_09");
 		const factory = Factory.Instance;
 		const { equippedIds, heroSkillId } = MgrSkill.Instance;
-		const level: LevelRow | undefined = LevelCfg.Instance.cfg[MgrLevel.Instance.currNormalLevel];
 		await Promise.all([
 			factory.loadHero(HeroData.Instance.battleId),
 			factory.loadPartners(MgrPartner.Instance.equippedIds),
@@ -82,8 +73,7 @@ export class Launder extends VersionCheck {
 			factory.loadHurtEffect(),
 			factory.loadHpBar(),
 			factory.loadHpDamage(),
-			factory.loadScene(level?.scene ?? FALLBACK_SCENE),
-			factory.loadEnemys((level?.Waves ?? []).flat().map(({ id }) => id)),
+			loadLevel(LevelCfg.Instance.get(MgrLevel.Instance.currNormalLevel)),
 		]);
 	}
 }

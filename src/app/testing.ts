@@ -1,4 +1,4 @@
-import { encipher, LanguageData, PROP_TYPE, UIPrefabs } from "../core";
+import { encipher, LanguageData, nameOfLayer, PROP_TYPE, UIPrefabs, ViewLayer } from "../core";
 import { startTestGame, type TestGame } from "../core/testing";
 import { AudioClip, director, JsonAsset, SkeletonData } from "../engine";
 import { node, prefab, type TreeSource } from "../engine/prefab";
@@ -26,7 +26,7 @@ const emptyScreen = node(
 	"Game",
 	{},
 	[],
-	[0, 1, 2].map((layer) => node(`priority${layer}`)),
+	[ViewLayer.Banners, ViewLayer.Coins, ViewLayer.Views].map((layer) => node(nameOfLayer(layer))),
 );
 
 /** What the start needs of the bundles: the real prefabs and scenes, with blank pictures, texts, tables and sounds, and the first hero. */

@@ -1,4 +1,4 @@
-/** What comes and goes with the days: the stalls of the Summer Fair and its presents. */
+/** What comes and goes with the days: letters, presents for coming back, the wheel, and the stalls of the Summer Fair. */
 import "./counts";
 import "./mail/UIMailView";
 import "./rankRewards/UIRankRewardItem";

@@ -1,8 +1,5 @@
-import { MgrUi } from "../core";
+import { MainPlace, MgrUi } from "../core";
 import { Button, director, type Node, ScrollView, services, Toggle, touch, type Vec2 } from "../engine";
-
-/** The first step's place is shown by several lists in turn. */
-const SHARED_PLACE = 1;
 
 /** What a feature knows of a place beside where it is. */
 export interface PlaceRules {
@@ -22,7 +19,7 @@ class GuidePlaces {
 		const other = this.find(id);
 		// Rows of one list may take turns.
 		const isElsewhere = other?.activeInHierarchy && other.parent !== node.parent;
-		if (isElsewhere && id !== SHARED_PLACE) {
+		if (isElsewhere && id !== MainPlace.AttackButton) {
 			services.log.error(`新手引导有重复id->${id} ${node.name}`);
 		}
 		this.nodes.set(id, node);

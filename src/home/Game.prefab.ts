@@ -1,6 +1,6 @@
 import { BattleView, LowerHalf } from "../battle";
 import { battleWorldNode } from "../battle/world/battleWorldNode";
-import { UIPrefabs } from "../core";
+import { nameOfLayer, UIPrefabs, ViewLayer } from "../core";
 import { Widget } from "../engine";
 import { at, type ComponentSource, type NodeSource, node, prefab, use } from "../engine/prefab";
 import { BossWeakGuide } from "../guide";
@@ -20,9 +20,9 @@ function asLargeAsTheScreen(): ComponentSource {
 	return use(Widget, { top: 0, bottom: 0, left: 0, right: 0 });
 }
 
-/** Holds views, by the number that they are opened with. */
-function viewLayer(priority: number): NodeSource {
-	return node(`priority${priority}`, {}, [asLargeAsTheScreen()]);
+/** Holds the views that are opened on it. */
+function viewLayer(layer: ViewLayer): NodeSource {
+	return node(nameOfLayer(layer), {}, [asLargeAsTheScreen()]);
 }
 
 /** The main screen, from back to front. */
@@ -66,7 +66,8 @@ export default prefab(
 			),
 			hud("hud"),
 			// What belongs to the fight: its banners, and the coins that it pays. Pages cover it.
-			...[0, 1].map(viewLayer),
+			viewLayer(ViewLayer.Banners),
+			viewLayer(ViewLayer.Coins),
 			node("pages", {}, [
 				use(Widget, { top: 0, bottom: MENU_HEIGHT, left: 0, right: 0 }),
 				use(MenuPage, { userPropView: at("lower/stats") }),
@@ -74,7 +75,7 @@ export default prefab(
 			bottomMenu("menu", "pages"),
 			assetFlights("flights"),
 			unlockNews("news", at("")),
-			viewLayer(2),
+			viewLayer(ViewLayer.Views),
 		],
 	),
 );

@@ -8,6 +8,7 @@ import {
 	NumberPlus,
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
+	SECOND,
 	storedMoment,
 	TimeUtil,
 	Tools,
@@ -31,10 +32,10 @@ const DATA_KEY = "mine-research-level-data";
 const TOTAL_KEY = "mine-research-total-count";
 const AD_TIME_KEY = "mine-research-last-ad-time";
 
-const NONE = -1;
-const SECOND = 1000;
+/** Stands for no research. */
+export const NONE = -1;
 /** The research that is open from the start. */
-const ROOT = 1;
+export const ROOT = 1;
 /** Seconds that a video saves. */
 const AD_SECONDS = 1800;
 

@@ -6,6 +6,7 @@ import {
 	MgrBase,
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
+	SECOND,
 	storedMoment,
 	TimeUtil,
 	Tools,
@@ -17,7 +18,6 @@ import { wholeBonus } from "./amounts";
 import { MINE_TOOL_TYPE } from "./tiles";
 
 const MOMENT_KEY = "start-pickax-add-moment";
-const SECOND = 1000;
 
 /** The item behind each tool, and what a video gives of it. */
 export const mineTools = {

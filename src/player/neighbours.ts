@@ -1,4 +1,4 @@
-import type { Amount } from "../core";
+import type { Amount, ViewLayer } from "../core";
 import type { Node, Vec2 } from "../engine";
 
 type Properties = Readonly<Record<string, unknown>>;
@@ -7,8 +7,8 @@ type Properties = Readonly<Record<string, unknown>>;
 export interface FlightOptions {
 	/** Where it starts, in world space. */
 	sourcePos?: Vec2;
-	/** The view layer of the icons. */
-	priority?: number;
+	/** The layer of the icons. */
+	priority?: ViewLayer;
 	/** How many icons fly. */
 	flyCnt?: number;
 	/** The wallet has it already: the counter catches up with it, and counts nothing twice. */

@@ -6,6 +6,7 @@ import {
 	MgrBase,
 	MgrUi,
 	NumberPlus,
+	SECOND,
 	Tools,
 	UIPrefabs,
 } from "../core";
@@ -22,7 +23,6 @@ import { SpeedUp } from "./SpeedUp";
 const SAVE_KEY = "robDataKey";
 /** Whether the player has ever looked at what plunder levels bring. */
 const REWARDS_SEEN_KEY = "isShowRobRewardKey";
-const SECOND = 1000;
 
 /**
  * The buildings that heroes look after. They make coins and experience in whole cycles, whether the game runs or not,

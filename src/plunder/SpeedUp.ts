@@ -1,8 +1,6 @@
-import { GameConst, GlobalEvent, storedMoment, Tools } from "../core";
+import { GameConst, GlobalEvent, MINUTE, storedMoment, Tools } from "../core";
 import { globalEvents } from "../engine";
 import { NEVER, type Plunder } from "./buildings";
-
-const MINUTE = 60_000;
 
 /** For a while, every cycle of the buildings takes half as long. */
 export class SpeedUp {

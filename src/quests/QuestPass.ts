@@ -2,6 +2,7 @@ import {
 	ASSET_TYPE,
 	CYCLE_TYPE,
 	GlobalEvent,
+	HOUR,
 	LocalStorage,
 	QUEST_STATUS,
 	QUEST_TYPE,
@@ -21,7 +22,6 @@ import { IQuestProxy, type QuestRecord, rewardText } from "./IQuestProxy";
 const RESET_KEY = "user-pass-weekquest-reset-time";
 const DAILY_QUESTS = 3;
 const WEEKLY_QUESTS = 2;
-const HOUR = 60 * 60 * 1000;
 
 /** The quests of the battle pass, drawn for a day or a week. They count for everybody, and pay only who has the pass. */
 @Singleton
@@ -131,7 +131,7 @@ export class QuestPass extends IQuestProxy {
 		const { asset, count } = entry;
 		if (asset === ASSET_TYPE.PassExp) {
 			MgrPass.Instance.addExp(count);
-			if (sourcePos) UIAssetFlyView.Instance?.addAsset(asset, count, { sourcePos, priority: 2 });
+			if (sourcePos) UIAssetFlyView.Instance?.addAsset(asset, count, { sourcePos });
 		} else {
 			UserData.Instance.addItem(asset, count, { sourcePos, type: AssetGetType.Pass });
 		}

@@ -1,13 +1,20 @@
-import { ASSET_TYPE, GlobalEvent, LocalStorage, MgrBase, NumberPlus, PROP_TYPE, Tools, Utils } from "../core";
+import {
+	ASSET_TYPE,
+	GlobalEvent,
+	LocalStorage,
+	MAX_QUALITY,
+	MgrBase,
+	NumberPlus,
+	PROP_TYPE,
+	Tools,
+	Utils,
+} from "../core";
 import { component, globalEvents, services } from "../engine";
 import { AnalyticsManager } from "../platform";
 import { AssetGetType, bonusesOf, type PropAddation, UserData } from "../player";
 import { RingCfg, RingLevelCfg, RingQualityLevelCfg, type RingRow } from "../tables";
 import { UIAssetReceiveView } from "../ui";
-import { type RingInfoData, type RingPropInfo, readBag, type StoredBag, storedBag } from "./ring";
-
-const NONE = -1;
-const HIGHEST_QUALITY = 7;
+import { NONE, type RingInfoData, type RingPropInfo, readBag, type StoredBag, storedBag } from "./ring";
 
 /** The rings that heroes bring home from the Long Parade. One of them is worn: it strengthens the hero and one skill. */
 @component("MgrRing")
@@ -105,7 +112,7 @@ export class MgrRing extends MgrBase {
 			services.log.error("升级品质错误");
 			return NONE;
 		}
-		const quality = Math.min(ring.quality + step, HIGHEST_QUALITY);
+		const quality = Math.min(ring.quality + step, MAX_QUALITY);
 		const originId = drawOrigin(quality);
 		const id = this.newIdOf(originId);
 		Object.assign(ring, { id, originId, quality });

@@ -1,5 +1,8 @@
 import type { PROP_TYPE } from "../core";
 
+/** Stands for no ring. */
+export const NONE = -1;
+
 /** A property that a ring has won on the way. */
 export interface RingPropInfo {
 	readonly propId: PROP_TYPE;

@@ -15,11 +15,10 @@ import { VideoType } from "../../platform";
 import { HeroData } from "../../player";
 import { HeroCfg, type HeroRow } from "../../tables";
 import { REVOLVE_EVENTS, type RevolveList, RewardedButton, UIPool } from "../../ui";
-import { MgrAlchemy } from "../MgrAlchemy";
+import { MgrAlchemy, WHOLE } from "../MgrAlchemy";
 import { type AlchemyHero, MAKE_STATUS } from "../makes";
 
 const LARGEST = 1.2;
-const WHOLE = 100;
 /** Seconds within which a tap belongs to the one before it. */
 const SECOND_TAP = 0.6;
 const { None, Making, Done, Confirm } = MAKE_STATUS;

@@ -41,6 +41,9 @@ export interface Battlefield {
 	load(load: () => Promise<unknown>): Promise<void>;
 }
 
+/** The number of the layer in which effects are drawn. */
+export const EFFECT_LAYER = 2;
+
 /** The field that everybody stands on. The world enters itself when it loads: `battlefield.current = this`. */
 export const battlefield: { current: Battlefield | null } = { current: null };
 

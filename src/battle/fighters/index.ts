@@ -11,7 +11,7 @@ export { type Attacker, type DamageModifier, Fire, type Hit } from "./attack/Fir
 export { fireVolley } from "./attack/fireVolley";
 export { playSound } from "./attack/playSound";
 export { showEffect } from "./attack/showEffect";
-export { type Battlefield, battlefield, field } from "./battlefield";
+export { type Battlefield, battlefield, EFFECT_LAYER, field } from "./battlefield";
 export { Bullet, BulletEvent, BulletState } from "./bullets/Bullet";
 export { ITrack } from "./bullets/ITrack";
 export { TrackFactory } from "./bullets/TrackFactory";

@@ -1,3 +1,11 @@
+/** What the guide's main line points at. */
+export enum MainPlace {
+	/** Several lists show it in turn. */
+	AttackButton = 1,
+	/** Who taps it asks for the way to the quest. */
+	QuestBar = 3,
+}
+
 /**
  * The lessons that features give when players first reach them, by the place that a step points at. Steps of one hundred
  * belong together.

@@ -1,9 +1,6 @@
 import { page } from "../../engine";
 import { Tools } from "./Tools";
-
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const HOUR = 60 * MINUTE;
+import { HOUR, MINUTE, SECOND } from "./units";
 
 /** Calendar tests and duration texts over the game clock. */
 export class TimeUtil {

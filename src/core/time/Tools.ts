@@ -3,11 +3,11 @@ import { AppConst } from "../const";
 import { NumberPlus } from "../numbers/NumberPlus";
 import { fromBase64, toBase64 } from "../util/base64";
 import { chineseNumber } from "./chineseNumber";
+import { DAY } from "./units";
 
 const UUID_ALPHABET = "0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz";
 const UUID_FORM = "xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx";
 const THOUSANDS = ["", "k", "m", "g", "t", "p", "e", "b"];
-const DAY = 86400000;
 const NICKNAME_ROOM = 16;
 
 /** The game clock, and helpers for texts, numbers and lists. */

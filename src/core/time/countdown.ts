@@ -1,7 +1,6 @@
 import { Language } from "../language/Language";
 import { TimeUtil } from "./TimeUtil";
-
-const DAY = 24 * 60 * 60 * 1000;
+import { DAY } from "./units";
 
 /** How long it takes yet, in milliseconds: "3d" while it is more than a day, then "02:00:00". */
 export function roughCountdown(left: number): string {

@@ -1,8 +1,7 @@
 import { Tools } from "./Tools";
+import { DAY, HOUR } from "./units";
 
-const HOUR = 60 * 60 * 1000;
 const DAY_START = 8 * HOUR;
-const DAY = 24 * HOUR;
 
 /** The latest 08:00 local time at or before a moment: daily limits, quests and offers begin anew there. */
 export function gameDayStart(time = Tools.GetNowTime()): number {

@@ -5,6 +5,7 @@ import { AsyncQueue } from "../async/AsyncQueue";
 import { GlobalEvent, type PrefabEntry, UIPrefabs } from "../const";
 import { MgrBase } from "../managers/MgrBase";
 import { Stage } from "./Stage";
+import { nameOfLayer, ViewLayer } from "./ViewLayer";
 
 export interface OpenOptions {
 	/** The view component, for an entry that names none. */
@@ -13,8 +14,7 @@ export interface OpenOptions {
 	data?: unknown;
 	/** The parent node, in place of a layer. */
 	root?: Node;
-	/** The layer: 0 and 1 lie below the views, which have 2. */
-	priority?: number;
+	priority?: ViewLayer;
 	/** What the view component's `setType` gets when the node is new. */
 	type?: unknown;
 	/** Called with the open view. */
@@ -38,10 +38,6 @@ interface Arrival {
 	readonly data: unknown;
 	readonly view: Promise<Node | null>;
 }
-
-const VIEW_LAYER = 2;
-/** They belong to the fight. */
-const BANNER_LAYERS = [0, 1];
 
 /**
  * Opens every view and popup: takes its node from the pool, puts it on a layer, and gives it back when the view emits
@@ -67,8 +63,8 @@ export class MgrUi extends MgrBase {
 	private readonly arrivals = new Map<string, Arrival>();
 
 	/** The node of a layer; the canvas for a layer that the scene doesn't have. */
-	static root(priority = VIEW_LAYER): Node {
-		return director.find(`Canvas/game/priority${priority}`) ?? director.find("Canvas")!;
+	static root(priority = ViewLayer.Views): Node {
+		return director.find(`Canvas/game/${nameOfLayer(priority)}`) ?? director.find("Canvas")!;
 	}
 
 	override onLoad(): void {
@@ -93,7 +89,7 @@ export class MgrUi extends MgrBase {
 
 	/** Whether a view covers the main screen, and not only the fight. */
 	get isScreenCovered(): boolean {
-		return this.viewList.some((view) => !this.passing.has(view) && !isOnBannerLayer(view));
+		return this.viewList.some((view) => !this.passing.has(view) && !belongsToFight(view));
 	}
 
 	/** Whether a view is about to open. */
@@ -280,8 +276,8 @@ function nodeOf(target: Node | Component): Node {
 	return target instanceof Component ? target.node : target;
 }
 
-function isOnBannerLayer(view: Node): boolean {
-	return BANNER_LAYERS.some((layer) => view.parent === MgrUi.root(layer));
+function belongsToFight(view: Node): boolean {
+	return [ViewLayer.Banners, ViewLayer.Coins].some((layer) => view.parent === MgrUi.root(layer));
 }
 
 function globalListeners(node: Node): GlobalListener[] {

@@ -1,8 +1,7 @@
-import { DAY_SECONDS, LocalStorage, storedMoment, TimeUtil, Tools, UNLOCKSYS_ID } from "../../core";
+import { DAY_SECONDS, LocalStorage, MINUTE, storedMoment, TimeUtil, Tools, UNLOCKSYS_ID } from "../../core";
 import { UnlockCtrl } from "../../player";
 
 const SAVE_KEY = "user-seven-chanllenge-open-time";
-const MINUTE = 60_000;
 
 /** The date of the challenge's first day, as "Tue Mar 05 2024"; −1 before it. */
 export function firstDay(): string | -1 {

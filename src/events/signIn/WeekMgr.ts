@@ -86,7 +86,7 @@ export class WeekMgr {
 		this.SignToDay();
 		const gifts = present.name.map((id, index) => ({ id: Number(id), count: present.count[index]! }));
 		for (const { id, count } of gifts) {
-			UserData.Instance.addItem(id, count, { type: AssetGetType.SevenLogin, priority: 2, sourcePos });
+			UserData.Instance.addItem(id, count, { type: AssetGetType.SevenLogin, sourcePos });
 		}
 		AnalyticsManager.getInstance().reportSevenLoginReward({
 			LoginReward: gifts.map(({ id, count }) => `${id}|${count}`).join(";"),

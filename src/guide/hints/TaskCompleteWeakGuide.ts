@@ -1,4 +1,4 @@
-import { GameConst, GlobalEventTarget, GuideVerifactionEvent, QUEST_STATUS } from "../../core";
+import { GameConst, GlobalEventTarget, GuideVerifactionEvent, MainPlace, QUEST_STATUS } from "../../core";
 import { component, type Node, Toggle, view } from "../../engine";
 import { isWithinReach, QuestChain } from "../../quests";
 import { GuideMgr } from "../GuideMgr";
@@ -10,8 +10,6 @@ import { WeakGuide, WeakGuideType } from "./WeakGuide";
 const HEAD_START = 8;
 const LOOK_ROUND = 1.2;
 const LOOK = 0.25;
-/** The place of the quest bar: who taps it asks for the way. */
-const QUEST_BAR = 3;
 /** How the hand lies around a button: above those at the foot of the screen, beside those at its right edge. */
 const hands = {
 	above: { x: 0, y: 44, angle: 135 },
@@ -95,7 +93,7 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 	}
 
 	private onTap(node: Node): void {
-		if (node === guidePlaces.find(QUEST_BAR)) this.patience = 0;
+		if (node === guidePlaces.find(MainPlace.QuestBar)) this.patience = 0;
 		const goal = this.way?.at(-1);
 		if (goal !== undefined && node === guidePlaces.find(goal)) this.foundQuest = QuestChain.Instance.chainQuestId;
 	}

@@ -6,6 +6,7 @@ import { HeroCfg, ToyCfg, ToyLevelCfg, type ToyRow } from "../../tables";
 import { neighbours } from "../neighbours";
 import {
 	getUnlockPropIndexByQuality,
+	NONE,
 	randomToyProps,
 	readBag,
 	type StoredBag,
@@ -15,7 +16,6 @@ import {
 } from "./toy";
 import { toyOrders } from "./toyOrders";
 
-const NONE = -1;
 const BEST_FIRST = 2;
 
 /** The toys that the player has drawn. One of them is in the hero's hand: it strengthens him, and its own hero's skill. */

@@ -1,6 +1,9 @@
 import { GameConst, NumberPlus, type PROP_TYPE, Utils } from "../../core";
 import { ToyCfg, ToyPropCfg } from "../../tables";
 
+/** Stands for no toy. */
+export const NONE = -1;
+
 /** An attribute that a toy adds to, once the toy's quality has brought it out. */
 export interface ToyPropInfo {
 	readonly propId: PROP_TYPE;

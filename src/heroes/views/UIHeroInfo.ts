@@ -3,11 +3,9 @@ import { Component, component, type Label, type Node, type Skeleton } from "../.
 import { HeroData } from "../../player";
 import { HeroCfg } from "../../tables";
 import type { UIGradeLabel } from "../../ui";
+import { BROKEN_LEVEL } from "../../ui";
 import { MgrHero } from "../MgrHero";
 import { showHero } from "./figure";
-
-/** The levels of heroes who have broken through. */
-export const BROKEN_LEVEL = "#FFF900";
 
 /** A hero as he stands there, with his name, grade and level. */
 @component("UIHeroInfo")

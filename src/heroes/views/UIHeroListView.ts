@@ -31,10 +31,9 @@ import {
 import { AD_TYPE, VideoType } from "../../platform";
 import { HeroData, neighbours, UserData } from "../../player";
 import { HeroCfg, HeroExpCfg } from "../../tables";
-import { showPrice, type UIGradeLabel, UIHeroListItem, UIPool, VIEW_ANIM_EVENT } from "../../ui";
+import { BROKEN_LEVEL, showPrice, type UIGradeLabel, UIHeroListItem, UIPool, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrHero } from "../MgrHero";
 import { showHero } from "./figure";
-import { BROKEN_LEVEL } from "./UIHeroInfo";
 import type { UIHeroLevelProps } from "./UIHeroLevelProps";
 import type { UIHeroSkillInfo } from "./UIHeroSkillInfo";
 import { type DailyOffer, offerDaily, showVideosLeft } from "./videosLeft";

@@ -1,8 +1,7 @@
-import { ASSET_TYPE, GameConst, GlobalEvent, MgrBase, NumberPlus, QUEST_ACTIVE_ID, Tools } from "../../core";
+import { ASSET_TYPE, GameConst, GlobalEvent, MgrBase, MINUTE, NumberPlus, QUEST_ACTIVE_ID, Tools } from "../../core";
 import { component, globalEvents, type Vec2 } from "../../engine";
 import { AssetGetType, type BattleChest, BattleChestData, MgrObtain, UserData } from "../../player";
 
-const MINUTE = 60_000;
 /** Kinds of chests, which take turns. */
 export const COINS = 0;
 export const DIAMONDS = 1;

@@ -14,15 +14,13 @@ import {
 import { appEvents, type Button, Component, component, globalEvents, type Sprite, view, Widget } from "../../engine";
 import { MgrRoulette, MgrSevenChallenge, WeekMgr } from "../../events";
 import { GuideMgr } from "../../guide";
-import { MgrLevel, MgrRankAct } from "../../modes";
+import { MAIN_RANKING, MgrLevel, MgrRankAct } from "../../modes";
 import { ChannelManager, ChannelType, SdkBridge } from "../../platform";
 import { BlessData, RankActData, UnlockCtrl } from "../../player";
 import { canShare, createShareButton, GlobalNotify } from "../../ui";
 import { IDLE_CHEST_TIME, isIdleChestFull, queueStartPopups } from "./startPopups";
 
 const TIPS = ["Game_Tips_02", "Game_Tips_03", "Game_Tips_04", "Game_Tips_05"];
-/** The ranking that the main screen leads to. */
-const RANKING = 1;
 /** Between the buttons of the platform and those of the game. */
 const MENU_GAP = 3;
 const UNLIT = "#B4B4B4";
@@ -171,11 +169,11 @@ export class UIHud extends Component {
 	/** The first visit is a fight: without points there is no place in the ranking. */
 	private openRanking(): void {
 		const ranking = MgrRankAct.Instance;
-		if (RankActData.Instance.getData(RANKING).bossLevel === 0) {
-			ranking.setCurBattleRankId(RANKING);
+		if (RankActData.Instance.getData(MAIN_RANKING).bossLevel === 0) {
+			ranking.setCurBattleRankId(MAIN_RANKING);
 			MgrLevel.Instance.enterBossLevel(GAME_LEVEL_TYPE.RankActivity);
-		} else ranking.openRankActView(RANKING);
-		ranking.reportRankOpen(RANKING);
+		} else ranking.openRankActView(MAIN_RANKING);
+		ranking.reportRankOpen(MAIN_RANKING);
 	}
 
 	/** Only some channels have this button, so it comes by itself. */

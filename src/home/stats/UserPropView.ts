@@ -1,10 +1,8 @@
-import { AssetPool, BUNDLE_NAMES, GlobalEvent, PROP_TYPE, UIPrefabs } from "../../core";
+import { AssetPool, BUNDLE_NAMES, GlobalEvent, MainPlace, PROP_TYPE, UIPrefabs } from "../../core";
 import { Component, component, globalEvents, type Node, ScrollView } from "../../engine";
 import { pointAt, TaskWeakGuide } from "../../guide";
 import { BASE_STATS, UserProp } from "../../player";
 import { UserPropItem } from "./UserPropItem";
-
-const ATTACK_BUTTON = 1;
 
 /** The list of the eight stats that coins can raise. Those at their last level stand at its end. */
 @component("UserPropView")
@@ -42,7 +40,7 @@ export class UserPropView extends Component {
 	/** The guide's first step is the attack; later the quest chain asks for one stat after the other. */
 	private guideTo({ type, levelUpButton }: UserPropItem): void {
 		levelUpButton.addComponent(TaskWeakGuide).setTaskType(UserProp.Instance.getQuestActiveId(type));
-		if (type === PROP_TYPE.ATK) pointAt(ATTACK_BUTTON, levelUpButton.node);
+		if (type === PROP_TYPE.ATK) pointAt(MainPlace.AttackButton, levelUpButton.node);
 	}
 
 	/** Rows only change places: one that is being held stays held. */

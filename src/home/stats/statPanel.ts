@@ -1,4 +1,5 @@
 import { PANEL_HEIGHT } from "../../battle/world/measures";
+import { MainPlace } from "../../core";
 import { Layout, Mask, ScrollView, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { ChildActiveWeakGuide, GuideTouch } from "../../guide";
@@ -7,8 +8,6 @@ import { heading, sheet } from "../../ui/kit";
 import { MENU_HEIGHT } from "../measures";
 import { UserPropView } from "./UserPropView";
 
-/** Where the guide's main line begins. */
-const QUEST_BAR = 3;
 /** Room for the skills that stand on the panel's edge, and for its title. */
 const HEAD = 116;
 
@@ -31,7 +30,7 @@ export function statPanel(name: string): NodeSource {
 				[use(Widget, { top: 0, left: 0, right: 0 })],
 				[
 					heading("title", { lang: "stats_title", size: 40, align: "left", x: -350, y: -24 }),
-					questBar("quest", { width: 536, x: 89, y: -22, components: [use(GuideTouch, { id: QUEST_BAR })] }),
+					questBar("quest", { width: 536, x: 89, y: -22, components: [use(GuideTouch, { id: MainPlace.QuestBar })] }),
 				],
 			),
 			node(

@@ -1,4 +1,4 @@
-import { ASSET_TYPE, GlobalEvent, TimeUtil, Tools } from "../../core";
+import { ASSET_TYPE, GlobalEvent, SECOND, TimeUtil, Tools } from "../../core";
 import {
 	type Button,
 	Component,
@@ -23,7 +23,6 @@ import type { MineListHost, UIMineList } from "./UIMineList";
 
 const { Pickax, Drill, Bomb } = MINE_TOOL_TYPE;
 const COUNT_SECONDS = 0.2;
-const SECOND = 1000;
 
 /** Where the player digs: the shaft, and the tools for it. */
 @component("UIMineDigCtrl")

@@ -3,9 +3,8 @@ import { type Button, Component, component, type Label, type Node } from "../../
 import { UserData } from "../../player";
 import { MineResearchCfg } from "../../tables";
 import { busyWhile, showPrice } from "../../ui";
-import { MgrMineResearch } from "../MgrMineResearch";
+import { MgrMineResearch, NONE } from "../MgrMineResearch";
 
-const NONE = -1;
 const TICK = 0.1;
 /** Ticks between two dots after the title. */
 const DOT_TICKS = 5;

@@ -5,7 +5,7 @@ import { neighbours } from "../../player";
 import { MineResearchCfg } from "../../tables";
 import { type AddCoinLabel, UIPool, ViewAnimCtrl } from "../../ui";
 import { cubeCount } from "../amounts";
-import { MgrMineResearch } from "../MgrMineResearch";
+import { MgrMineResearch, ROOT } from "../MgrMineResearch";
 import type { UIMineResearchInfo } from "./UIMineResearchInfo";
 import { UIMineResearchItem } from "./UIMineResearchItem";
 import type { UIMineResearchUpgrading } from "./UIMineResearchUpgrading";
@@ -15,7 +15,6 @@ const STEP = 200;
 const TOP = 100;
 /** Below the last layer, so that it can be scrolled clear of the countdown. */
 const FOOT = 250;
-const ROOT = 1;
 
 /** The tree of researches, what the chosen one does, and the one that is under way. */
 @component("UIMineResearchView")

@@ -1,4 +1,4 @@
-import { BATTLE_FAILED_REASON, BATTLE_STATE, BATTLE_STATUS, battleModes, Factory, IBattleCtrl } from "../../battle";
+import { BATTLE_FAILED_REASON, BATTLE_STATE, BATTLE_STATUS, battleModes, IBattleCtrl } from "../../battle";
 import type { EnemyEntity } from "../../battle/fighters";
 import {
 	GAME_LEVEL_TYPE,
@@ -12,6 +12,7 @@ import {
 	Tools,
 	UIPrefabs,
 	Utils,
+	ViewLayer,
 } from "../../core";
 import { appEvents, component, director, globalEvents, sleep, type Vec2 } from "../../engine";
 import { AnalyticsManager, InsertAdType, MgrAds, MgrSubscribe, OpenUIType } from "../../platform";
@@ -20,14 +21,11 @@ import { LevelCfg, type LevelInfo, type WaveEnemies } from "../../tables";
 import { MgrLevel } from "../levels/MgrLevel";
 import { BossDrums } from "./BossDrums";
 import { BossFall } from "./BossFall";
+import { loadLevel, sceneOf } from "./loadLevel";
 
 const LOOP_KEY = "normal_level_loop";
-const FALLBACK_SCENE = "scene001";
 /** Seconds in which the victorious hero runs on, out of the picture. */
 const PARTING_TIME = 0.5;
-/** The view layer of banners, and that of coins on their way to the counter. */
-const BANNER_LAYER = 0;
-const COIN_LAYER = 1;
 
 /**
  * The campaign: each level has four ordinary waves, and then its boss, who must fall in time. A defeat turns the loop on:
@@ -109,12 +107,11 @@ export class BattleNormal extends IBattleCtrl {
 	}
 
 	override getSceneInfo(): string {
-		return this.getCurrLevelCfg()?.scene ?? FALLBACK_SCENE;
+		return sceneOf(this.getCurrLevelCfg());
 	}
 
-	override async loadRes(): Promise<void> {
-		const ids = this.waves.flat().map(({ id }) => id);
-		await Promise.all([Factory.Instance.loadScene(this.getSceneInfo()), Factory.Instance.loadEnemys(ids)]);
+	override loadRes(): Promise<void> {
+		return loadLevel(this.getCurrLevelCfg());
 	}
 
 	/** The boss is announced first. */
@@ -157,7 +154,7 @@ export class BattleNormal extends IBattleCtrl {
 		if (enemy.gold === "0") return;
 		UserData.Instance.addCoin(MgrUser.Instance.calcAddationCoins(enemy.gold), {
 			sourcePos: director.worldToUi(enemy.node.convertToWorldSpaceAR()),
-			priority: COIN_LAYER,
+			priority: ViewLayer.Coins,
 			type: AssetGetType.Basic,
 			flyCnt: enemy.isBoss ? Utils.randomRange(3, 5) : 2,
 		});
@@ -261,7 +258,7 @@ export class BattleNormal extends IBattleCtrl {
 			world.createEnemys();
 			await world.closeBlack();
 			this.reportStart();
-			void MgrUi.Instance?.openViewAsync(UIPrefabs.LevelTip, { priority: BANNER_LAYER });
+			void MgrUi.Instance?.openViewAsync(UIPrefabs.LevelTip, { priority: ViewLayer.Banners });
 		});
 	}
 
@@ -368,7 +365,7 @@ export class BattleNormal extends IBattleCtrl {
 	/** Hero and boss eye each other. Settles when they have done so. */
 	private async announceBoss(): Promise<void> {
 		const data = { heroId: HeroData.Instance.battleId, bossId: this.bossId };
-		const splash = await MgrUi.Instance?.openViewAsync(UIPrefabs.BossBattleTip, { data, priority: BANNER_LAYER });
+		const splash = await MgrUi.Instance?.openViewAsync(UIPrefabs.BossBattleTip, { data, priority: ViewLayer.Banners });
 		if (splash) await new Promise((resolve) => splash.once("removed", resolve, this));
 	}
 

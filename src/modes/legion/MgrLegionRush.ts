@@ -3,6 +3,7 @@ import {
 	GlobalEvent,
 	LegionHeroRingAddType,
 	LegionUpType,
+	MAX_QUALITY,
 	MgrBase,
 	QUEST_ACTIVE_ID,
 	Utils,
@@ -17,7 +18,6 @@ import { type LegionChoice, NO_RING, ParadeRun } from "./ParadeRun";
 
 const { LegionRush } = GAME_LEVEL_TYPE;
 const FIRST_QUALITY = 2;
-const HIGHEST_QUALITY = 7;
 
 /** The boons on offer before a wave. */
 export interface LegionDraw {
@@ -61,7 +61,7 @@ export class MgrLegionRush extends MgrBase {
 	getRandomProps(wave: number, excludedId: number): LegionDraw {
 		const { waveType, propNum } = LegionWaveCfg.Instance.get(wave)!;
 		const boons = LegionRandCfg.Instance;
-		const isPolished = this.getRing()?.quality === HIGHEST_QUALITY;
+		const isPolished = this.getRing()?.quality === MAX_QUALITY;
 		const ids = isPolished ? boons.getDataWithOutAddLevelProp() : Object.keys(boons.cfg);
 		const candidates = ids.map(Number).filter((id) => id !== excludedId);
 		const drawn = Array.from({ length: Math.min(propNum, candidates.length) }, () => {

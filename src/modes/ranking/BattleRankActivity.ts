@@ -18,10 +18,7 @@ import { type Dungeon, usual } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
 import { AngryBossFight } from "../rushes/AngryBossFight";
 import { BattleRankActivityTitle } from "../titles/EndlessTitles";
-import { MgrRankAct } from "./MgrRankAct";
-
-/** All fairs have the same strong man. */
-const FIRST_RANKING = 1;
+import { MAIN_RANKING, MgrRankAct } from "./MgrRankAct";
 
 /** How far damage has come. */
 export interface HurtStage {
@@ -45,7 +42,7 @@ export class BattleRankActivity extends AngryBossFight {
 	protected readonly blowEvent = GlobalEvent.RankActivityBossHurt;
 	protected readonly angerEvent = GlobalEvent.RankActivityAtributeChange;
 
-	private rankId = FIRST_RANKING;
+	private rankId = MAIN_RANKING;
 	private enemyLevel = 1;
 	/** What each of his stages can take. */
 	private stages: readonly Amount[] = [];
@@ -59,10 +56,10 @@ export class BattleRankActivity extends AngryBossFight {
 	}
 
 	override enter(): void {
-		this.rankId = Math.max(FIRST_RANKING, MgrRankAct.Instance.getCurBattleRankId());
+		this.rankId = Math.max(MAIN_RANKING, MgrRankAct.Instance.getCurBattleRankId());
 		this.bloodStage = 0;
 		this.enemyLevel = RankActData.Instance.getData(this.rankId).bossLevel; // the league's own levels are in it already
-		this.bossId = RankCfg.Instance.get(FIRST_RANKING)!.rankBossId;
+		this.bossId = RankCfg.Instance.get(MAIN_RANKING)!.rankBossId;
 		this.stages = Array.from(
 			{ length: this.maxStage },
 			(_, stage) => MgrLevel.Instance.calCaveRankActivityData(this.enemyLevel, stage).hp,

@@ -24,6 +24,8 @@ import { elapsed, firstStart, periodLength, periodNumber, periodStart } from "./
 import { letRivalsFight, MYSELF } from "./rivals";
 
 const NO_FIGHT = -1;
+/** The ranking that the main screen leads to. */
+export const MAIN_RANKING = 1;
 
 /** What a fight has brought. */
 export interface FightReward {

@@ -1,7 +1,5 @@
-import { DAY_SECONDS, Tools } from "../../core";
+import { DAY_SECONDS, SECOND, Tools } from "../../core";
 import { RankCfg } from "../../tables";
-
-const SECOND = 1000;
 
 /** When the first period began, in milliseconds. The table writes it as "YYYY-MM-DD HH:mm-ss", by the player's own clock. */
 export function firstStart(ranking: number): number {

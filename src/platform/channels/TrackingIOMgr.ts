@@ -1,11 +1,11 @@
-import { Tools } from "../../core";
+import { DAY, Tools } from "../../core";
 import { services, storage } from "../../engine";
 
 const START_TIME = "by_hotCloudStartTime";
 const WATCH_NUM = "by_hotCloudWatchNum";
 const REGISTERED = "reyun_register";
-const OPEN_ID = "userOpenId";
-const DAY = 24 * 60 * 60 * 1000;
+/** Where the player's open id is kept. */
+export const OPEN_ID = "userOpenId";
 /** Milestones beyond this one count as this one. */
 const LAST_MILESTONE = 29;
 

@@ -1,4 +1,4 @@
-import { LocalStorage, Tools } from "../../core";
+import { DAY, HOUR, LocalStorage, Tools } from "../../core";
 import { services } from "../../engine";
 import { ChannelManager, ChannelType } from "../ChannelManager";
 import { channelScripts } from "../channelScripts";
@@ -8,8 +8,6 @@ import { getSurpuseCollectTime } from "./messages";
 import { SUBJECTS, SUBSCRIBE_ID, type Subject } from "./subjects";
 
 const SAVE_KEY = "subscribeData";
-const HOUR = 60 * 60 * 1000;
-const DAY = 24 * HOUR;
 /** Before a template's id: the deadline that a refusal has set. */
 const REFUSED = "refused:";
 /** Hours for a template that nobody knows. */

@@ -1,10 +1,8 @@
-import { GameConst, Language, NumberPlus, Tools } from "../../core";
+import { DAY, GameConst, Language, MINUTE, NumberPlus, Tools } from "../../core";
 import { services } from "../../engine";
 import { MgrObtain } from "../../player";
 import { neighbours } from "../neighbours";
 
-const MINUTE = 60 * 1000;
-const DAY = 24 * 60 * MINUTE;
 /** When shop and dungeons begin their day. */
 const OPENING_HOUR = 8;
 /** The platform refuses messages with longer texts. */

@@ -1,4 +1,4 @@
-import { GlobalEvent, TimeUtil } from "../../core";
+import { GlobalEvent, MINUTE, TimeUtil } from "../../core";
 import {
 	type Button,
 	Component,
@@ -13,8 +13,6 @@ import {
 import { VideoType } from "../../platform";
 import { RewardedButton } from "../../ui";
 import { MgrRob } from "../MgrRob";
-
-const MINUTE = 60 * 1000;
 
 /** Sells hours in which all buildings work twice as fast, for a video each. */
 @component("UIRobSpeedUpView")

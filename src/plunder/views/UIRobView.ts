@@ -1,4 +1,13 @@
-import { GlobalEvent, MgrUi, NumberPlus, SpecialGuideEnum, TimeUtil, UIPrefabs, UNLOCKSYS_ID } from "../../core";
+import {
+	GlobalEvent,
+	MgrUi,
+	MINUTE,
+	NumberPlus,
+	SpecialGuideEnum,
+	TimeUtil,
+	UIPrefabs,
+	UNLOCKSYS_ID,
+} from "../../core";
 import {
 	type Button,
 	component,
@@ -16,7 +25,6 @@ import { MgrRob } from "../MgrRob";
 import { FROM_AFAR } from "./camera";
 import { collect } from "./collect";
 
-const MINUTE = 60 * 1000;
 const { TouchMineButton, TouchMineRobButton, TouchRobLevelButton, TouchQuitRobView } = SpecialGuideEnum;
 
 /** The island with all its buildings. */

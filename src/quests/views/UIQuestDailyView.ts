@@ -1,4 +1,4 @@
-import { GlobalEvent, QUEST_TYPE, TimeUtil, Tools } from "../../core";
+import { DAY, GlobalEvent, QUEST_TYPE, TimeUtil, Tools } from "../../core";
 import {
 	type Button,
 	Component,
@@ -21,8 +21,6 @@ import { UIQuestDailyItem } from "./UIQuestDailyItem";
 /** Of the whole window with a full list, and of what lies around that. */
 export const DAILY_HEIGHT = 900;
 export const AROUND_LIST = 150;
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** The quests of the day, those with a waiting reward first. */
 @component("UIQuestDailyView")

@@ -2,6 +2,7 @@ import { GlobalEvent } from "../../core";
 import { component, globalEvents, type Label, type Node } from "../../engine";
 import { IUIItem } from "../../ui";
 import { MgrRing } from "../MgrRing";
+import { NONE } from "../ring";
 
 /** What a ring's cell is for. */
 export enum RingItemViewType {
@@ -16,7 +17,6 @@ export enum RingItemViewType {
 }
 
 const { GearView, RingTopView, RingView, SelectView } = RingItemViewType;
-const NONE = -1;
 
 /** A ring, or the place for one. */
 @component("UIRingEquipInfo")

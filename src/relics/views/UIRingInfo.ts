@@ -17,9 +17,6 @@ import { MgrRing } from "../MgrRing";
 import { confirmSalvage } from "./confirmSalvage";
 import type { UIRingEquipInfo } from "./UIRingEquipInfo";
 
-/** It makes the hero attack faster, so the ring adds to an effect, not to damage. */
-const FRENZY = 22101;
-
 /** The selected ring: what it adds, and what can be done with it. */
 @component("UIRingInfo")
 export class UIRingInfo extends Component {
@@ -99,9 +96,8 @@ export class UIRingInfo extends Component {
 		const ring = MgrRing.Instance.getRingData(this.ringId);
 		if (!ring) return;
 		const { skillID, skillUP, skillUPLevel } = MgrRing.Instance.getRingCfg(ring.id)!;
-		const skill = textOf(SkillCfg.Instance.get(skillID)!.name);
 		const strength = NumberPlus.add(skillUP, NumberPlus.mul(ring.ringLevel, skillUPLevel));
-		this.addLine(`${skill} ${textOf(skillID === FRENZY ? "Skill Effect" : "Skill Damage")}`, strength, COLOR_GREEN);
+		this.addLine(SkillCfg.Instance.getStrengthName(skillID), strength, COLOR_GREEN);
 		for (const { propId, value } of ring.propData) {
 			const sign = propId === PROP_TYPE.SkillCd ? "-" : "";
 			this.addLine(textOf(PropCfg.Instance.get(propId)!.name), value, COLOR_WHITE, sign);

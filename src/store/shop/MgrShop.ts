@@ -1,7 +1,7 @@
 import {
 	type Amount,
 	ASSET_TYPE,
-	DAY_SECONDS,
+	DAY,
 	GameConst,
 	GlobalEvent,
 	gameDayStart,
@@ -28,7 +28,6 @@ const GOODS_KEY = "user-shop-data";
 const PAID_KEY = "user-shop-total-pay";
 const WEEK_KEY = "user-week-open-moment";
 const DAY_KEY = "user-daily-open-moment";
-const DAY = 1000 * DAY_SECONDS;
 const WEEK = 1000 * WEEK_SECONDS;
 
 export interface ShopReward {

@@ -3,6 +3,9 @@ import { RowsCfg } from "../RowsCfg";
 import { groupBy, type Index } from "../reading";
 import type { SkillInfo, SkillRow } from "./rows";
 
+/** It makes the hero attack faster, so a bonus raises its effect: it deals no damage of its own. */
+const FRENZY = 22101;
+
 /** The heroes' own skills and the skill cards. */
 @Singleton
 export class SkillCfg extends RowsCfg<SkillInfo> {
@@ -28,6 +31,11 @@ export class SkillCfg extends RowsCfg<SkillInfo> {
 	getDesc(id: number, value?: Amount): string {
 		const { desc, baseValue, duration, tiggerCnt } = this.get(id)!;
 		return textOf(desc, { value: value ?? baseValue, duration, count: tiggerCnt });
+	}
+
+	/** A skill, and what of it a bonus raises: "Rain of Stars damage". */
+	getStrengthName(id: number): string {
+		return `${textOf(this.get(id)!.name)} ${textOf(id === FRENZY ? "Skill Effect" : "Skill Damage")}`;
 	}
 
 	/** The skill cards of a quality. */

@@ -1,4 +1,4 @@
-import { type Amount, AudioPlayer, MgrUi, Utils } from "../../core";
+import { type Amount, AudioPlayer, MgrUi, Utils, ViewLayer } from "../../core";
 import { component, director, Sprite, type SpriteFrame, services, stopTweens, tween, type Vec2 } from "../../engine";
 import { type FlightOptions, UserData } from "../../player";
 import { AssetCfg } from "../../tables";
@@ -15,7 +15,6 @@ const FLY_SECONDS = 0.4;
 const COUNT_SECONDS = 0.15;
 /** Other things than currencies fly to one place for all of their kind. */
 const CLASS_KEYS = 10000;
-const VIEW_LAYER = 2;
 
 /** Where icons fly to, and the counter there that counts when they land. */
 interface FlightTarget {
@@ -88,7 +87,7 @@ export class UIAssetFlyView extends UIPool {
 			options.callback?.();
 			return;
 		}
-		const { flyCnt = Math.min(Number(amount), MOST_ICONS), priority = VIEW_LAYER } = options;
+		const { flyCnt = Math.min(Number(amount), MOST_ICONS), priority = ViewLayer.Views } = options;
 		const picture = AssetCfg.Instance.getAssetSpriteFrame(id);
 		const source = options.sourcePos ?? middleOfScreen();
 		for (let i = 0; i < flyCnt; i++) this.sendIcon(picture, { source, target, priority, delay: i * NEXT_ICON });
@@ -97,7 +96,7 @@ export class UIAssetFlyView extends UIPool {
 
 	private sendIcon(
 		picture: SpriteFrame | null,
-		{ source, target, priority, delay }: { source: Vec2; target: FlightTarget; priority: number; delay: number },
+		{ source, target, priority, delay }: { source: Vec2; target: FlightTarget; priority: ViewLayer; delay: number },
 	): void {
 		const icon = this.get();
 		const layer = MgrUi.root(priority);
@@ -121,8 +120,8 @@ export class UIAssetFlyView extends UIPool {
 	}
 
 	private land({ label }: FlightTarget, { id, amount }: Freight, options: AssetFlight): void {
-		const { callback, priority = VIEW_LAYER, isHeld } = options;
-		const isReward = priority >= VIEW_LAYER; // what falls in a fight lands all the time
+		const { callback, priority = ViewLayer.Views, isHeld } = options;
+		const isReward = priority >= ViewLayer.Views; // what falls in a fight lands all the time
 		if (isReward) void AudioPlayer.Instance.playEffect("Audios/coins");
 		if (!label?.isValid) callback?.();
 		else if (isHeld) label.playTo(UserData.Instance.getItem(id), COUNT_SECONDS, callback);

@@ -4,7 +4,8 @@ import { HeroData } from "../../player";
 import { HeroCfg } from "../../tables";
 import { IUIItem, type UIGradeLabel } from "../items";
 
-const BROKEN_LEVEL = "#FFF900";
+/** The levels of heroes who have broken through. */
+export const BROKEN_LEVEL = "#FFF900";
 
 /** The card of a hero in a list. Its node is a toggle. */
 @component("UIHeroListItem")

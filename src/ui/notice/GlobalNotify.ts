@@ -1,4 +1,4 @@
-import { AssetMgr, MgrUi, Stage } from "../../core";
+import { AssetMgr, MgrUi, Stage, ViewLayer } from "../../core";
 import { Component, component, instantiate, type Node, NodePool, type Prefab, services } from "../../engine";
 import { GlobalNotifyView } from "./GlobalNotifyView";
 
@@ -44,7 +44,7 @@ export class GlobalNotify extends Component {
 		const banner = this.takeBanner();
 		if (!banner) return;
 		banner.once("remove", () => this.pool.put(banner), this);
-		MgrUi.root(0)?.addChild(banner);
+		MgrUi.root(ViewLayer.Banners)?.addChild(banner);
 		banner.getComponent(GlobalNotifyView)?.play(text);
 	}
 

@@ -1,10 +1,6 @@
 import { tween } from "../../engine";
-import { ISummonResultView, type SummonResult } from "./ISummonResultView";
+import { GRAND, GRAND_PAUSE, ISummonResultView, type SummonResult } from "./ISummonResultView";
 import type { UISummonResultItem } from "./UISummonResultItem";
-
-/** New cards of this quality and above get an entrance of their own. */
-const GRAND = 4;
-const GRAND_PAUSE = 0.6;
 
 /** The base of views that reveal what was in a box. */
 export abstract class IBoxRewardView extends ISummonResultView {

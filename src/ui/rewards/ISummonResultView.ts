@@ -22,7 +22,10 @@ export interface ResultLook {
 	readonly gearType?: number;
 }
 
-const NEXT_CELL = 0.018;
+/** New cards of this quality and above get an entrance of their own, for which the next one waits. */
+export const GRAND = 4;
+export const GRAND_PAUSE = 0.6;
+export const NEXT_CELL = 0.018;
 
 /** The base of views that reveal cards one by one in a grid. Each says in `reuse` what its `results` are. */
 export abstract class ISummonResultView extends UIPool {

@@ -1,6 +1,6 @@
 import { AssetPool, BUNDLE_NAMES, GamePrefabs } from "../../../core";
 import type { Node, Vec2 } from "../../../engine";
-import { battlefield } from "../battlefield";
+import { battlefield, EFFECT_LAYER } from "../battlefield";
 import { HurtView } from "../views/HurtView";
 
 interface EffectLook {
@@ -8,9 +8,6 @@ interface EffectLook {
 	readonly scale?: number;
 	readonly onEnd?: () => void;
 }
-
-/** Where effects are drawn. */
-const EFFECT_LAYER = 2;
 
 /**
  * Shows a clip of the battle's effects once, at a point of the world. Answers its node when it shows. Nothing in a fight may

@@ -1,12 +1,10 @@
 import { type Amount, AssetPool, GAME_SKILL_PATH, type PROP_TYPE } from "../../../core";
 import { EventBus } from "../../../engine";
 import { PropAddation } from "../../../player";
-import { field } from "../../fighters";
+import { EFFECT_LAYER, field } from "../../fighters";
 import { BuffEffect } from "./BuffEffect";
 
 export const BUFF_EVENT = { Enable: "enable", Disable: "disable" } as const;
-
-const EFFECT_LAYER = 2;
 
 /** A bonus that the hero has for a while, with what one sees of it. Used again and again. */
 export class Buff extends EventBus {

@@ -1,9 +1,7 @@
-import { LocalStorage, MgrUi, QUEST_STATUS, Tools, UIPrefabs, UNLOCKSYS_ID } from "../../../core";
+import { DAY, LocalStorage, MgrUi, QUEST_STATUS, Tools, UIPrefabs, UNLOCKSYS_ID } from "../../../core";
 import { UnlockData } from "../../../player";
 import { MgrSevenChallenge } from "../MgrSevenChallenge";
 import { QuestSevenChallenge } from "../QuestSevenChallenge";
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** The fourth day, with some quests in each state. */
 export function open(): void {

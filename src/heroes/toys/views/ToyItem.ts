@@ -3,8 +3,7 @@ import { component, type Label, type Node, type Sprite } from "../../../engine";
 import { ToyCfg } from "../../../tables";
 import { IUIItem, UIIcon } from "../../../ui";
 import { MgrToy } from "../MgrToy";
-
-const NONE = -1;
+import { NONE } from "../toy";
 
 /** What a toy's icon is for; only the prefabs tell them apart. */
 export enum ToyItemViewType {

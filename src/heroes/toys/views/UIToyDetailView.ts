@@ -11,11 +11,8 @@ import {
 import { Component, component, instantiate, Label, type Node, RichText } from "../../../engine";
 import { PropCfg, SkillCfg } from "../../../tables";
 import { MgrToy } from "../MgrToy";
+import { NONE } from "../toy";
 import type { ToyItem } from "./ToyItem";
-
-const NONE = -1;
-/** The one skill that deals no damage of its own. */
-const FRENZY = 22101;
 
 /** Everything about one toy. */
 @component("UIToyDetailView")
@@ -48,17 +45,13 @@ export class UIToyDetailView extends Component {
 		this.nameLabel.string = textOf(name);
 		this.atkUpLabel.string = percent(toys.getAtkUp(toy.toyLevel));
 		this.hpUpLabel.string = percent(toys.getHpUp(toy.toyLevel));
-		this.addSkill(toys.getToySkillId(heroId), skillUp);
+		const skill = SkillCfg.Instance.getStrengthName(toys.getToySkillId(heroId));
+		this.addLine(skill, percent(skillUp), COLOR_GREEN);
 		const last = toys.getUnlockPropIndex(toyId);
 		for (const [index, { propId, value }] of toy.propData.entries()) {
 			if (index <= last) this.addProp(propId, value);
 			else this.addLocked(index);
 		}
-	}
-
-	private addSkill(skillId: number, skillUp: number): void {
-		const what = textOf(skillId === FRENZY ? "Skill Effect" : "Skill Damage");
-		this.addLine(`${textOf(SkillCfg.Instance.get(skillId)!.name)} ${what}`, percent(skillUp), COLOR_GREEN);
 	}
 
 	private addProp(propId: PROP_TYPE, value: number): void {

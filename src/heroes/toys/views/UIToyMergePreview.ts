@@ -2,9 +2,9 @@ import { COLOR_GREEN, GameConst, QUALITY_COLOR, textOf } from "../../../core";
 import { Component, component, type Label, type Node } from "../../../engine";
 import { ToyCfg } from "../../../tables";
 import { MgrToy } from "../MgrToy";
+import { NONE } from "../toy";
 import type { ToyItem } from "./ToyItem";
 
-const NONE = -1;
 /** No toy has this number: the icon then shows a row of the table. */
 const PREVIEW = 0;
 

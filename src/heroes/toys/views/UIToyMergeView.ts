@@ -4,11 +4,10 @@ import { neighbours } from "../../../player";
 import { type ListView, ListViewAdapter, showFreeCells } from "../../../ui";
 import { MgrToy } from "../MgrToy";
 import type { ToyInfoData } from "../toy";
+import { NONE } from "../toy";
 import type { ToyItem } from "./ToyItem";
 import { UIToyMergeListItem } from "./UIToyMergeListItem";
 import type { UIToyMergePreview } from "./UIToyMergePreview";
-
-const NONE = -1;
 
 /** Several toys of a quality become one of the next. The first one chosen is the one that rises. */
 @component("UIToyMergeView")

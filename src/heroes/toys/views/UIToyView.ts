@@ -22,10 +22,10 @@ import {
 } from "../../../ui";
 import { MgrToy } from "../MgrToy";
 import type { ToyInfoData } from "../toy";
+import { NONE } from "../toy";
 import type { UIToyDetailView } from "./UIToyDetailView";
 import { UIToyListItem } from "./UIToyListItem";
 
-const NONE = -1;
 const { TouchCombineButton, TouchEquipToyButton, TouchFirstToy } = SpecialGuideEnum;
 
 /** The bag of toys, and everything that can be done with the chosen one. */

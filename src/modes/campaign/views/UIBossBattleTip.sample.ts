@@ -1,5 +1,8 @@
-import { MgrUi, UIPrefabs } from "../../../core";
+import { MgrUi, UIPrefabs, ViewLayer } from "../../../core";
 
 export function open(): void {
-	void MgrUi.Instance.openViewAsync(UIPrefabs.BossBattleTip, { data: { heroId: 41101, bossId: 11019 }, priority: 0 });
+	void MgrUi.Instance.openViewAsync(UIPrefabs.BossBattleTip, {
+		data: { heroId: 41101, bossId: 11019 },
+		priority: ViewLayer.Banners,
+	});
 }

@@ -1,4 +1,4 @@
-import { DAY_SECONDS, TimeUtil, Tools, textOf } from "../../../core";
+import { DAY, TimeUtil, Tools, textOf } from "../../../core";
 import { Component, component, type Label } from "../../../engine";
 import { MgrLevel } from "../../levels/MgrLevel";
 
@@ -17,7 +17,7 @@ export class UIBossKeyHelper extends Component {
 	}
 
 	private refresh(): void {
-		const left = MgrLevel.Instance.lastAutoReplenished + 1000 * DAY_SECONDS - Tools.GetNowTime();
+		const left = MgrLevel.Instance.lastAutoReplenished + DAY - Tools.GetNowTime();
 		this.descLabel.string = `${textOf("boss_level_tooltip_desc")}\n(${textOf("Time Remaining")}:${TimeUtil.msToHMS(left)})`;
 	}
 }

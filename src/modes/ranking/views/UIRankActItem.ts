@@ -8,7 +8,7 @@ import { MYSELF } from "../rivals";
 import { leagueIcon } from "./leagueIcon";
 
 /** Places with a rosette, a ground and a present of their own. */
-const STEPS = 3;
+export const STEPS = 3;
 /** Paints the plain rosette of everybody else. */
 const MINE = "#CDF056";
 const THEIRS = "#FFD6B1";

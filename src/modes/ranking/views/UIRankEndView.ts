@@ -3,8 +3,8 @@ import { type Button, component, type Label, type Node, type Sprite, type Sprite
 import { turnForever, UIPool, UIRewardItem, VIEW_ANIM_EVENT } from "../../../ui";
 import type { Settlement } from "../MgrRankAct";
 import { leagueIcon } from "./leagueIcon";
+import { STEPS } from "./UIRankActItem";
 
-const STEPS = 3;
 /** How a period ended: the place, the presents that the player has got, and the league in which the next one begins. */
 @component("UIRankEndView")
 export class UIRankEndView extends UIPool {

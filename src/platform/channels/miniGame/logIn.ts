@@ -1,10 +1,8 @@
 import { services, storage } from "../../../engine";
 import { ChannelManager, ChannelType } from "../../ChannelManager";
 import { QmSdk } from "../backend/QmSdk";
-import { TrackingIOMgr } from "../TrackingIOMgr";
+import { OPEN_ID, TrackingIOMgr } from "../TrackingIOMgr";
 import { bytedance, type MiniGameApi, wechat } from "./MiniGamePlatform";
-
-const OPEN_ID = "userOpenId";
 
 /** Learns once who plays: the game's server answers the platform's login code with the player's open id. */
 export async function logIn(): Promise<void> {

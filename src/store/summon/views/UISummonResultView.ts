@@ -1,15 +1,20 @@
 import { AudioPlayer, SpecialGuideEnum, type SUMMON_TYPE } from "../../../core";
 import { type Button, component, type Node, tween } from "../../../engine";
 import { neighbours } from "../../../player";
-import { ISummonResultView, offerShare, type Shake, type UISummonResultItem, VIEW_ANIM_EVENT } from "../../../ui";
+import {
+	GRAND,
+	GRAND_PAUSE,
+	ISummonResultView,
+	NEXT_CELL,
+	offerShare,
+	type Shake,
+	type UISummonResultItem,
+	VIEW_ANIM_EVENT,
+} from "../../../ui";
 import type { SummonResult } from "../MgrSummon";
 import { requestSummon } from "./requestSummon";
 import type { SummonButton } from "./SummonButton";
 
-/** New cards of this quality and above get an entrance of their own. */
-const GRAND = 4;
-const NEXT_CELL = 0.018;
-const GRAND_PAUSE = 0.6;
 const ENTER_SECONDS = 0.2;
 /** So many cards fit between the title and the buttons in their full size; more are drawn smaller, so that all are seen. */
 const ROOMY = 25;
