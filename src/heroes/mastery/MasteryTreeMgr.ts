@@ -51,6 +51,8 @@ export abstract class MasteryTreeMgr<Row extends MasteryRow> extends MgrBase {
 		const stored = Object.entries(LocalStorage.getItem<Record<string, StoredNode>>(this.kind.saveKey, {}));
 		const nodes = stored.map(([id, { level, status }]) => createData(Number(id), level, status));
 		const known = nodes.filter(({ id }) => this.rowOf(id));
+		// An update may have given it more levels.
+		for (const node of known) if (this.isUnfinished(node)) node.status = MASTERY_STATUS.Open;
 		this.datas = new Map(known.map((node) => [node.id, node]));
 		if (known.length === 0) this.datas.set(ROOT, createData(ROOT, 0, MASTERY_STATUS.Open));
 		this.minResetLayerId = ROOT;
@@ -118,6 +120,10 @@ export abstract class MasteryTreeMgr<Row extends MasteryRow> extends MgrBase {
 		return this.kind.rows.get(id);
 	}
 
+	private isUnfinished({ id, level, status }: MasteryNode): boolean {
+		return status === MASTERY_STATUS.Max && level < this.rowOf(id)!.maxLevel;
+	}
+
 	private get points(): number {
 		return Math.trunc(Number(UserData.Instance.getItem(this.kind.currency)));
 	}
@@ -142,7 +148,8 @@ export abstract class MasteryTreeMgr<Row extends MasteryRow> extends MgrBase {
 		const { floorLayer } = this;
 		for (const next of this.kind.rows.getUnlockIds(id) ?? []) {
 			const { pre } = this.rowOf(next)!;
-			if (pre.some((before) => this.datas.get(before)?.status !== MASTERY_STATUS.Max)) continue;
+			const isOpen = (this.datas.get(next)?.status ?? MASTERY_STATUS.Close) !== MASTERY_STATUS.Close;
+			if (isOpen || pre.some((before) => this.datas.get(before)?.status !== MASTERY_STATUS.Max)) continue;
 			this.datas.set(next, createData(next, 0, MASTERY_STATUS.Open));
 			if (this.isKnotFrom(next, floorLayer + 1)) this.minResetLayerId = next;
 			globalEvents.emit(GlobalEvent.MasteryUnlock, next);

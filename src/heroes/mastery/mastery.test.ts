@@ -66,6 +66,16 @@ describe("a node", () => {
 		expect(buy(mastery, 4, 1, 2, 2, 2, 4)).toEqual([false, false, true, true, true, true]);
 	});
 
+	it("goes on where an update has added levels, and leaves alone what was opened before", async () => {
+		await start({ [Sp]: 100 }, { [KEYS.Mastery]: { 1: { level: 1, status: 2 }, 2: { level: 1, status: 1 } } });
+		expect(buy(mastery, 1)).toEqual([true]);
+		expect(nodes()).toEqual([
+			[1, 2, 2],
+			[2, 1, 1],
+			[3, 0, 1],
+		]);
+	});
+
 	it("may have no top, and then opens nothing", () => {
 		buy(mastery, 1, 1, 3, 2, 2, 2, 4, 5, 5, 5);
 		expect(buy(mastery, ...Array(20).fill(6))).not.toContain(false);
