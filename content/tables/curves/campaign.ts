@@ -58,10 +58,10 @@ export const bossAttack: Curve = through({
 	200: 110e3,
 	255: 900e3,
 	320: 17e6,
-	400: 600e6,
-	460: 4.2e9,
-	600: 120e9,
-	800: 2.9e12,
+	400: 450e6,
+	460: 2.2e9,
+	600: 60e9,
+	800: 1.4e12,
 });
 
 /** Coins of one ordinary enemy. */
