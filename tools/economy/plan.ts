@@ -59,15 +59,24 @@ export const treasurePercent = overTime({ 1: 0.5, 7: 9, 14: 90, 30: 180, 180: 10
 export const ringPercent = overTime({ 1: 0.1, 2: 5, 7: 20, 14: 30, 30: 90, 180: 400 });
 
 /** Metres dug, tiles cleared on the way, and levels of research done. */
-export const mineDepth = overTime({ [HOUR / 2]: 6, [HOUR]: 160, 1: 270, 7: 900, 30: 3000 });
-export const tilesDug = overTime({ [HOUR / 2]: 5, [0.7 * HOUR]: 180, [HOUR]: 270, 1: 500, 7: 1600, 30: 6000 });
-export const researches = overTime({ [0.7 * HOUR]: 1, [HOUR]: 3, 1: 13, 7: 30, 30: 80, 60: 99, 180: 100 });
+export const mineDepth = overTime({ [HOUR / 2]: 6, [HOUR]: 160, 1: 270, 7: 900, 30: 3000, 90: 9900 });
+export const tilesDug = overTime({
+	[HOUR / 2]: 5,
+	[0.7 * HOUR]: 180,
+	[HOUR]: 270,
+	1: 500,
+	7: 1600,
+	30: 6100,
+	60: 13400,
+	90: 20600,
+});
+export const researches = overTime({ [0.7 * HOUR]: 1, [HOUR]: 3, 1: 13, 7: 30, 30: 80, 60: 99, 180: 103 });
 /** What lies in an average tile. */
 export const tileFinds = [
 	[ASSET_TYPE.Diamond, 1.6],
 	[ASSET_TYPE.SlimeExp, 0.4],
 ] as const;
-export const relicsFound = overTime({ [4 * HOUR]: 2, 1: 6, 7: 13, 30: 23 });
+export const relicsFound = overTime({ [4 * HOUR]: 2, 1: 6, 7: 13, 30: 24, 90: 28 });
 /** How far players come in the Dark Hollow, and in the Long Parade with its one baton a day. */
 export const hollowDifficulty = overTime({ 0.35: 1, 1.5: 3, 3: 6, 7: 12, 14: 18, 30: 25 });
 export const paradeDifficulty = overTime({ 2: 1, 5: 4, 10: 7, 30: 11 });

@@ -5,7 +5,8 @@ import { chainClaims } from "./chain";
 import { play } from "./player";
 import { presents, priceOfCards } from "./presents";
 
-const moments = play(61);
+const DAYS = 91;
+const moments = play(DAYS);
 
 it.each([1 / 24, 0.5, 1, 3, 7, 14, 30])("presents pay for the cards that day %d counts on", (day) => {
 	const given = presents(moments)(day);
@@ -23,13 +24,13 @@ it("has paid for the first cards of each kind when the chain asks for them", () 
 	}
 });
 
-it("leads on through the first two months, never silent for long", () => {
+it("leads on through the first three months, never silent for long", () => {
 	const days = chainClaims(moments).map(({ day }) => day);
-	const pauses = days.map((day, index) => Math.min(day, 61) - (days[index - 1] ?? 0));
+	const pauses = days.map((day, index) => Math.min(day, DAYS) - (days[index - 1] ?? 0));
 	const longest = (from: number, to: number) =>
 		Math.max(...pauses.filter((_, index) => days[index] > from && (days[index - 1] ?? 0) < to));
 	expect(longest(0, 30)).toBeLessThan(2.5);
-	expect(longest(30, 61)).toBeLessThan(3.5);
+	expect(longest(30, DAYS)).toBeLessThan(3.5);
 	expect(days.at(-1)).toBe(Number.POSITIVE_INFINITY);
 	expect(days.filter((day) => day <= 1 / 24).length).toBeGreaterThanOrEqual(30);
 });
