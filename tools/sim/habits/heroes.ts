@@ -19,9 +19,15 @@ export function raiseHeroes(): number {
 	return used > 0 ? VISIT : 0;
 }
 
-/** The leader breaks through when the price is there, the others when he can't go on. */
+/** Whose break comes next: the leader's, or else the cheapest. */
+function nextToBreak(): number | undefined {
+	const waiting = roster().filter((id) => MgrHero.Instance.isCanBreak(id));
+	const price = (id: number) => (id === HeroData.Instance.battleId ? 0 : MgrHero.Instance.getBreakPrice(id).diamonds);
+	return waiting.toSorted((a, b) => price(a) - price(b))[0];
+}
+
 export function breakThrough(): number {
-	const ready = roster().find((id) => MgrHero.Instance.isCanBreak(id));
+	const ready = nextToBreak();
 	return ready !== undefined && MgrHero.Instance.breakThrough(ready) ? VISIT : 0;
 }
 
@@ -34,11 +40,13 @@ export function breakAnybody(): number {
 /** Cards come first: a hero may cost so many diamonds for each that was drawn of a kind. */
 const PER_CARD = 40;
 
-/** The diamonds that he keeps for the next hero, or for the leader's next break. */
+/** The diamonds that he keeps for the next hero, or for a break while the leader can't grow without one, or not at all. */
 export function heroSavings(): number {
-	const { battleId } = HeroData.Instance;
-	const { breakExp, diamonds } = MgrHero.Instance.getBreakPrice(battleId);
-	if (MgrHero.Instance.isCanBreak(battleId) && amountOf(ASSET_TYPE.SlimeBreakExp) >= breakExp) return diamonds;
+	const next = nextToBreak();
+	if (next !== undefined && MgrHero.Instance.isAtLimit(HeroData.Instance.battleId)) {
+		const { breakExp, diamonds } = MgrHero.Instance.getBreakPrice(next);
+		if (amountOf(ASSET_TYPE.SlimeBreakExp) >= breakExp) return diamonds;
+	}
 	return canAfford(nextForSale()) ? nextForSale()!.unlockCost : 0;
 }
 
