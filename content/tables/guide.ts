@@ -5,6 +5,7 @@ import {
 	GuideType,
 	GuideVerifactionType,
 	MainPlace,
+	SpecialGuideEnum as Step,
 	UNLOCKSYS_ID,
 } from "../../src/core";
 import type { GuideRow, Tables } from "../../src/tables";
@@ -37,13 +38,13 @@ const common = {
 	postCondition: nothing,
 } as const;
 
-type Step = Pick<GuideRow, "id" | "text" | "command" | "verification" | "conditions"> & Partial<GuideRow>;
+type StepRow = Pick<GuideRow, "id" | "text" | "command" | "verification" | "conditions"> & Partial<GuideRow>;
 
 /**
  * The main line, one step a stage. Steps 1 and 2 hold the battle: first the story and where to look for what to do; then,
  * once the first enemies have paid for it, the first upgrade; and the reward while the battle goes on.
  */
-const mainLine: readonly Step[] = [
+const mainLine: readonly StepRow[] = [
 	{
 		id: 2,
 		text: "guide_quests",
@@ -94,13 +95,36 @@ const lessons: readonly (readonly [begins: string, ...walks: (readonly number[])
 ];
 
 /** Steps that wait for one of another lesson. */
-const locks: Readonly<Record<number, number>> = { 310: 2001, 2001: 309 };
+const locks: Readonly<Record<number, number>> = {
+	[Step.TouchAutoSkillButton]: Step.TouchFirstSkill,
+	[Step.TouchFirstSkill]: Step.TouchCloseSkillView,
+};
 /** Seconds for which the first spell can be admired. */
-const pauses: Readonly<Record<number, number>> = { 310: 4 };
+const pauses: Readonly<Record<number, number>> = { [Step.TouchAutoSkillButton]: 4 };
 /** Steps that leave a page. */
-const exits = [309, 410, 1004, 1507, 1508, 1512, 1514, 1611];
+const exits = [
+	Step.TouchCloseSkillView,
+	Step.TouchClosEquipWeaponButton,
+	Step.TouchCloseHeroView,
+	Step.TouchClosePutView,
+	Step.TouchCloseLevelUpView,
+	Step.TouchCloseRewardButton,
+	Step.TouchQuitRobView,
+	Step.TouchCloseToyView,
+];
 /** Steps that put away what has been won: that is looked at without a veil. */
-const looks = [304, 404, 504, 1200, 1204, 1401, 1402, 1510, 1604, 1704];
+const looks = [
+	Step.CloseSkillView,
+	Step.CloseGearView,
+	Step.ClosePartnerView,
+	Step.TouchCaveRushReward,
+	Step.TouchAnyWhere,
+	Step.TouchLegionRushReward,
+	Step.TouchLegionRushReward2,
+	Step.TouchGetRobReward,
+	Step.TouchSummonToyClose,
+	Step.TouchAlchemyRecieveRerward,
+];
 
 function rowsOf([begins, ...walks]: (typeof lessons)[number]): Omit<GuideRow, "stage">[] {
 	const steps = walks.flat();

@@ -13,9 +13,11 @@ export enum MainPlace {
 export enum SpecialGuideEnum {
 	None = 0,
 	// mine
+	TouchMineMenu = 201,
 	TouchMine = 202,
 	TouchMineItem = 203,
 	// skills
+	TouchSkillShopMenu = 301,
 	TouchShopSummonSkill = 302,
 	TouchSkillButton = 303,
 	CloseSkillView = 304,
@@ -26,6 +28,7 @@ export enum SpecialGuideEnum {
 	TouchCloseSkillView = 309,
 	TouchAutoSkillButton = 310,
 	// gear
+	TouchGearShopMenu = 401,
 	TouchShopSummonGear = 402,
 	TouchGearButton = 403,
 	CloseGearView = 404,
@@ -39,6 +42,7 @@ export enum SpecialGuideEnum {
 	TouchArmorItem = 412,
 	TouchEquipArmorButton = 413,
 	// partners
+	TouchPartnerShopMenu = 501,
 	TouchShopSummonPartner = 502,
 	TouchPartnerButton = 503,
 	ClosePartnerView = 504,
@@ -46,11 +50,13 @@ export enum SpecialGuideEnum {
 	TouchPartnerItem = 506,
 	TouchEquipPartnerButton = 507,
 	// boss
+	TouchBossMenu = 601,
 	TouchBossButton = 602,
 	// battle
 	TouchBattleButton = 701,
 	TouchCoinButton = 702,
 	// traits
+	TouchTraitMenu = 801,
 	TouchTraitToggle = 802,
 	TouchChangButton = 803,
 	TouchBattleButton2 = 804,
@@ -66,6 +72,7 @@ export enum SpecialGuideEnum {
 	TouchMasteryButton = 1005,
 	TouchUpgradeMastery = 1006,
 	// cave rush
+	TouchCaveRushMenu = 1101,
 	TouchCaveRushButton = 1102,
 	// relics
 	TouchCaveRushReward = 1200,
@@ -77,6 +84,7 @@ export enum SpecialGuideEnum {
 	TouchRelicItem = 1206,
 	TouchRelicEquipButton = 1207,
 	// legion run
+	TouchLegionRushMenu = 1301,
 	TouchLegionRushButton = 1302,
 	// rings
 	TouchLegionRushReward = 1401,

@@ -1,4 +1,4 @@
-import { ASSET_TYPE, ButtonAudio, MenuPageId, RED_DOT } from "../../core";
+import { ASSET_TYPE, ButtonAudio, MenuPageId, RED_DOT, SpecialGuideEnum as Step } from "../../core";
 import { BlockInputEvents, Toggle, ToggleGroup, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { GuideTouch } from "../../guide";
@@ -22,7 +22,7 @@ interface Tab {
 	/** What is used there: new cards, and what has no counter of its own, fly to the tab. */
 	uses?: ASSET_TYPE[];
 	/** The steps of the guide that lead there. */
-	steps: number[];
+	steps: Step[];
 }
 
 const TABS: readonly Tab[] = [
@@ -34,21 +34,37 @@ const TABS: readonly Tab[] = [
 			...[ASSET_TYPE.Equip, ASSET_TYPE.Skill, ASSET_TYPE.Hero, ASSET_TYPE.SlimeExp, ASSET_TYPE.SlimeBreakExp],
 			...[ASSET_TYPE.Tailt, ASSET_TYPE.Fork, ASSET_TYPE.ToyCoin, ASSET_TYPE.ToyChip, ASSET_TYPE.RingChip],
 		],
-		steps: [305, 405, 801, 1001, 1201, 1403, 1605, 1801, 1901],
+		steps: [
+			Step.TouchHeroButton,
+			Step.TouchHeroButton2,
+			Step.TouchTraitMenu,
+			Step.TouchHeroButton3,
+			Step.TouchHeroButton4,
+			Step.TouchHeroButton5,
+			Step.TouchHeroButton6,
+			Step.TouchBreakHeroMenu,
+			Step.TouchBreakMasteryMenu,
+		],
 	},
 	{
 		page: MenuPageId.Panter,
 		icon: "partner",
 		redDot: RED_DOT.PartnerMenu,
 		uses: [ASSET_TYPE.Partner],
-		steps: [505],
+		steps: [Step.TouchUpgradePartnerButton],
 	},
 	{
 		page: MenuPageId.Boss,
 		icon: "dungeon",
 		redDot: RED_DOT.DungeonKeys,
 		uses: entrances.map(({ dungeon }) => dungeon.key),
-		steps: [601, 701, 804, 1101, 1301],
+		steps: [
+			Step.TouchBossMenu,
+			Step.TouchBattleButton,
+			Step.TouchBattleButton2,
+			Step.TouchCaveRushMenu,
+			Step.TouchLegionRushMenu,
+		],
 	},
 	{
 		page: MenuPageId.Mine,
@@ -58,13 +74,13 @@ const TABS: readonly Tab[] = [
 			...[ASSET_TYPE.MineCube, ASSET_TYPE.MinePickax, ASSET_TYPE.MineDrill, ASSET_TYPE.MineBomb],
 			...[ASSET_TYPE.AlchemyCoin, ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3],
 		],
-		steps: [201, 1501, 1701],
+		steps: [Step.TouchMineMenu, Step.TouchMineButton, Step.TouchAlchemyMineButton],
 	},
 	{
 		page: MenuPageId.Shop,
 		icon: "shop",
 		redDot: RED_DOT.WholeShop,
-		steps: [301, 401, 501, 1601],
+		steps: [Step.TouchSkillShopMenu, Step.TouchGearShopMenu, Step.TouchPartnerShopMenu, Step.UnlockToy],
 	},
 ];
 
