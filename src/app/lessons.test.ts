@@ -87,7 +87,7 @@ it.each([
 		for (const lesson of new Set(steps.map((id) => Math.trunc(id / 100)))) {
 			const own = steps.filter((id) => Math.trunc(id / 100) === lesson);
 			const isOver = () => own.every((id) => guide.isCompleteSpecialGuide(id));
-			if (BattleWorld.Instance.currGameModeType !== GAME_LEVEL_TYPE.Normal) BattleWorld.Instance.exitBossLevel();
+			if (BattleWorld.Instance.currGameModeType !== GAME_LEVEL_TYPE.Normal) void BattleWorld.Instance.exitBossLevel();
 			await game.run(3);
 			MgrUi.Instance.closeAll();
 			await game.run(1);

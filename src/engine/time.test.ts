@@ -63,7 +63,7 @@ describe("frames", () => {
 		loop.pause();
 		loop.pause();
 		let waited = false;
-		wait(0.5).then(() => {
+		void wait(0.5).then(() => {
 			waited = true;
 		});
 		await engine.run(0.6);
@@ -145,7 +145,7 @@ describe("timers", () => {
 	test("they wait while the component is off; a sleeper whose timers are cancelled never wakes", async () => {
 		let woken = 0;
 		const wake = () => woken++;
-		sleep(clock, 0.3).then(wake);
+		void sleep(clock, 0.3).then(wake);
 		await engine.run(0.2, 0.1);
 		engine.canvas.active = false;
 		await engine.run(1, 0.1);
@@ -153,7 +153,7 @@ describe("timers", () => {
 		engine.canvas.active = true;
 		await engine.run(0.1, 0.1);
 		expect(woken).toBe(1);
-		sleep(clock, 0.1).then(wake);
+		void sleep(clock, 0.1).then(wake);
 		clock.unscheduleAll();
 		await engine.run(1, 0.1);
 		expect(woken).toBe(1);

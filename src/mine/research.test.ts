@@ -96,14 +96,14 @@ it("a video saves half an hour, and the next one has to wait", async () => {
 		return VideoStatus.Cancel;
 	});
 	research.lvup(1);
-	research.adSkip(1);
+	void research.adSkip(1);
 	expect([research.getLvupLastTime(1), research.getAdCd()]).toEqual([60, 0]);
 	show.mockImplementation(async ({ onSucceed }) => {
 		onSucceed?.();
 		return VideoStatus.Success;
 	});
-	research.adSkip(2);
-	research.adSkip(1);
+	void research.adSkip(2);
+	void research.adSkip(1);
 	expect([research.getLvupLastTime(1), research.getAdCd(), show.mock.calls.length]).toEqual([0, 600, 2]);
 	await run(10.5);
 	expect(research.getAdCd()).toBe(590);

@@ -2,7 +2,7 @@ import {
 	ASSET_TYPE,
 	CYCLE_TYPE,
 	GlobalEvent,
-	HOUR,
+	gameWeekStart,
 	LocalStorage,
 	QUEST_STATUS,
 	QUEST_TYPE,
@@ -10,6 +10,7 @@ import {
 	storedMoment,
 	TimeUtil,
 	Tools,
+	WEEK,
 } from "../core";
 import { globalEvents, type Vec2 } from "../engine";
 import { AnalyticsManager } from "../platform";
@@ -147,10 +148,7 @@ function isDaily(questId: number): boolean {
 	return QuestCfg.Instance.get(questId)?.updateCycle === CYCLE_TYPE.Daily;
 }
 
-/** 08:00 on the Monday of next week. Weeks begin on Sundays. */
+/** When the next week's quests are drawn. */
 function nextMonday(): number {
-	const date = Tools.GetNowDate();
-	date.setHours(0, 0, 0, 0);
-	date.setDate(date.getDate() - date.getDay() + 1);
-	return date.getTime() + (7 * 24 + 8) * HOUR;
+	return gameWeekStart() + WEEK;
 }

@@ -29,12 +29,12 @@ export class AdProviderAD extends SelfLoadingProvider {
 	}
 
 	override async showRewardedVideo(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showRewardedVideo(placement);
+		void super.showRewardedVideo(placement);
 		this.show(page.VxHost?.adPlatform?.rewarded?.[SERVICE], callback);
 	}
 
 	override async showInterstitial(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showInterstitial(placement);
+		void super.showInterstitial(placement);
 		this.log("showInterstitial", new Date().toString(), new Date(this.lastAdShownAt).toString());
 		if (this.isInterstitialCooledDown()) this.show(page.VxHost?.adPlatform?.interstitial?.[SERVICE], callback);
 		else callback?.(AdResult.NotReady);

@@ -41,7 +41,7 @@ export class AdProviderAS extends SelfLoadingProvider {
 	}
 
 	override async showRewardedVideo(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showRewardedVideo(placement);
+		void super.showRewardedVideo(placement);
 		if (!this.hasAdBreakFn(callback)) return;
 		this.startBreak({
 			type: "rewarded",
@@ -59,7 +59,7 @@ export class AdProviderAS extends SelfLoadingProvider {
 	}
 
 	override async showInterstitial(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showInterstitial(placement);
+		void super.showInterstitial(placement);
 		if (!this.hasAdBreakFn(callback)) return;
 		this.startBreak({
 			type: "interstitial",
@@ -74,7 +74,7 @@ export class AdProviderAS extends SelfLoadingProvider {
 	}
 
 	override async showAdBreak(name: string): Promise<void> {
-		super.showAdBreak(name);
+		void super.showAdBreak(name);
 		if (!this.hasAdBreakFn()) return;
 		this.startBreak({
 			type: "pause",

@@ -22,12 +22,12 @@ export class AdProviderCZ extends SelfLoadingProvider {
 	}
 
 	override async showRewardedVideo(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showRewardedVideo(placement);
+		void super.showRewardedVideo(placement);
 		this.show({ isRewarded: true, refused: AdResult.NotReady, broken: AdResult.Failed }, callback);
 	}
 
 	override async showInterstitial(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showInterstitial(placement);
+		void super.showInterstitial(placement);
 		this.show({ isRewarded: false, refused: AdResult.Failed, broken: AdResult.NotReady }, callback);
 	}
 

@@ -14,12 +14,12 @@ export class AdProviderFA extends SelfLoadingProvider {
 	}
 
 	override async showRewardedVideo(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showRewardedVideo(placement);
+		void super.showRewardedVideo(placement);
 		callback?.(AdResult.Completed);
 	}
 
 	override async showInterstitial(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showInterstitial(placement);
+		void super.showInterstitial(placement);
 		callback?.(AdResult.Completed);
 	}
 }

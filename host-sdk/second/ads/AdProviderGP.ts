@@ -18,13 +18,13 @@ export class AdProviderGP extends SelfLoadingProvider {
 	}
 
 	override async showRewardedVideo(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showRewardedVideo(placement);
+		void super.showRewardedVideo(placement);
 		const isCompleted = await this.show(() => page.GpPlatform!.showRewarded());
 		callback?.(isCompleted ? AdResult.Completed : AdResult.Failed);
 	}
 
 	override async showInterstitial(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showInterstitial(placement);
+		void super.showInterstitial(placement);
 		const isCompleted = await this.show(() => page.GpPlatform!.showInterstitial());
 		callback?.(isCompleted ? AdResult.Completed : AdResult.NotReady);
 	}

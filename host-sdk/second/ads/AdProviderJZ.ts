@@ -23,7 +23,7 @@ export class AdProviderJZ extends SelfLoadingProvider {
 	}
 
 	override async showRewardedVideo(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showRewardedVideo(placement);
+		void super.showRewardedVideo(placement);
 		const answer = firstAnswer(callback);
 		const ad = this.getPlatformApi()!.createRewardedVideo({ adUnitId: page.VxHost!.jzRewardedUnit });
 		ad.onLoad(() => {
@@ -41,7 +41,7 @@ export class AdProviderJZ extends SelfLoadingProvider {
 	}
 
 	override async showInterstitial(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showInterstitial(placement);
+		void super.showInterstitial(placement);
 		const answer = firstAnswer(callback);
 		const ad = this.getPlatformApi()!.createInterstitial({ adUnitId: page.VxHost!.jzInterstitialUnit });
 		ad.onLoad(() => {

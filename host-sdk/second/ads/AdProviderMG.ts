@@ -39,24 +39,24 @@ export class AdProviderMG extends SelfLoadingProvider {
 	}
 
 	override async showRewardedVideo(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showRewardedVideo(placement);
+		void super.showRewardedVideo(placement);
 		if (await this.isRewardedVideoReady()) await MiniGameAdapter.playRewardedVideo(callback);
 		else callback?.(AdResult.NotReady);
 	}
 
 	override async showInterstitial(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showInterstitial(placement);
+		void super.showInterstitial(placement);
 		if (await this.isInterstitialReady()) await MiniGameAdapter.playInterstitial(callback);
 		else callback?.(AdResult.NotReady);
 	}
 
 	override async showBanner(): Promise<void> {
-		super.showBanner();
+		void super.showBanner();
 		if (page.MiniGameAds?.isBannerReady()) await MiniGameAdapter.showBannerAd();
 	}
 
 	override async hideBanner(): Promise<void> {
-		super.hideBanner();
+		void super.hideBanner();
 		await MiniGameAdapter.hideBannerAd();
 	}
 }

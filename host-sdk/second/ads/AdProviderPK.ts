@@ -22,13 +22,13 @@ export class AdProviderPK extends SelfLoadingProvider {
 	}
 
 	override async showRewardedVideo(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showRewardedVideo(placement);
+		void super.showRewardedVideo(placement);
 		const isEarned = await this.showBreak();
 		callback?.(isEarned ? AdResult.Completed : AdResult.Failed);
 	}
 
 	override async showInterstitial(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showInterstitial(placement);
+		void super.showInterstitial(placement);
 		callback?.(AdResult.Completed);
 	}
 

@@ -18,7 +18,7 @@ export class AdProviderTS extends SelfLoadingProvider {
 	}
 
 	override async showRewardedVideo(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showRewardedVideo(placement);
+		void super.showRewardedVideo(placement);
 		const answer = firstAnswer(callback);
 		this.startBreak(
 			{
@@ -35,7 +35,7 @@ export class AdProviderTS extends SelfLoadingProvider {
 	}
 
 	override async showInterstitial(placement: unknown, callback?: AdCallback): Promise<void> {
-		super.showInterstitial(placement);
+		void super.showInterstitial(placement);
 		this.startBreak(
 			{
 				type: "interstitial",

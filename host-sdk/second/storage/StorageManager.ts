@@ -21,7 +21,7 @@ export class StorageManager {
 	static get instance(): StorageManager {
 		if (!StorageManager.manager) {
 			StorageManager.manager = new StorageManager();
-			StorageManager.manager.init();
+			void StorageManager.manager.init();
 		}
 		return StorageManager.manager;
 	}

@@ -1,7 +1,8 @@
 import { Tools } from "./Tools";
 import { DAY, HOUR } from "./units";
 
-const DAY_START = 8 * HOUR;
+/** From midnight. */
+export const DAY_START = 8 * HOUR;
 
 /** The latest 08:00 local time at or before a moment: daily limits, quests and offers begin anew there. */
 export function gameDayStart(time = Tools.GetNowTime()): number {
@@ -12,6 +13,13 @@ export function gameDayStart(time = Tools.GetNowTime()): number {
 export function gameDayIn(days: number): number {
 	const today = new Date(gameDayStart());
 	return today.setDate(today.getDate() + days);
+}
+
+/** 08:00 on the Monday of the week of a moment. Weeks begin on Sundays. */
+export function gameWeekStart(time = Tools.GetNowTime()): number {
+	const date = new Date(time);
+	date.setDate(date.getDate() - date.getDay() + 1);
+	return date.setHours(0, 0, 0, 0) + DAY_START;
 }
 
 /** Whether the game day is over that began at a moment. */

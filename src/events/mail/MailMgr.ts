@@ -1,14 +1,4 @@
-import {
-	DAY_SECONDS,
-	GlobalEvent,
-	LocalStorage,
-	MgrRed,
-	RED_DOT,
-	Singleton,
-	storedMoment,
-	TimeUtil,
-	Tools,
-} from "../../core";
+import { DAY, GlobalEvent, LocalStorage, MgrRed, RED_DOT, Singleton, storedMoment, TimeUtil, Tools } from "../../core";
 import { globalEvents, type Vec2 } from "../../engine";
 import { MgrLevel } from "../../modes";
 import { MgrUser } from "../../player";
@@ -134,7 +124,7 @@ export class MailMgr {
 	/** Until when a letter waits that comes now. */
 	getOutDateTime(id: number): number {
 		if (this.getMailCfg(id).timeType === MailTimeType.NotLimit) return 0;
-		return TimeUtil.getTargetTimestamp() + 1000 * WAITING_DAYS * DAY_SECONDS;
+		return TimeUtil.getTargetTimestamp() + WAITING_DAYS * DAY;
 	}
 
 	// Letters

@@ -1,4 +1,4 @@
-import { DAY_SECONDS, LocalStorage, MINUTE, storedMoment, TimeUtil, Tools, UNLOCKSYS_ID } from "../../core";
+import { DAY, LocalStorage, MINUTE, storedMoment, TimeUtil, Tools, UNLOCKSYS_ID } from "../../core";
 import { UnlockCtrl } from "../../player";
 
 const SAVE_KEY = "user-seven-chanllenge-open-time";
@@ -18,7 +18,7 @@ export function today(): number {
 	if (first === -1) return 1;
 	const begin = storedMoment(first, TimeUtil.getTargetTimestamp())!;
 	const elapsed = localTime(Tools.GetNowDate()) - localTime(new Date(begin));
-	return Math.trunc(elapsed / (1000 * DAY_SECONDS)) + 1;
+	return Math.trunc(elapsed / DAY) + 1;
 }
 
 export function isUnlocked(): boolean {

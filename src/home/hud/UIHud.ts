@@ -171,7 +171,7 @@ export class UIHud extends Component {
 		const ranking = MgrRankAct.Instance;
 		if (RankActData.Instance.getData(MAIN_RANKING).bossLevel === 0) {
 			ranking.setCurBattleRankId(MAIN_RANKING);
-			MgrLevel.Instance.enterBossLevel(GAME_LEVEL_TYPE.RankActivity);
+			void MgrLevel.Instance.enterBossLevel(GAME_LEVEL_TYPE.RankActivity);
 		} else ranking.openRankActView(MAIN_RANKING);
 		ranking.reportRankOpen(MAIN_RANKING);
 	}

@@ -1,10 +1,8 @@
-import { DAY, GameConst, Language, MINUTE, NumberPlus, Tools } from "../../core";
+import { DAY, GameConst, gameDayIn, Language, MINUTE, NumberPlus, Tools } from "../../core";
 import { services } from "../../engine";
 import { MgrObtain } from "../../player";
 import { neighbours } from "../neighbours";
 
-/** When shop and dungeons begin their day. */
-const OPENING_HOUR = 8;
 /** The platform refuses messages with longer texts. */
 const LONGEST_TEXT = 20;
 
@@ -39,7 +37,7 @@ export function getHangUpMsg(): MessageFields {
 
 export function getShopMsg(): MessageFields {
 	const now = Tools.GetNowTime();
-	const refresh = new Date(now).getHours() < OPENING_HOUR ? now : now + DAY;
+	const refresh = gameDayIn(1);
 	const opening = `${dateText(refresh)} 08:00`;
 	return {
 		thing1: { value: shortText("Subscribe_Shop_Msg", "免费钻石冷却完毕，快上线领取吧！") },

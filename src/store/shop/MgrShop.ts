@@ -5,6 +5,7 @@ import {
 	GameConst,
 	GlobalEvent,
 	gameDayStart,
+	gameWeekStart,
 	isDayOver,
 	LocalStorage,
 	MgrBase,
@@ -13,7 +14,7 @@ import {
 	storedMoment,
 	TimeUtil,
 	Tools,
-	WEEK_SECONDS,
+	WEEK,
 } from "../../core";
 import { component, globalEvents } from "../../engine";
 import { AdsManager, OpenUIType, VideoType } from "../../platform";
@@ -28,7 +29,6 @@ const GOODS_KEY = "user-shop-data";
 const PAID_KEY = "user-shop-total-pay";
 const WEEK_KEY = "user-week-open-moment";
 const DAY_KEY = "user-daily-open-moment";
-const WEEK = 1000 * WEEK_SECONDS;
 
 export interface ShopReward {
 	readonly id: number;
@@ -81,7 +81,7 @@ export class MgrShop extends MgrBase {
 			isChanged = true;
 		}
 		if (now - this.weekOpenMoment >= WEEK) {
-			this.beginWeek(weekStart(now));
+			this.beginWeek(gameWeekStart(now));
 			globalEvents.emit(GlobalEvent.ShopWeekRefresh);
 			isChanged = true;
 		}
@@ -252,7 +252,7 @@ export class MgrShop extends MgrBase {
 		this.weekOpenMoment = week ? Date.parse(week) : 0;
 		this.dailyOpenMoment = storedMoment(day, gameDayStart(now)) ?? 0;
 		// It lies ahead when the clock was set back.
-		if (now < this.weekOpenMoment || now - this.weekOpenMoment >= WEEK) this.beginWeek(weekStart(now));
+		if (now < this.weekOpenMoment || now - this.weekOpenMoment >= WEEK) this.beginWeek(gameWeekStart(now));
 		if (isDayOver(this.dailyOpenMoment)) this.beginDay(gameDayStart(now));
 	}
 
@@ -271,13 +271,6 @@ export class MgrShop extends MgrBase {
 	private renew(type: SHOP_TYPE, start: number): void {
 		for (const { id } of ShopCfg.Instance.getTypes(type) ?? []) this.records[id].openDate = start;
 	}
-}
-
-/** Monday at eight. The week's offers are renewed with it, but on a Sunday the next week has already begun. */
-function weekStart(time: number): number {
-	const date = new Date(time);
-	date.setDate(date.getDate() - date.getDay() + 1);
-	return date.setHours(8, 0, 0, 0);
 }
 
 /** How often the days of sale come again, in milliseconds. */

@@ -1,9 +1,7 @@
-import { SHOP_TRIGGER_ID } from "../../core";
+import { DAY_START, SHOP_TRIGGER_ID } from "../../core";
 import { MgrHero } from "../../heroes";
 import { HeroData, UnlockCtrl } from "../../player";
 import { MgrPass } from "../pass/MgrPass";
-
-const DAY_START = 8 * 3_600_000;
 
 export interface Customer {
 	readonly now: number;

@@ -30,13 +30,13 @@ export abstract class ViewAnimBase extends Component {
 		this.initializeOnce();
 		this.tween?.stop();
 		this.tween = this.createInAction(duration);
-		this.tween.start();
+		void this.tween.start();
 	}
 
 	runOutAction(duration: number): void {
 		this.tween?.stop();
 		this.tween = this.createOutAction(duration);
-		this.tween.start();
+		void this.tween.start();
 	}
 
 	private initializeOnce(): void {

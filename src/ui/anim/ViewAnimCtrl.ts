@@ -71,6 +71,6 @@ export class ViewAnimCtrl extends Component {
 	private startClock(seconds: number, done: () => void): void {
 		this.clock?.stop();
 		this.clock = tween(this.node).wait(seconds).call(done);
-		this.clock.start();
+		void this.clock.start();
 	}
 }

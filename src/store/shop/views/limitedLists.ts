@@ -1,4 +1,4 @@
-import { DAY_SECONDS, GlobalEvent, roughCountdown, Tools, WEEK_SECONDS } from "../../../core";
+import { DAY, GlobalEvent, roughCountdown, Tools, WEEK } from "../../../core";
 import { component, globalEvents, type Label } from "../../../engine";
 import { MgrShop } from "../MgrShop";
 import { IUIShopListView } from "./IUIShopListView";
@@ -33,7 +33,7 @@ export class UIShopLimitDaily extends RenewedList {
 	protected override readonly renewal = GlobalEvent.ShopDailyefresh;
 
 	protected override get end(): number {
-		return MgrShop.Instance.dailyOpenMoment + 1000 * DAY_SECONDS;
+		return MgrShop.Instance.dailyOpenMoment + DAY;
 	}
 }
 
@@ -42,6 +42,6 @@ export class UIShopLimitWeek extends RenewedList {
 	protected override readonly renewal = GlobalEvent.ShopWeekRefresh;
 
 	protected override get end(): number {
-		return MgrShop.Instance.weekOpenMoment + 1000 * WEEK_SECONDS;
+		return MgrShop.Instance.weekOpenMoment + WEEK;
 	}
 }
