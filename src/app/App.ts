@@ -209,7 +209,7 @@ function loadGameScript(): Promise<typeof import("./game")> {
 
 function loadLanguage(next: () => void): void {
 	Language.Instance.setAssetsPath(AppConst.LANGUAGE.json, AppConst.LANGUAGE.texture);
-	Language.Instance.setLanguage(LocalStorage.getItem("language", "en"), () => next());
+	Language.Instance.setLanguage(Language.Instance.chosen, () => next());
 }
 
 /** Tells the player on the loading overlay what is going on. */

@@ -2,6 +2,7 @@ import { AppConst, GlobalEvent, LocalStorage, SUMMON_TYPE, TimeUtil, Tools } fro
 import { appEvents, services } from "../engine";
 import { AnalyticsManager } from "../platform/reports/AnalyticsManager";
 import { ReporterBridge } from "../platform/reports/ReporterBridge";
+import { noteBeginning } from "../player";
 import type { MgrSummon } from "../store";
 import { Mgrs } from "./Mgrs";
 
@@ -20,7 +21,7 @@ export function CheckIsFirstBegin(): void {
 /** Sets up the reports and tells about this start of the game. */
 export function initAnalytics(): void {
 	ReporterBridge.init();
-	AnalyticsManager.setGameDataQuerier({ isNew: () => TimeUtil.isSameUtcDate(getCreateTime()) });
+	AnalyticsManager.setGameDataQuerier({ isNew: () => TimeUtil.isSameUtcDate(noteBeginning()) });
 	AnalyticsManager.setVersion(AppConst.VERSION);
 	const analytics = AnalyticsManager.getInstance();
 	analytics.reportCommonProperties();
@@ -33,15 +34,6 @@ function getOpenNum(): number {
 	const openNum = LocalStorage.getItem("openNum", 0) + 1;
 	LocalStorage.setItem("openNum", openNum);
 	return openNum;
-}
-
-/** The moment of the player's first day, noted when it is first asked for. */
-function getCreateTime(): number {
-	const noted = LocalStorage.getItem("createTime", 0);
-	if (noted) return noted;
-	const now = Tools.GetNowTime();
-	LocalStorage.setItem("createTime", now);
-	return now;
 }
 
 /** Counts the days on which the game was played. */

@@ -8,6 +8,7 @@ export { type IdleStore, MgrObtain } from "./idle/MgrObtain";
 export { type FlightOptions, introduce, type Neighbours, neighbours, neutralNeighbours } from "./neighbours";
 export { type BattleChest, BattleChestData } from "./records/BattleChestData";
 export { BlessData, type BlessRecord } from "./records/BlessData";
+export { beganAt, noteBeginning } from "./records/beginning";
 export { CollectionData, type CollectionRecord } from "./records/CollectionData";
 export { ExtralRewardData, type ExtralRewardRecord } from "./records/ExtralRewardData";
 export { RankActData, type RankActRecord, type RankSlot } from "./records/RankActData";

@@ -1,6 +1,7 @@
 import { BattleWorld } from "../../battle";
 import { AppConst, LocalStorage } from "../../core";
 import { GuideMgr } from "../../guide";
+import { OPEN_ALL_KEY } from "../../player/unlocks/gate";
 import { unlockAllSystems } from "./commands";
 import { switches } from "./switches";
 
@@ -14,8 +15,6 @@ export interface Toggle {
 	flip(): void;
 	readonly closes?: boolean;
 }
-
-const OPEN_ALL = "user-unlock-GM";
 
 function toggle(name: keyof typeof switches, text: Toggle["text"], then = () => {}): Toggle {
 	return {
@@ -33,11 +32,11 @@ const yes = (isOn: boolean) => (isOn ? "是" : "否");
 /** The toggles by the names of their buttons. */
 export const toggles: Readonly<Record<string, Toggle>> = {
 	btnOnekeyUnlock: {
-		isOn: () => LocalStorage.getItem(OPEN_ALL, false),
+		isOn: () => LocalStorage.getItem(OPEN_ALL_KEY, false),
 		text: (isOn) => `一键解锁(${isOn ? "开" : "关"})`,
 		closes: true,
 		flip() {
-			LocalStorage.setItem(OPEN_ALL, !LocalStorage.getItem(OPEN_ALL, false));
+			LocalStorage.setItem(OPEN_ALL_KEY, !LocalStorage.getItem(OPEN_ALL_KEY, false));
 			unlockAllSystems();
 		},
 	},

@@ -8,7 +8,7 @@ import type { BattleWorld } from "./BattleWorld";
 import { BATTLE_FAILED_REASON, BATTLE_STATE } from "./status";
 
 /** Set once the player was shown where the boss button is. */
-const BOSS_GUIDE_KEY = "bossWeakGuide";
+export const BOSS_GUIDE_KEY = "bossWeakGuide";
 /** When the advice after a defeat was last closed. */
 const LOST_POPUP_KEY = "pop_game_lost_time";
 const LOST_POPUP_PAUSE = 300;

@@ -3,6 +3,7 @@ import { type Button, component, type Label, type Layout, type Node } from "../.
 import { CollectionData } from "../../player";
 import { CollectionCfg, PropCfg } from "../../tables";
 import { IUIItem, shutButton, UIPool } from "../../ui";
+import { GAIN } from "../../ui/kit/colors";
 import { MgrCollection } from "../MgrCollection";
 import { lookOf } from "./lookOf";
 
@@ -12,7 +13,6 @@ const kinds = {
 	[COLLECTION_TYPE.Partner]: ENHANCE_TYPE.Panter,
 };
 const MISSING = "#E0394F";
-const REACHED = "#2F9A40";
 
 /** A card of a collection, and how far it is from the level that the next step asks for. */
 @component("UICollectionSymbolItem")
@@ -23,7 +23,7 @@ export class UICollectionSymbolItem extends IUIItem {
 
 	setLevel(level: number, target: number): void {
 		this.levelLabel.string = `${level}/${target}`;
-		this.levelLabel.node.color = level < target ? MISSING : REACHED;
+		this.levelLabel.node.color = level < target ? MISSING : GAIN;
 		this.missingNode.active = level === 0;
 	}
 }

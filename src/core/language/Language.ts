@@ -1,4 +1,5 @@
 import { globalEvents, services } from "../../engine";
+import { LocalStorage } from "../save/LocalStorage";
 import { Singleton } from "../util/Singleton";
 import { LanguageData } from "./LanguageData";
 import { LanguagePack } from "./LanguagePack";
@@ -24,6 +25,15 @@ export class Language {
 
 	get current(): string {
 		return LanguageData.current;
+	}
+
+	/** What the player has chosen: it is spoken from the next start on. */
+	get chosen(): string {
+		return LocalStorage.getItem("language", FALLBACK);
+	}
+
+	set chosen(code: string) {
+		LocalStorage.setItem("language", code);
 	}
 
 	get languages(): readonly string[] {

@@ -2,6 +2,7 @@ import {
 	ASSET_TYPE,
 	AssetMgr,
 	BUNDLE_NAMES,
+	COLOR_WHITE,
 	GlobalEvent,
 	IMAGE_ICON_PATH,
 	ITEM_TYPE,
@@ -15,7 +16,6 @@ import { MgrRankShop } from "./MgrRankShop";
 
 /** From this place on there may be cards, which have a window of their own. */
 const FIRST_CARD_PLACE = 5;
-const WHITE = "#FFFFFF";
 
 /** A good on the stall. */
 @component("RankShopItem")
@@ -78,7 +78,7 @@ export class RankShopItem extends Component {
 		shutButton(this.buyBtn, "dear", !isAffordable, shortOf(ASSET_TYPE.RankCoin));
 		this.completeNode.active = isSold;
 		for (const sprite of [this.bgSprite, this.iconSprite]) sprite.setState(isSold ? "gray" : "normal");
-		this.bgSprite.node.color = quality > 0 ? `#${QUALITY_COLOR[quality]}` : WHITE;
+		this.bgSprite.node.color = quality > 0 ? `#${QUALITY_COLOR[quality]}` : COLOR_WHITE;
 		this.priceLabel.node.color = priceColor(isAffordable);
 	}
 

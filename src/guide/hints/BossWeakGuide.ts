@@ -1,9 +1,9 @@
+import { BOSS_GUIDE_KEY } from "../../battle/world/IBattleCtrl";
 import { GlobalEvent, Language, LocalStorage, Stage, Utils } from "../../core";
 import { component, director, globalEvents, moveKeepingPlace, type Node, type Vec2 } from "../../engine";
 import { shouldRest } from "../../modes";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
-const KEY = "bossWeakGuide";
 const PLACE = { x: -10, y: -50 };
 const PLACE_LATER = { x: -10, y: -60 };
 
@@ -61,7 +61,7 @@ export class BossWeakGuide extends WeakGuide {
 
 	private onRestart(): void {
 		this.hasJustLost = true;
-		if (LocalStorage.getItem(KEY)) void this.showHint();
+		if (LocalStorage.getItem(BOSS_GUIDE_KEY)) void this.showHint();
 		else Stage.Instance.whenQuiet(() => this.emphasise());
 	}
 
@@ -74,8 +74,8 @@ export class BossWeakGuide extends WeakGuide {
 
 	/** The campaign's title leaves light on its button only; the hint lies above the darkness meanwhile. */
 	private async emphasise(): Promise<void> {
-		if (LocalStorage.getItem(KEY) || !this.node.activeInHierarchy) return;
-		LocalStorage.setItem(KEY, 1);
+		if (LocalStorage.getItem(BOSS_GUIDE_KEY) || !this.node.activeInHierarchy) return;
+		LocalStorage.setItem(BOSS_GUIDE_KEY, 1);
 		const isDark = new Promise<void>((resolve) => {
 			this.darken = resolve;
 		});

@@ -1,25 +1,15 @@
 import { MgrAlchemy } from "../../alchemy";
 import { BattleWorld } from "../../battle";
-import {
-	AppConst,
-	ASSET_TYPE,
-	GameConst,
-	Language,
-	LocalStorage,
-	MgrUi,
-	TimeUtil,
-	UIPrefabs,
-	UNLOCKSYS_ID,
-} from "../../core";
+import { AppConst, ASSET_TYPE, GameConst, Language, LocalStorage, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
 import { WeekMgr } from "../../events";
 import { GuideMgr } from "../../guide";
 import { MgrBreakMastery, MgrHero } from "../../heroes";
 import { hostSdk } from "../../platform/hostSdk";
-import { MgrObtain, UnlockCtrl } from "../../player";
+import { beganAt, MgrObtain, UnlockCtrl } from "../../player";
+import { isGiftTaken } from "../rewards/UIReturnGift";
 
 /** Seconds of idle income from which the chest is worth a look. */
 export const IDLE_CHEST_TIME = 600;
-const RETURN_GIFT_KEY = "vqreturnreward";
 /** Players who began before these days get a letter with a present, once. */
 const FIRST_LETTER = { before: new Date(2023, 4, 1), key: "Compensation09", diamonds: 10000 };
 const VERSION_LETTER_BEFORE = new Date(2023, 5, 8);
@@ -64,9 +54,7 @@ function queueIdleChest(): void {
 /** The host says when a player has come back by one of its messages. */
 function queueReturnGift(): void {
 	const entry = hostSdk()?.getEntryPointData?.();
-	const lastGift = LocalStorage.getItem(RETURN_GIFT_KEY, 1);
-	if (entry?.returnReward && !TimeUtil.isSameUtcDate(lastGift))
-		MgrUi.Instance.addViewAsyncQueue(UIPrefabs.UIReturnGift);
+	if (entry?.returnReward && !isGiftTaken()) MgrUi.Instance.addViewAsyncQueue(UIPrefabs.UIReturnGift);
 }
 
 function queueVersionLetter(): void {
@@ -109,7 +97,7 @@ function queueLetter({ key, title, message, diamonds, onPaid }: Letter): void {
 
 /** False for a player of whom nobody knows when he began. */
 function beganBefore(day: Date): boolean {
-	const began = LocalStorage.getItem("createTime", 0);
+	const began = beganAt();
 	return began !== 0 && began < day.getTime();
 }
 

@@ -1,5 +1,5 @@
 import { battleSpeed } from "../../battle";
-import { LocalStorage, TimeUtil, Tools } from "../../core";
+import { COLOR_WHITE, LocalStorage, TimeUtil, Tools } from "../../core";
 import { Button, Component, component, type Label, type Node } from "../../engine";
 import { VideoType } from "../../platform";
 import { RewardedButton } from "../../ui";
@@ -9,7 +9,6 @@ const DURATION = 900;
 const TIME_KEY = "game-double-speed-lasttime";
 /** Older saves hold when it began. */
 const BEGIN_KEY = "game-double-speed";
-const BRIGHT = "#FFFFFF";
 const DULL = "#C8C8C8";
 
 /** Lets the battle run twice as fast for a while, for a video. Only time in which the game runs counts. */
@@ -72,7 +71,7 @@ export class UIDoubleSpeed extends Component {
 		this.grayNode.active = !isOn;
 		this.doubleNode.active = isOn;
 		const face = this.getComponent(Button)!.target ?? this.node;
-		face.color = isOn ? BRIGHT : DULL;
+		face.color = isOn ? COLOR_WHITE : DULL;
 		this.showTime();
 	}
 

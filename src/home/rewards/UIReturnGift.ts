@@ -1,11 +1,16 @@
-import { LocalStorage, Tools } from "../../core";
+import { LocalStorage, TimeUtil, Tools } from "../../core";
 import { type Button, Component, component } from "../../engine";
 import { AssetGetType, UserData } from "../../player";
 import { VIEW_ANIM_EVENT } from "../../ui";
 
 export const DIAMONDS = 2000;
-/** When the last gift was taken: there is one a day. */
+/** When the last gift was taken. */
 const SAVE_KEY = "vqreturnreward";
+
+/** There is one a day. */
+export function isGiftTaken(): boolean {
+	return TimeUtil.isSameUtcDate(LocalStorage.getItem(SAVE_KEY, 1));
+}
 
 /** Diamonds for a player who has come back by one of the host's messages. */
 @component("UIReturnGift")

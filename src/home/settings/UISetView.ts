@@ -1,4 +1,4 @@
-import { AppConst, AudioPlayer, GlobalEvent, Language, LocalStorage } from "../../core";
+import { AppConst, AudioPlayer, GlobalEvent, Language } from "../../core";
 import { type Button, Component, component, globalEvents, type Label, loop, type Node, page } from "../../engine";
 import { ChannelManager, InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { UserData } from "../../player";
@@ -74,6 +74,6 @@ export class UISetView extends Component {
 /** Many texts are written once, when their view is made: the game starts anew in the other language. */
 function chooseLanguage(code: string): void {
 	if (code === Language.Instance.current) return;
-	LocalStorage.setItem("language", code);
+	Language.Instance.chosen = code;
 	globalEvents.emit(GlobalEvent.Restart);
 }

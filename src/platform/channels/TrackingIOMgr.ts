@@ -1,11 +1,10 @@
 import { DAY, Tools } from "../../core";
 import { services, storage } from "../../engine";
+import { openId } from "./backend/openId";
 
 const START_TIME = "by_hotCloudStartTime";
 const WATCH_NUM = "by_hotCloudWatchNum";
 const REGISTERED = "reyun_register";
-/** Where the player's open id is kept. */
-export const OPEN_ID = "userOpenId";
 /** Milestones beyond this one count as this one. */
 const LAST_MILESTONE = 29;
 
@@ -47,7 +46,7 @@ class TrackingIOManager {
 	/** Registers this installation unless it is known already. */
 	registerOnce(): void {
 		if (!this.TKIO || storage.getItem(REGISTERED)) return;
-		this.reportRegister(storage.getItem(OPEN_ID) || `UUID_${Tools.GenerateUUID(30)}`);
+		this.reportRegister(openId() || `UUID_${Tools.GenerateUUID(30)}`);
 		remember(REGISTERED, true);
 	}
 

@@ -2,7 +2,7 @@ import { LocalStorage, UNLOCKSYS_ID } from "../../core";
 import { UnlockData } from "./UnlockData";
 
 /** Set by the debug panel: everything is open. */
-const OPEN_ALL_KEY = "user-unlock-GM";
+export const OPEN_ALL_KEY = "user-unlock-GM";
 
 /** The further slots of the skills' page; the first comes with the page. */
 export function isSkillSlot(system: number): boolean {

@@ -1,5 +1,5 @@
 import { SpecialGuideEnum } from "../../core";
-import { type Button, component, globalEvents, type Node } from "../../engine";
+import { type Button, component, type Node } from "../../engine";
 import { neighbours } from "../../player";
 import { PlunderLevel, type PlunderLevelInfo } from "../../tables";
 import { type ListView, ListViewAdapter, VIEW_ANIM_EVENT } from "../../ui";
@@ -21,10 +21,6 @@ export class UIRobExpRewardView extends ListViewAdapter<PlunderLevelInfo> {
 	override onEnable(): void {
 		this.refreshList();
 		MgrRob.Instance.setShowRobReward();
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
 	}
 
 	/** The level before the current one comes into view. */

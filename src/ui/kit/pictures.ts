@@ -20,6 +20,13 @@ export function picture(name: string, frameName: string, options: PictureOptions
 	]);
 }
 
+/** Any other picture of the game in its own size, by its path, such as "Home/hero". */
+export function gamePicture(name: string, path: string, place: Place = {}): NodeSource {
+	return node(name, { ...place }, [
+		use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/${path}`, "Game") }),
+	]);
+}
+
 export interface StretchedOptions extends PictureOptions {
 	width: number;
 	height: number;

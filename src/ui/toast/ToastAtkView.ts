@@ -1,10 +1,9 @@
-import { AssetMgr, BUNDLE_NAMES } from "../../core";
+import { AssetMgr, BUNDLE_NAMES, COLOR_GREEN } from "../../core";
 import { IMAGE_ICON_PATH } from "../../core/const";
 import { Component, component, type Label, type Sprite, tween } from "../../engine";
 import { StripTimeline } from "./StripTimeline";
 
 const FADE_SECONDS = 0.1;
-const GAIN_COLOR = "#9CF57A";
 const LOSS_COLOR = "#F08CFF";
 
 /** Tells the new battle value and its change. */
@@ -40,7 +39,7 @@ export class ToastAtkView extends Component {
 		if (this.atkLabel) this.atkLabel.string = value;
 		if (this.atkAddLabel) {
 			this.atkAddLabel.string = change;
-			this.atkAddLabel.node.color = up ? GAIN_COLOR : LOSS_COLOR;
+			this.atkAddLabel.node.color = up ? COLOR_GREEN : LOSS_COLOR;
 		}
 		const arrow = up ? "icon_arrow_up" : "icon_arrow_down";
 		if (this.arrawSprite)

@@ -1,7 +1,7 @@
 import { type Amount, NumberPlus } from "../../../core";
 import { Component, component, type Label, type Node, stopTweens, tween, type Vec2 } from "../../../engine";
+import { INK } from "../../../ui/kit/colors";
 
-const INK = "#3B1F4A";
 const CRITICAL = { color: "#FF4A3C", outline: "#FFF3D6", size: 36, scale: 1.1, height: 60 };
 const ORDINARY = { color: "#FFFFFF", outline: INK, size: 28, scale: 1, height: 50 };
 const START_SCALE = 1.4;

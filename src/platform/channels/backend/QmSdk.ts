@@ -1,7 +1,8 @@
 import { server as settings } from "../../../../settings.json";
 import { AppConst, Tools } from "../../../core";
-import { page, services, storage } from "../../../engine";
+import { page, services } from "../../../engine";
 import { SdkBridge } from "../../SdkBridge";
+import { openId } from "./openId";
 import { SHA256 } from "./SHA256";
 
 type Fields = Readonly<Record<string, unknown>>;
@@ -138,11 +139,6 @@ function openIdOf(reply: Reply): string {
 	const { openid } = reply.data as { openid?: unknown };
 	if (typeof openid !== "string" || !openid) throw reply;
 	return openid;
-}
-
-/** The one that the server gave this player; empty before the first login. */
-function openId(): string {
-	return storage.getItem("userOpenId") ?? "";
 }
 
 /** "1.0.12" as "010012". */

@@ -1,12 +1,13 @@
-import { services, storage } from "../../../engine";
+import { services } from "../../../engine";
 import { ChannelManager, ChannelType } from "../../ChannelManager";
+import { openId, saveOpenId } from "../backend/openId";
 import { QmSdk } from "../backend/QmSdk";
-import { OPEN_ID, TrackingIOMgr } from "../TrackingIOMgr";
+import { TrackingIOMgr } from "../TrackingIOMgr";
 import { bytedance, type MiniGameApi, wechat } from "./MiniGamePlatform";
 
 /** Learns once who plays: the game's server answers the platform's login code with the player's open id. */
 export async function logIn(): Promise<void> {
-	if (storage.getItem(OPEN_ID)) return;
+	if (openId()) return;
 	const isWechat = ChannelManager.getChannelType() === ChannelType.WECHAT;
 	let code: string;
 	try {
@@ -16,9 +17,9 @@ export async function logIn(): Promise<void> {
 		return;
 	}
 	try {
-		const openId = await (isWechat ? QmSdk.instance.getPlayerOpenId(code) : QmSdk.instance.ttGetPayerOpenId(code));
-		storage.setItem(OPEN_ID, openId);
-		if (isWechat) TrackingIOMgr.reportNewPlayer(openId);
+		const id = await (isWechat ? QmSdk.instance.getPlayerOpenId(code) : QmSdk.instance.ttGetPayerOpenId(code));
+		saveOpenId(id);
+		if (isWechat) TrackingIOMgr.reportNewPlayer(id);
 	} catch (reason) {
 		services.log.log("zt.getOpenIdFail: ", reason);
 	}
