@@ -1,6 +1,6 @@
 import { ASSET_TYPE, ButtonAudio, UIPrefabs } from "../../core";
-import { BlockInputEvents, Button, Label, ProgressBar, RichText, Sprite, Widget } from "../../engine";
-import { at, frame, type NodeSource, node, prefab, prefabRef, use } from "../../engine/prefab";
+import { BlockInputEvents, Button, Label, ProgressBar, RichText, Widget } from "../../engine";
+import { at, type NodeSource, node, prefab, prefabRef, use } from "../../engine/prefab";
 import { UIHeroSkillInfo } from "../../heroes";
 import { skillInfo } from "../../heroes/kit/heroParts";
 import { AddCoinLabel, ListView, RevolveList, SafeTop, ViewAnimClickClose, ViewAnimCtrl, ViewAnimFade } from "../../ui";
@@ -10,6 +10,7 @@ import {
 	button,
 	closeButton,
 	filling,
+	gamePicture,
 	heading,
 	INK,
 	icon,
@@ -102,7 +103,7 @@ const kitchen = node(
 		}),
 	],
 	[
-		node("room", { y: 61 }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Alchemy/lab") })]),
+		gamePicture("room", "UI/Images/Alchemy/lab", { y: 61 }),
 		node("heroes", { y: RUG, width: SCREEN.width, height: 300, anchorY: 0 }, [use(RevolveList, { revolveTime: 0.3 })]),
 		pageArrow("left", "left", { x: -330, y: RUG + 90 }),
 		pageArrow("right", "right", { x: 330, y: RUG + 90 }),

@@ -1,4 +1,4 @@
-import { ASSET_TYPE, GameConst, GlobalEvent } from "../const";
+import { ASSET_TYPE, GameConst, GlobalEvent, PLUNDER_COINS } from "../const";
 import { RED_DOT } from "./RED_DOT";
 
 export type RedDotEntry = {
@@ -67,9 +67,7 @@ const DUNGEON_KEYS = [
 	ASSET_TYPE.CaveRushKey,
 	ASSET_TYPE.HeroLegion,
 ];
-const ISLAND_COINS = [ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3].map(
-	(coin) => GlobalEvent.AssetItemChange + coin,
-);
+const ISLAND_COINS = PLUNDER_COINS.map((coin) => GlobalEvent.AssetItemChange + coin);
 const MINE_RESEARCH = [
 	GlobalEvent.UnlockMine,
 	GlobalEvent.MineResearchStartUpgrading,

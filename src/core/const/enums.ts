@@ -50,6 +50,9 @@ export enum ASSET_TYPE {
 	Partner = 10005, // class of partner cards
 }
 
+/** What the buildings of the island make. */
+export const PLUNDER_COINS = [ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3] as const;
+
 /** Class of an asset row: where a grant of it goes. */
 export enum ITEM_TYPE {
 	Asset = 1,

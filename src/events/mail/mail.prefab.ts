@@ -5,6 +5,7 @@ import {
 	button,
 	closeButton,
 	closingCross,
+	gamePicture,
 	inset,
 	MUTED,
 	type Place,
@@ -99,7 +100,7 @@ export default [
 					{ y: BOX.height / 2 - 270, active: false },
 					[],
 					[
-						node("postman", { y: 70 }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Mail/snail") })]),
+						gamePicture("postman", "UI/Images/Mail/snail", { y: 70 }),
 						sentence("text", { y: -100, lang: "mail_empty", size: 28, color: MUTED, wrap: 480 }),
 					],
 				),

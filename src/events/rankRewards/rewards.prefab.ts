@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../core";
-import { Button, Label, Sprite } from "../../engine";
-import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
-import { button, CELL, cellFields, cellParts, heading, picture, popup } from "../../ui/kit";
+import { Button, Label } from "../../engine";
+import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
+import { button, CELL, cellFields, cellParts, gamePicture, heading, picture, popup } from "../../ui/kit";
 import { UIRankRewardItem } from "./UIRankRewardItem";
 import { UIRankRewardView } from "./UIRankRewardView";
 
@@ -15,9 +15,7 @@ function earning(name: string, icon: string, x: number): NodeSource {
 		[],
 		[
 			picture("rays", "rays", { y: 30, scale: 0.62, color: "#FFC93C", opacity: 150 }),
-			node("icon", { y: 30, scale: 2 }, [
-				use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/Icon/Icon/${icon}`) }),
-			]),
+			gamePicture("icon", `UI/Images/Icon/Icon/${icon}`, { y: 30, scale: 2 }),
 			heading("count", { size: 50, y: -82, box: [220, 64] }),
 		],
 	);

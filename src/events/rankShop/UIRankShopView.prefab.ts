@@ -1,11 +1,12 @@
 import { RANK_IMAGE_URL, UIPrefabs } from "../../core";
 import { Button, Label, Layout, Sprite } from "../../engine";
-import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
+import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { AddCoinLabel } from "../../ui";
 import {
 	closeButton,
 	costButton,
 	type GoodShape,
+	gamePicture,
 	goodParts,
 	heading,
 	type Place,
@@ -26,7 +27,7 @@ const PRIZE = { width: 656, height: 190 };
 const GAP = 10;
 
 const itemIcon = (name: string, icon: string, place: Place = {}): NodeSource =>
-	node(name, { ...place }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/Icon/Icon/${icon}`) })]);
+	gamePicture(name, `UI/Images/Icon/Icon/${icon}`, place);
 
 const large: GoodShape = {
 	size: PRIZE,
@@ -83,9 +84,7 @@ export default prefab(
 			}),
 		],
 		[
-			node("awning", { y: TOP - 92 }, [
-				use(Sprite, { sizeMode: "raw", spriteFrame: frame(`${RANK_IMAGE_URL}/awning`) }),
-			]),
+			gamePicture("awning", `${RANK_IMAGE_URL}/awning`, { y: TOP - 92 }),
 			node(
 				"money",
 				{ width: 330, y: TOP - 166 },

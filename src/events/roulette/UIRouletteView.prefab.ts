@@ -2,7 +2,17 @@ import { LanguageLabel, UIPrefabs } from "../../core";
 import { Button, FrameClips, Label, Sprite } from "../../engine";
 import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { UIIcon } from "../../ui";
-import { button, closeButton, heading, type Place, picture, popup, sentence, stretched } from "../../ui/kit";
+import {
+	button,
+	closeButton,
+	gamePicture,
+	heading,
+	type Place,
+	picture,
+	popup,
+	sentence,
+	stretched,
+} from "../../ui/kit";
 import { UIRouletteItem } from "./UIRouletteItem";
 import { UIRouletteView } from "./UIRouletteView";
 
@@ -15,7 +25,7 @@ const SPIN = { width: 300, height: 96 };
 const LAMP_SECONDS = 0.9;
 
 function part(name: string, place: Place & { anchorY?: number } = {}): NodeSource {
-	return node(name, { ...place }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/Wheel/${name}`) })]);
+	return gamePicture(name, `UI/Images/Wheel/${name}`, place);
 }
 
 /** Upright when it is under the pointer. */

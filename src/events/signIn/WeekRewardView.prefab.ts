@@ -1,7 +1,7 @@
 import { ButtonAudio, LanguageLabel, UIPrefabs } from "../../core";
-import { Button, Sprite } from "../../engine";
-import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
-import { heading, kitFrame, MUTED, type Place, picture, popup, sentence, stretched } from "../../ui/kit";
+import { Button } from "../../engine";
+import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
+import { gamePicture, heading, kitFrame, MUTED, type Place, picture, popup, sentence, stretched } from "../../ui/kit";
 import { WeekRewardItem } from "./WeekRewardItem";
 import { WeekRewardView } from "./WeekRewardView";
 
@@ -101,9 +101,7 @@ export default prefab(
 		{ ...PANEL, title: "sign_title" },
 		[use(WeekRewardView)],
 		[
-			node("view", { y: PANEL.height / 2 - 60 - VIEW.height / 2 }, [
-				use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Days/mornings") }),
-			]),
+			gamePicture("view", "UI/Images/Days/mornings", { y: PANEL.height / 2 - 60 - VIEW.height / 2 }),
 			sentence("hint", { y: TOP + 24, lang: "sign_hint", size: 25, color: MUTED, box: [VIEW.width, 36] }),
 			...days,
 			morning(7, large, { y: TOP - 2 * (SMALL.height + GAP) - LARGE.height / 2 }),

@@ -1,4 +1,4 @@
-import { ASSET_TYPE, ButtonAudio, MenuPageId, RED_DOT, SpecialGuideEnum as Step } from "../../core";
+import { ASSET_TYPE, ButtonAudio, MenuPageId, PLUNDER_COINS, RED_DOT, SpecialGuideEnum as Step } from "../../core";
 import { BlockInputEvents, Toggle, ToggleGroup, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { GuideTouch } from "../../guide";
@@ -72,7 +72,7 @@ const TABS: readonly Tab[] = [
 		redDot: RED_DOT.HeroMine,
 		uses: [
 			...[ASSET_TYPE.MineCube, ASSET_TYPE.MinePickax, ASSET_TYPE.MineDrill, ASSET_TYPE.MineBomb],
-			...[ASSET_TYPE.AlchemyCoin, ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3],
+			...[ASSET_TYPE.AlchemyCoin, ...PLUNDER_COINS],
 		],
 		steps: [Step.TouchMineMenu, Step.TouchMineButton, Step.TouchAlchemyMineButton],
 	},

@@ -1,6 +1,6 @@
-import { Mask, Sprite } from "../../engine";
-import { at, frame, type NodeSource, node, use } from "../../engine/prefab";
-import { type Place, picture } from "../../ui/kit";
+import { Mask } from "../../engine";
+import { at, type NodeSource, node, use } from "../../engine/prefab";
+import { gamePicture, type Place, picture } from "../../ui/kit";
 import { GiftChest } from "./GiftChest";
 
 /** The frame of the night's picture. */
@@ -12,9 +12,7 @@ const GROUND = -142;
 const CHEST_MIDDLE = 115;
 
 function giftPicture(name: string, pictureName: string, place: Place = {}): NodeSource {
-	return node(name, { ...place }, [
-		use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/Gifts/${pictureName}`, "Game") }),
-	]);
+	return gamePicture(name, `UI/Images/Gifts/${pictureName}`, place);
 }
 
 /** The sleeping land, and in it a chest that opens by itself. */

@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../core";
 import { BlockInputEvents, Button, HoldButton, Label, Layout, Sprite } from "../../engine";
-import { at, frame, type NodeSource, node, prefab, use } from "../../engine/prefab";
-import { GAIN, heading, kitFrame, picture, row, sentence, stretched } from "../../ui/kit";
+import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
+import { GAIN, gamePicture, heading, kitFrame, picture, row, sentence, stretched } from "../../ui/kit";
 import { UserPropItem } from "./UserPropItem";
 
 const WIDTH = 710;
@@ -29,9 +29,7 @@ function priceButton(): NodeSource {
 				{},
 				[],
 				[
-					node("coin", { x: -62, y: 4, scale: 0.62 }, [
-						use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Icon/Icon/item_coin", "Game") }),
-					]),
+					gamePicture("coin", "UI/Images/Icon/Icon/item_coin", { x: -62, y: 4, scale: 0.62 }),
 					heading("cost", { x: 18, y: 4, size: 32, box: [122, 44] }),
 				],
 			),

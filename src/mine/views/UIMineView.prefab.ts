@@ -1,4 +1,4 @@
-import { ASSET_TYPE, ButtonAudio, SPINE_DATA_PATH, UIPrefabs } from "../../core";
+import { ASSET_TYPE, ButtonAudio, PLUNDER_COINS, SPINE_DATA_PATH, UIPrefabs } from "../../core";
 import {
 	BlockInputEvents,
 	Button,
@@ -89,10 +89,7 @@ const shaft = node(
 );
 
 /** Finds that have no counter here fly into the bag. */
-const BAG = [
-	...[ASSET_TYPE.SlimeExp, ASSET_TYPE.RingChip, ASSET_TYPE.ToyChip, ASSET_TYPE.ToyCoin],
-	...[ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3],
-];
+const BAG = [...[ASSET_TYPE.SlimeExp, ASSET_TYPE.RingChip, ASSET_TYPE.ToyChip, ASSET_TYPE.ToyCoin], ...PLUNDER_COINS];
 
 const head = node(
 	"head",

@@ -5,6 +5,7 @@ import {
 	HeldPress,
 	MgrUi,
 	NumberPlus,
+	PLUNDER_COINS,
 	ROB_BUILDTYPE_COLOR,
 	SpecialGuideEnum,
 	textOf,
@@ -29,7 +30,6 @@ import { MgrRob } from "../MgrRob";
 import { isFirstAtWork } from "./collect";
 import { AT_HOME, ELSEWHERE, showHome, TOO_LITTLE } from "./homeTag";
 
-const PLUNDER_COINS = [ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3];
 const { TouchBuildLevelUp, TouchPutHeroButton, TouchCloseLevelUpView, TouchRobLevelButton } = SpecialGuideEnum;
 
 /** One building: what it makes, who works there, and what its next level costs. */

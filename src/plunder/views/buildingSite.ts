@@ -2,7 +2,7 @@ import { ButtonAudio, ROB_IMAGE_URL, SPINE_DATA_PATH } from "../../core";
 import { Button, Label, Skeleton, Sprite } from "../../engine";
 import { at, frame, type NodeSource, node, skeleton, use } from "../../engine/prefab";
 import { UIIcon } from "../../ui";
-import { heading, type Place, picture } from "../../ui/kit";
+import { gamePicture, heading, type Place, picture } from "../../ui/kit";
 import { CoinHop } from "./CoinHop";
 import { iconPlace } from "./iconPlace";
 import { landPicture } from "./landPicture";
@@ -86,9 +86,7 @@ export function buildingSite({ id, icon, x, y }: SiteOptions): NodeSource {
 
 function house(icon: string): NodeSource {
 	const layer = (name: string, pictureName: string, place: Place = {}) =>
-		node(name, { ...place, y: MIDDLE }, [
-			use(Sprite, { sizeMode: "raw", spriteFrame: frame(`${ROB_IMAGE_URL}/${pictureName}`, "Game") }),
-		]);
+		gamePicture(name, `${ROB_IMAGE_URL}/${pictureName}`, { ...place, y: MIDDLE });
 	return node(
 		"house",
 		{ ...HOUSE, anchorY: 0 },

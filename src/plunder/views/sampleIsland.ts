@@ -1,14 +1,14 @@
-import { ASSET_TYPE, MgrUi, type PrefabEntry } from "../../core";
+import { ASSET_TYPE, MgrUi, PLUNDER_COINS, type PrefabEntry } from "../../core";
 import { HeroData, UserData } from "../../player";
 import { HeroCfg } from "../../tables";
 import { MgrRob } from "../MgrRob";
 
-const { RobCoin1, RobCoin2, RobCoin3, RobBuild1, RobBuild2, RobBuild3, RobBuild4 } = ASSET_TYPE;
+const { RobBuild1, RobBuild2, RobBuild3, RobBuild4 } = ASSET_TYPE;
 
 /** An island on which some buildings stand and some heroes are at work. */
 export function settleIsland(): void {
 	const rob = MgrRob.Instance;
-	for (const coin of [RobCoin1, RobCoin2, RobCoin3]) UserData.Instance.addItem(coin, 12_345);
+	for (const coin of PLUNDER_COINS) UserData.Instance.addItem(coin, 12_345);
 	if (rob.getRobDataInfo().robLevel === 1) rob.addRobExp(1500);
 	const heroes = Object.values(HeroCfg.Instance.getAll()).slice(0, 3);
 	for (const { id } of heroes) if (!HeroData.Instance.getData(id)) HeroData.Instance.unlock(id);

@@ -1,9 +1,9 @@
-import { ASSET_TYPE, MgrUi, UIPrefabs } from "../../core";
+import { MgrUi, PLUNDER_COINS, UIPrefabs } from "../../core";
 import { UserData } from "../../player";
 import { MgrTeasure } from "../MgrTeasure";
 
 export function open(): void {
-	for (const coin of [ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3]) {
+	for (const coin of PLUNDER_COINS) {
 		UserData.Instance.addItem(coin, 90_000);
 	}
 	MgrTeasure.Instance.buyTreasure(101);

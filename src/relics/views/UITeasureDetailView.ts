@@ -1,10 +1,10 @@
 import {
-	ASSET_TYPE,
 	COLOR_GRAY,
 	COLOR_WHITE,
 	GlobalEvent,
 	Language,
 	NumberPlus,
+	PLUNDER_COINS,
 	SpecialGuideEnum,
 	TREASURE_TYPE_NAME,
 	textOf,
@@ -26,8 +26,6 @@ import { type AddCoinLabel, countAsset, IUIItem, Toast } from "../../ui";
 import { MgrTeasure, type Price } from "../MgrTeasure";
 import { UITeasureDetailToggle } from "./collectibles";
 import { TeasureEffectItem, TeasureMaterialItem } from "./treasureRows";
-
-const COINS = [ASSET_TYPE.RobCoin1, ASSET_TYPE.RobCoin2, ASSET_TYPE.RobCoin3];
 
 /** The four treasures of a kind: what they cost, what they do, and which one is worn. */
 @component("UITeasureDetailView")
@@ -76,7 +74,7 @@ export class UITeasureDetailView extends IUIItem {
 	}
 
 	override onEnable(): void {
-		for (const [index, coin] of COINS.entries()) countAsset(this.tokenLabel[index]!, coin, this);
+		for (const [index, coin] of PLUNDER_COINS.entries()) countAsset(this.tokenLabel[index]!, coin, this);
 		this.refreshToggles();
 		this.currTreasureId = this.wornId > 0 ? this.wornId : this.ids[0]!;
 		this.idToToggles.get(this.currTreasureId)!.toggle.isChecked = true;
@@ -195,7 +193,7 @@ export class UITeasureDetailView extends IUIItem {
 			Precious_ID: this.currTreasureId,
 			Precious_Type: String(this.typeId),
 			PreciousCoin_Cost: price.map(([item, amount]) => `${item}|${NumberPlus.decode(amount)}`).join(","),
-			PreciousCoin_Num: COINS.map((coin) => `${coin}|${UserData.Instance.getItem(coin)}`).join(","),
+			PreciousCoin_Num: PLUNDER_COINS.map((coin) => `${coin}|${UserData.Instance.getItem(coin)}`).join(","),
 		};
 	}
 }

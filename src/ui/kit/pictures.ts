@@ -20,11 +20,9 @@ export function picture(name: string, frameName: string, options: PictureOptions
 	]);
 }
 
-/** Any other picture of the game in its own size, by its path, such as "Home/hero". */
+/** Any other picture of the game in its own size, by its path. */
 export function gamePicture(name: string, path: string, place: Place = {}): NodeSource {
-	return node(name, { ...place }, [
-		use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/${path}`, "Game") }),
-	]);
+	return node(name, { ...place }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame(path, "Game") })]);
 }
 
 export interface StretchedOptions extends PictureOptions {

@@ -1,12 +1,13 @@
 import { UIPrefabs } from "../../../core";
 import { Button, Label, Layout, PageView, ProgressBar, RichText, Sprite, ToggleGroup } from "../../../engine";
-import { at, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
+import { at, type NodeSource, node, prefab, use } from "../../../engine/prefab";
 import { questRow } from "../../../quests/questRow/questRow";
 import { ListView, ToggleToPage } from "../../../ui";
 import {
 	bar,
 	button,
 	closeButton,
+	gamePicture,
 	heading,
 	INK,
 	list,
@@ -133,9 +134,7 @@ export default [
 				}),
 			],
 			[
-				node("view", { y: TOP - 56 - VIEW.height / 2 }, [
-					use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Days/challenge") }),
-				]),
+				gamePicture("view", "UI/Images/Days/challenge", { y: TOP - 56 - VIEW.height / 2 }),
 				facts("facts", { x: -188, y: TOP - 56 - VIEW.height / 2 - 30 }),
 				bar("track", { y: TRACK_Y, width: TRACK, color: "green", trough: "light" }, days.map(box)),
 				tabBar("tabs", { y: TABS_Y, width: 670 }, tabs),

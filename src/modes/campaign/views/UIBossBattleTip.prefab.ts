@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../../core";
 import { Label, Skeleton, Sprite } from "../../../engine";
 import { at, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
-import { heading } from "../../../ui/kit";
+import { gamePicture, heading } from "../../../ui/kit";
 import { UIBossBattleTip } from "./UIBossBattleTip";
 
 const PICTURES = "UI/Images/Battle";
@@ -33,7 +33,7 @@ export default prefab(
 			}),
 		],
 		[
-			node("arena", {}, [use(Sprite, { sizeMode: "raw", spriteFrame: frame(`${PICTURES}/arena`) })]),
+			gamePicture("arena", `${PICTURES}/arena`),
 			node("figures", { y: FEET, scale: ZOOM }, [], [figure("boss", 150), figure("hero", -170)]),
 			node(
 				"names",

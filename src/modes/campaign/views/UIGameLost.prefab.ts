@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../../core";
 import { Button, Label, Sprite } from "../../../engine";
-import { at, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
-import { type ButtonColor, button, closeButton, kitFrame, popup, row, sentence } from "../../../ui/kit";
+import { at, type NodeSource, prefab, use } from "../../../engine/prefab";
+import { type ButtonColor, button, closeButton, gamePicture, kitFrame, popup, row, sentence } from "../../../ui/kit";
 import { UIGameLost } from "./UIGameLost";
 
 const WIDTH = 640;
@@ -26,9 +26,7 @@ const advices: readonly Advice[] = [
 
 function adviceRow({ lang, icon, color }: Advice, index: number): NodeSource {
 	return row(`advice${index}`, { ...ROW, y: FIRST_ROW - index * GAP }, [
-		node("icon", { x: -228, y: 3 }, [
-			use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/Battle/advice-${icon}`) }),
-		]),
+		gamePicture("icon", `UI/Images/Battle/advice-${icon}`, { x: -228, y: 3 }),
 		sentence("text", { lang, x: -178, y: 4, align: "left", box: [290, 70], size: 27 }),
 		button("go", { lang: "lost_go", color, size: "small", width: 140, x: 196, y: 4 }),
 	]);

@@ -6,6 +6,7 @@ import { at, frame, type NodeSource, node, prefab, use } from "../../../engine/p
 import {
 	button,
 	filling,
+	gamePicture,
 	heading,
 	iconButton,
 	lockCover,
@@ -47,7 +48,7 @@ function entrance({ mode, dungeon, picture: shown, item = UIBossLevelItem }: (ty
 	const isEndless = !reward;
 	const fields = isEndless ? { ...parts, damageRecord: at("./record", Label) } : parts;
 	return stretched(dungeon.place, "panel-plain", { ...CARD, components: [use(item, { ...fields, levelType: mode })] }, [
-		node("view", { y: VIEW_Y }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame(gatePicture(dungeon)) })]),
+		gamePicture("view", gatePicture(dungeon), { y: VIEW_Y }),
 		heading("name", { lang: dungeon.texts.title, size: 40, align: "left", x: -322, y: 92, box: [400, 50] }),
 		iconButton("help", "help", { x: 310, y: 92, scale: 0.84 }),
 		pill("reward", { x: -230, y: 2, width: 180, active: !isEndless }, itemIcon(reward)),

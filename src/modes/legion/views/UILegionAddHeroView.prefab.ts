@@ -1,12 +1,13 @@
 import { UIPrefabs } from "../../../core";
 import { Button, Label, Layout, ScrollView, Skeleton, Sprite } from "../../../engine";
-import { at, frame, type NodeSource, node, prefab, prefabRef, use } from "../../../engine/prefab";
+import { at, type NodeSource, node, prefab, prefabRef, use } from "../../../engine/prefab";
 import { UIPool } from "../../../ui";
 import { heroCard } from "../../../ui/heroes/heroCard";
 import {
 	button,
 	CARD,
 	closeButton,
+	gamePicture,
 	heading,
 	inset,
 	picture,
@@ -40,8 +41,8 @@ const place = node(
 		}),
 	],
 	[
-		node("ground", { y: -66 }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/LegionRush/place") })]),
-		node("top", { y: -66 }, [use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/LegionRush/place-top") })]),
+		gamePicture("ground", "UI/Images/LegionRush/place", { y: -66 }),
+		gamePicture("top", "UI/Images/LegionRush/place-top", { y: -66 }),
 		node("figure", { y: -68, scale: 0.82 }, [use(Skeleton)]),
 		node("empty", { y: -34 }, [], [picture("plus", "plus", { scale: 1.3 })]),
 		stretched("captain", "tag", { y: 80, width: 112, height: 32, color: "#F0524A" }, [

@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../../core";
 import { Button, Layout, Sprite } from "../../../engine";
 import { at, frame, node, prefab, prefabRef, use } from "../../../engine/prefab";
-import { button, MUTED, popup, sentence } from "../../../ui/kit";
+import { button, gamePicture, MUTED, popup, sentence } from "../../../ui/kit";
 import { linesBox } from "./linesBox";
 import { paradeRing } from "./paradeRing";
 import { UILegionEndView } from "./UILegionEndView";
@@ -30,9 +30,7 @@ export default prefab(
 			}),
 		],
 		[
-			node("result", { y: HEIGHT / 2 - 186 }, [
-				use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/LegionRush/won") }),
-			]),
+			gamePicture("result", "UI/Images/LegionRush/won", { y: HEIGHT / 2 - 186 }),
 			waveProgress("waves", HEIGHT / 2 - 352),
 			linesBox("rings", { y: HEIGHT / 2 - 440, ...BOX }, [
 				paradeRing("ring", { x: -154, y: -86 }),

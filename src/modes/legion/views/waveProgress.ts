@@ -1,6 +1,6 @@
 import { Label, Mask, Skeleton, Sprite } from "../../../engine";
 import { at, frame, type NodeSource, node, skeleton, use } from "../../../engine/prefab";
-import { heading, kitFrame, picture, stretched } from "../../../ui/kit";
+import { gamePicture, heading, kitFrame, picture, stretched } from "../../../ui/kit";
 import { MARKED_WAVES, UILegionProgressView } from "./UILegionProgressView";
 
 const WIDTH = 490;
@@ -40,9 +40,7 @@ export function waveProgress(name: string, y: number): NodeSource {
 			...MARKED_WAVES.map((wave) =>
 				heading(`wave${wave}`, { text: String(wave), size: 25, x: placeOfWave(wave), y: -38 }),
 			),
-			node("boss", { x: WIDTH / 2 + 60, y: 2 }, [
-				use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/LegionRush/boss-waits") }),
-			]),
+			gamePicture("boss", "UI/Images/LegionRush/boss-waits", { x: WIDTH / 2 + 60, y: 2 }),
 			node(
 				"marker",
 				{ x: placeOfWave(1) },

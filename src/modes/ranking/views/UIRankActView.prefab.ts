@@ -5,6 +5,7 @@ import {
 	button,
 	closeButton,
 	costButton,
+	gamePicture,
 	heading,
 	iconButton,
 	type Place,
@@ -32,8 +33,7 @@ function rankPicture(name: string, frameName: string | null, place: Place = {}):
 	]);
 }
 
-const itemIcon = (name: string): NodeSource =>
-	node("icon", {}, [use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/Icon/Icon/${name}`) })]);
+const itemIcon = (name: string): NodeSource => gamePicture("icon", `UI/Images/Icon/Icon/${name}`);
 
 export default prefab(
 	"Game",

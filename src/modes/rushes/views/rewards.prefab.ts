@@ -8,6 +8,7 @@ import {
 	CELL,
 	cellFields,
 	cellParts,
+	gamePicture,
 	heading,
 	picture,
 	popup,
@@ -64,9 +65,7 @@ export default [
 				}),
 			],
 			[
-				node("king", { y: KING_HEIGHT / 2 - 130, scale: 0.93 }, [
-					use(Sprite, { sizeMode: "raw", spriteFrame: frame(gatePicture(kingsForge)) }),
-				]),
+				gamePicture("king", gatePicture(kingsForge), { y: KING_HEIGHT / 2 - 130, scale: 0.93 }),
 				node(
 					"record",
 					{ x: -130, y: KING_HEIGHT / 2 - 130 },

@@ -1,9 +1,10 @@
 import { RED_DOT, RedDotComponent, SUMMON_TYPE } from "../../../core";
-import { Button, Label, Layout, ScrollView, Sprite } from "../../../engine";
-import { at, frame, type NodeSource, node, use } from "../../../engine/prefab";
+import { Button, Label, Layout, ScrollView } from "../../../engine";
+import { at, type NodeSource, use } from "../../../engine/prefab";
 import {
 	button,
 	filling,
+	gamePicture,
 	heading,
 	INK,
 	iconButton,
@@ -97,9 +98,7 @@ function summonPanel(type: PoolType, pictureName: string): NodeSource {
 			],
 		},
 		[
-			node("picture", { x: -252, y: 58, width: 190, height: 170, scale: 0.86 }, [
-				use(Sprite, { sizeMode: "raw", spriteFrame: frame(`UI/Images/Shop/${pictureName}`) }),
-			]),
+			gamePicture("picture", `UI/Images/Shop/${pictureName}`, { x: -252, y: 58, scale: 0.86 }),
 			iconButton("help", "help", { x: 304, y: 96, scale: 0.86 }),
 			stretched("level", "tag", { x: -103, y: 38, width: 94, height: 38, color: "#8A5BE8" }, [
 				heading("text", { size: 25, box: [80, 30] }),
