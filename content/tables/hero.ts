@@ -1,4 +1,4 @@
-import { PROP_TYPE } from "../../src/core";
+import { HeroSource, PROP_TYPE } from "../../src/core";
 import type { HeroRow, Tables } from "../../src/tables";
 import { type HeroEntry, heroes, nameId, shotOf } from "../world";
 import { planFor, rounded } from "./curves/curve";
@@ -309,7 +309,13 @@ const characters: Readonly<Record<string, Character>> = {
 	},
 };
 
-const unlockTypes = { start: 0, challenge: 1, diamonds: 2, pass: 3, alchemy: 5 } as const;
+const sources = {
+	start: HeroSource.Start,
+	challenge: HeroSource.SevenDays,
+	diamonds: HeroSource.Diamonds,
+	pass: HeroSource.Pass,
+	alchemy: HeroSource.Alchemy,
+} as const;
 
 function row(hero: HeroEntry): HeroRow {
 	const { speed, range, aspd, gifts, unlockCost = 0 } = planFor(characters, hero);
@@ -330,7 +336,7 @@ function row(hero: HeroEntry): HeroRow {
 		props: gifts.map(([, prop]) => prop),
 		unlockPropLvs: gifts.map(([level]) => level),
 		propValues: gifts.map(([, , value]) => value),
-		unlockType: unlockTypes[hero.from],
+		unlockType: sources[hero.from],
 		unlockCost,
 		atkBreak: 6 + 2 * hero.grade,
 		heroType: hero.home,

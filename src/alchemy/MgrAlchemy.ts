@@ -4,6 +4,7 @@ import {
 	GameConst,
 	GlobalEvent,
 	gameDayStart,
+	HeroSource,
 	HOUR,
 	isDayOver,
 	Language,
@@ -29,11 +30,6 @@ import { type AlchemyHero, type AlchemyRecord, MAKE_STATUS, NEVER, NOBODY, newHe
 const SAVE_KEY = "alchemyDataKey";
 /** Percent of a hero that is complete. */
 export const WHOLE = 100;
-
-/** How heroes join who are made and not met: `unlockType` of the hero table. */
-const MADE = 5;
-/** Those of the seven-day challenge can be made while it isn't open. */
-const CHALLENGE = 1;
 
 /** Where heroes are made out of alchemy coins, one at a time and a step each night. */
 @component("MgrAlchemy")
@@ -77,7 +73,8 @@ export class MgrAlchemy extends MgrBase {
 		const isOpen = MgrSevenChallenge.Instance.isOpen();
 		const isBegun = (id: number) => [MAKE_STATUS.Making, MAKE_STATUS.Done].includes(this.getHeroData(id).status);
 		return Object.values(HeroCfg.Instance.getAll()).filter(
-			({ id, unlockType }) => unlockType === MADE || (unlockType === CHALLENGE && (!isOpen || isBegun(id))),
+			({ id, unlockType }) =>
+				unlockType === HeroSource.Alchemy || (unlockType === HeroSource.SevenDays && (!isOpen || isBegun(id))),
 		);
 	}
 

@@ -1,4 +1,4 @@
-import { ASSET_TYPE, GameConst, GlobalEvent, Language, MgrBase, MgrUi, NumberPlus } from "../core";
+import { ASSET_TYPE, GameConst, GlobalEvent, Language, MgrBase, MgrUi, NumberPlus, SpecialGuideEnum } from "../core";
 import { component, globalEvents, services } from "../engine";
 import { AD_TYPE, AnalyticsManager, MgrAds } from "../platform";
 import { AssetGetType, AssetUseType, HeroData, type HeroRecord, MgrUser, neighbours, UserData } from "../player";
@@ -11,8 +11,6 @@ export interface BreakPrice {
 	readonly breakExp: number;
 	readonly diamonds: number;
 }
-/** The guide that shows where a hero breaks through for the first time. */
-const FIRST_BREAK_GUIDE = 1801;
 
 /** What players do with their heroes: raise them, choose who leads, and break through. The roster itself is `HeroData`. */
 @component("MgrHero")
@@ -174,7 +172,7 @@ export class MgrHero extends MgrBase {
 	/** Shows the player where heroes break through, as soon as the first one can. */
 	checkGuide(): void {
 		if (this.getBreakTotalNums() > 0 || this.getFirstBreakHeroId() === NOBODY) return;
-		neighbours.guide.checkSpecial(FIRST_BREAK_GUIDE);
+		neighbours.guide.checkSpecial(SpecialGuideEnum.TouchBreakHeroMenu);
 	}
 
 	// Reports

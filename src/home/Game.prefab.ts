@@ -1,5 +1,6 @@
 import { BattleView, LowerHalf } from "../battle";
 import { battleWorldNode } from "../battle/world/battleWorldNode";
+import { MENU_HEIGHT } from "../battle/world/measures";
 import { nameOfLayer, UIPrefabs, ViewLayer } from "../core";
 import { Widget } from "../engine";
 import { at, type ComponentSource, type NodeSource, node, prefab, use } from "../engine/prefab";
@@ -8,7 +9,6 @@ import { battleTitles } from "../modes/titles/titleBars";
 import { assetFlights } from "../ui/kit";
 import { battleChest } from "./chest/battleChestNode";
 import { hud } from "./hud/hud";
-import { MENU_HEIGHT } from "./measures";
 import { bottomMenu } from "./menu/bottomMenu";
 import { MenuPage } from "./menu/MenuPage";
 import { doubleSpeed } from "./rewards/doubleSpeed";

@@ -8,6 +8,9 @@ export const SCREEN_FOOT = -812;
 /** The upper edge of what lies below the fight, on which the skills stand. Long screens have a higher one: see `LowerHalf`. */
 export const PANEL_HEIGHT = 666;
 
+/** The menu at the foot of the screen. */
+export const MENU_HEIGHT = 122;
+
 /** What long screens have to spare is shared between the sky and what lies below the fight. */
 const SHARE_BELOW = 0.42;
 const MOST_BELOW = 210;

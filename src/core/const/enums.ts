@@ -427,3 +427,13 @@ export enum Direction {
 	TOP = 2,
 	BOTTOM = 3,
 }
+
+/** How players come by a hero. */
+export enum HeroSource {
+	Start = 0,
+	/** The challenge of the first seven days. */
+	SevenDays = 1,
+	Diamonds = 2,
+	Pass = 3,
+	Alchemy = 5,
+}

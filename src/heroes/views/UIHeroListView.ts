@@ -8,6 +8,7 @@ import {
 	GameConst,
 	GlobalEvent,
 	HeldPress,
+	HeroSource,
 	IMAGE_ICON_PATH,
 	Language,
 	MgrUi,
@@ -37,7 +38,7 @@ import { showHero } from "./figure";
 import type { UIHeroLevelProps } from "./UIHeroLevelProps";
 import type { UIHeroSkillInfo } from "./UIHeroSkillInfo";
 import { type DailyOffer, offerDaily, showVideosLeft } from "./videosLeft";
-import { HeroSource, showWayTo } from "./waysToHeroes";
+import { showWayTo } from "./waysToHeroes";
 
 const { TouchBreakHero, TouchCloseHeroView, TouchEnterBreakButton, TouchUpgradeHeroButton } = SpecialGuideEnum;
 const { SlimeExp, SlimeBreakExp } = ASSET_TYPE;

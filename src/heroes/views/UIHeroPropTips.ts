@@ -1,3 +1,4 @@
+import { MENU_HEIGHT } from "../../battle/world/measures";
 import { COLOR_GRAY, COLOR_GREEN, COLOR_WHITE, Language, type PROP_TYPE } from "../../core";
 import { component, type Label, type Node, view } from "../../engine";
 import { PropCfg } from "../../tables";
@@ -7,9 +8,8 @@ import { MgrHero } from "../MgrHero";
 const NOTE = "#E09F03";
 /** How far the bubbles stand out over the end of the strip, or within it. */
 const OUT = 30;
-/** What the bubbles take below the strip, and the menu at the foot of the screen. */
+/** What the bubbles take below the strip. */
 const ROOM = 140;
-const MENU = 122;
 
 interface Tip {
 	/** The icon that is explained. */
@@ -54,7 +54,7 @@ abstract class HeroTip<Data extends Tip> extends UIInfoPop {
 		const end = placeIn(this.popRoot.parent!, strip);
 		const { y: foot, width, height } = strip.getBoundingBoxToWorld();
 		const scale = width / strip.width;
-		const side = foot - ROOM > MENU - view.visibleSize.height / 2 ? -1 : 1;
+		const side = foot - ROOM > MENU_HEIGHT - view.visibleSize.height / 2 ? -1 : 1;
 		this.popRoot.scale = scale;
 		this.popRoot.setPosition(end.x + width / 2 + shift * scale, end.y + (side * height) / 2);
 		for (const part of this.popRoot.children) part.y = side * Math.abs(part.y);

@@ -1,17 +1,8 @@
-import { Language, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
+import { HeroSource, Language, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
 import { UnlockCtrl } from "../../player";
 import { HeroCfg, SysUnlockCfg } from "../../tables";
 import { Toast } from "../../ui";
 import { neighbours } from "../neighbours";
-
-/** How players come by a hero: the `unlockType` of the hero table. */
-export enum HeroSource {
-	Start = 0,
-	SevenDays = 1,
-	Diamonds = 2,
-	Pass = 3,
-	Alchemy = 5,
-}
 
 /** Leads the player to where a hero can be had, or says how he comes. */
 export function showWayTo(heroId: number): void {

@@ -1,3 +1,4 @@
+import { MENU_HEIGHT } from "../../battle/world/measures";
 import { ASSET_TYPE, ButtonAudio, MenuPageId, PLUNDER_COINS, RED_DOT, SpecialGuideEnum as Step } from "../../core";
 import { BlockInputEvents, Toggle, ToggleGroup, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
@@ -6,7 +7,6 @@ import { entrances } from "../../modes";
 import { UIAssetFlyItem } from "../../ui";
 import { badge, heading, picture, stretched } from "../../ui/kit";
 import { homePicture } from "../homePicture";
-import { MENU_HEIGHT } from "../measures";
 import { Menu } from "./Menu";
 import { MenuItem } from "./MenuItem";
 import { MenuPage } from "./MenuPage";

@@ -1,11 +1,10 @@
-import { PANEL_HEIGHT } from "../../battle/world/measures";
+import { MENU_HEIGHT, PANEL_HEIGHT } from "../../battle/world/measures";
 import { MainPlace } from "../../core";
 import { Layout, Mask, ScrollView, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { ChildActiveWeakGuide, GuideTouch } from "../../guide";
 import { questBar } from "../../quests/questBar/questBar";
 import { heading, sheet } from "../../ui/kit";
-import { MENU_HEIGHT } from "../measures";
 import { UserPropView } from "./UserPropView";
 
 /** Room for the skills that stand on the panel's edge, and for its title. */

@@ -1,11 +1,9 @@
 import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH, Language, RedDotParam } from "../../core";
-import { component, instantiate, type Label, type Node, type Sprite, type SpriteFrame } from "../../engine";
+import { component, type Label, type Node, type Sprite, type SpriteFrame } from "../../engine";
 import { MineResearchCfg } from "../../tables";
-import { lightLink } from "../../ui";
+import { drawLink, lightLink } from "../../ui";
 import { MgrMineResearch } from "../MgrMineResearch";
 import { MINE_RESEARCH_STATUS } from "../research";
-
-const DEGREES = 180 / Math.PI;
 
 /** A research in the tree, with lines to what comes before it. */
 @component("UIMineResearchItem")
@@ -55,16 +53,7 @@ export class UIMineResearchItem extends RedDotParam {
 
 	/** Draws a line to each of these, behind both. */
 	creatLineLines(before: readonly Node[]): void {
-		this.lineLines = before.map(({ x, y }) => {
-			const [dx, dy] = [x - this.node.x, y - this.node.y];
-			const line = instantiate(this.linkLine!);
-			line.active = true;
-			line.width = Math.hypot(dx, dy);
-			line.angle = Math.atan2(dy, dx) * DEGREES;
-			line.setPosition(dx / 2, dy / 2);
-			this.node.addChild(line, -1);
-			return line;
-		});
+		this.lineLines = before.map((to) => drawLink(this.linkLine!, this.node, to));
 		this.refreshLinkLineStatus();
 	}
 

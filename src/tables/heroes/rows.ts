@@ -1,4 +1,4 @@
-import { GAME_SPINE_PATH, IMAGE_ICON_PATH, PROP_TYPE, TOY_IMAGE_URL } from "../../core";
+import { GAME_SPINE_PATH, HeroSource, IMAGE_ICON_PATH, PROP_TYPE, TOY_IMAGE_URL } from "../../core";
 import {
 	choice,
 	flag,
@@ -42,8 +42,7 @@ export const heroRow = {
 	props: list(prop),
 	unlockPropLvs: list(whole(2)),
 	propValues: list(number()),
-	/** 0 from the start, 1 seven-day challenge, 2 diamonds, 3 battle pass, 5 alchemy. */
-	unlockType: choice([0, 1, 2, 3, 5]),
+	unlockType: choice(HeroSource),
 	/** The price in diamonds, or the id of the pass. */
 	unlockCost: whole(),
 	/** Percent of ATK that each break adds. */

@@ -1,6 +1,19 @@
-import type { Node } from "../../engine";
+import { instantiate, type Node } from "../../engine";
 
 export const LINK_COLORS = { lit: "#FFD65C", unlit: "#9C93CC" } as const;
+
+/** Draws a link from one node of a tree to another, behind all that is on it. */
+export function drawLink(model: Node, from: Node, to: Node): Node {
+	const [dx, dy] = [to.x - from.x, to.y - from.y];
+	const link = instantiate(model);
+	from.addChild(link);
+	link.siblingIndex = 0;
+	link.active = true;
+	link.width = Math.hypot(dx, dy);
+	link.angle = (Math.atan2(dy, dx) * 180) / Math.PI;
+	link.setPosition(dx / 2, dy / 2);
+	return link;
+}
 
 /** Lets a link between two nodes of a tree shine in gold, once the way to the next one is free. */
 export function lightLink(link: Node, isLit: boolean): void {

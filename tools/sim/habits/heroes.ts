@@ -1,6 +1,5 @@
-import { ASSET_TYPE, SUMMON_TYPE, UNLOCKSYS_ID } from "../../../src/core";
+import { ASSET_TYPE, HeroSource, SUMMON_TYPE, UNLOCKSYS_ID } from "../../../src/core";
 import { MgrHero } from "../../../src/heroes";
-import { HeroSource } from "../../../src/heroes/views/waysToHeroes";
 import { HeroData } from "../../../src/player";
 import { MgrSummon } from "../../../src/store";
 import { HeroCfg, type HeroRow } from "../../../src/tables";

@@ -1,14 +1,6 @@
 import { Language, MASTERY_TYPE } from "../../../core";
-import {
-	Component,
-	component,
-	instantiate,
-	type Label,
-	type Node,
-	type Sprite,
-	type SpriteFrame,
-} from "../../../engine";
-import { lightLink, type UIIcon } from "../../../ui";
+import { Component, component, type Label, type Node, type Sprite, type SpriteFrame } from "../../../engine";
+import { drawLink, lightLink, type UIIcon } from "../../../ui";
 import { MASTERY_STATUS } from "../MasteryTreeMgr";
 import { trees } from "./trees";
 
@@ -52,17 +44,7 @@ export class UIMasteryItem extends Component {
 
 	/** Draws a line to each of these nodes, behind all else. */
 	creatLineLines(nodes: readonly Node[]): void {
-		this.lineLines = nodes.map((node) => {
-			const [dx, dy] = [node.x - this.node.x, node.y - this.node.y];
-			const line = instantiate(this.linkLine!);
-			this.node.addChild(line);
-			line.siblingIndex = 0;
-			line.active = true;
-			line.width = Math.hypot(dx, dy);
-			line.setPosition(dx / 2, dy / 2);
-			line.angle = (Math.atan2(dy, dx) * 180) / Math.PI;
-			return line;
-		});
+		this.lineLines = nodes.map((to) => drawLink(this.linkLine!, this.node, to));
 	}
 
 	/** Lines to complete nodes shine. */

@@ -1,25 +1,28 @@
-import { ASSET_TYPE, GameConst, PROP_TYPE } from "../../../../src/core";
+import { ASSET_TYPE, GameConst, HeroSource, PROP_TYPE } from "../../../../src/core";
 import { count, every, isExactly, isRising, keysOf, type Rules, repeated, rowsOf, span, split, sum } from "./rule";
 
 export const heroRules: Rules = {
 	"the first hero is 41101": ({ hero }) => keysOf(hero)[0] === GameConst.DEFAULT_HERO_ID,
 	"nobody else is there from the start": ({ hero }) =>
-		every(hero, ({ unlockType }, id) => (unlockType === 0) === (id === GameConst.DEFAULT_HERO_ID)),
+		every(hero, ({ unlockType }, id) => (unlockType === HeroSource.Start) === (id === GameConst.DEFAULT_HERO_ID)),
 	"there are heroes for the challenge, for diamonds and for the pass, and several for alchemy": ({ hero }) => {
 		const ways = rowsOf(hero).map(({ unlockType }) => unlockType);
-		return [1, 2, 3, 5].filter((way) => count(ways, (other) => other === way) < (way === 5 ? 2 : 1));
+		const { SevenDays, Diamonds, Pass, Alchemy } = HeroSource;
+		return [SevenDays, Diamonds, Pass, Alchemy].filter(
+			(way) => count(ways, (other) => other === way) < (way === Alchemy ? 2 : 1),
+		);
 	},
 	"heroes of the pass are rewards of their season": ({ hero, passRewards }) =>
 		every(hero, ({ unlockType, unlockCost }, id) => {
 			const rewards = rowsOf(passRewards[unlockCost] ?? {});
-			return unlockType !== 3 || rewards.some(({ itemId1, itemId2 }) => itemId1 === id || itemId2 === id);
+			return unlockType !== HeroSource.Pass || rewards.some(({ itemId1, itemId2 }) => itemId1 === id || itemId2 === id);
 		}),
 	"heroes of the challenge are in its boxes": ({ hero, extraReward }) => {
 		const boxed = rowsOf(extraReward).flatMap(({ reward }) => reward.map((pair) => split(pair)[0]));
-		return every(hero, ({ unlockType }, id) => unlockType !== 1 || boxed.includes(id));
+		return every(hero, ({ unlockType }, id) => unlockType !== HeroSource.SevenDays || boxed.includes(id));
 	},
 	"heroes that are sold have a price": ({ hero }) =>
-		every(hero, ({ unlockType, unlockCost }) => unlockType !== 2 || unlockCost > 0),
+		every(hero, ({ unlockType, unlockCost }) => unlockType !== HeroSource.Diamonds || unlockCost > 0),
 	"all four kinds of heroes are there": ({ hero }) =>
 		span(1, 4).filter((kind) => !rowsOf(hero).some(({ heroType }) => heroType === kind)),
 	"the lists of a hero's gifts are of one length": ({ hero }) =>
