@@ -5,6 +5,7 @@ import {
 	GuideType,
 	GuideVerifactionType,
 	MainPlace,
+	MainStep,
 	SpecialGuideEnum as Step,
 	UNLOCKSYS_ID,
 } from "../../src/core";
@@ -41,20 +42,26 @@ const common = {
 type StepRow = Pick<GuideRow, "id" | "text" | "command" | "verification" | "conditions"> & Partial<GuideRow>;
 
 /**
- * The main line, one step a stage. Steps 1 and 2 hold the battle: first the story and where to look for what to do; then,
+ * The main line, one step a stage. The first two hold the battle: first the story and where to look for what to do; then,
  * once the first enemies have paid for it, the first upgrade; and the reward while the battle goes on.
  */
 const mainLine: readonly StepRow[] = [
 	{
-		id: 2,
+		id: MainStep.FirstQuest,
 		text: "guide_quests",
 		...click(MainPlace.QuestBar),
 		precondition: pages(1),
 		conditions: seen(MainPlace.QuestBar),
 	},
-	{ id: 1, text: "guide_attack", ...click(MainPlace.AttackButton), conditions: questReached(1) },
+	{ id: MainStep.FirstUpgrade, text: "guide_attack", ...click(MainPlace.AttackButton), conditions: questReached(1) },
 	// Two seconds in which one sees what the upgrade was good for.
-	{ id: 3, text: "guide_reward", ...click(MainPlace.QuestBar), conditions: questReached(1), pause: 2 },
+	{
+		id: MainStep.FirstReward,
+		text: "guide_reward",
+		...click(MainPlace.QuestBar),
+		conditions: questReached(1),
+		pause: 2,
+	},
 ];
 
 /** A lesson begins by itself with the opening of a system. */

@@ -4,6 +4,7 @@ import {
 	GlobalEventTarget,
 	GuideEvent,
 	GuideType,
+	MainStep,
 	MgrUi,
 	Singleton,
 	SpecialGuideEnum,
@@ -12,7 +13,7 @@ import {
 import { globalEvents, type Node, services } from "../engine";
 import { GuideTextCfg, type IGuide } from "../tables";
 import { bringIntoSight, guidePlaces, isClosed, isOnView, Reach, reachOf } from "./places";
-import { FIRST_QUEST, FIRST_UPGRADE, isMainStepDone, startEffects } from "./startEffects";
+import { isMainStepDone, startEffects } from "./startEffects";
 import type { GuideTask } from "./steps/GuideTask";
 import { GuideTaskMgr } from "./steps/GuideTaskMgr";
 import { Lessons } from "./steps/Lessons";
@@ -357,5 +358,5 @@ export class GuideMgr {
 }
 
 function holdsBattle({ id, type }: GuideTask): boolean {
-	return type !== GuideType.MainLine || id === FIRST_UPGRADE || id === FIRST_QUEST;
+	return type !== GuideType.MainLine || id === MainStep.FirstUpgrade || id === MainStep.FirstQuest;
 }

@@ -1,17 +1,20 @@
-import { ASSET_TYPE, GameConst, GlobalEvent, LocalStorage, MenuToggleType, PROP_TYPE, SpecialGuideEnum } from "../core";
+import {
+	ASSET_TYPE,
+	GameConst,
+	GlobalEvent,
+	LocalStorage,
+	MainStep,
+	MenuToggleType,
+	PROP_TYPE,
+	SpecialGuideEnum,
+} from "../core";
 import { globalEvents } from "../engine";
 import { UserData, UserProp } from "../player";
 import { QuestChain } from "../quests";
 
-/** The steps of the main line during which the battle waits. */
-export const FIRST_UPGRADE = 1;
-export const FIRST_QUEST = 2;
-
-/** The step that shows where the first quest is paid. Who has found that by himself needs nobody to show it. */
-const FIRST_REWARD = 3;
-
+/** Who has found the first reward by himself needs nobody to show it. */
 export function isMainStepDone(id: number): boolean {
-	return id === FIRST_REWARD && QuestChain.Instance.chainQuestId > GameConst.CHAIN_QUEST_DEFAULT_ID;
+	return id === MainStep.FirstReward && QuestChain.Instance.chainQuestId > GameConst.CHAIN_QUEST_DEFAULT_ID;
 }
 
 const FREE_COINS_KEY = "give-free-toy-coin";
@@ -38,8 +41,8 @@ const payFirstUpgrade = (): void => {
 
 /** What a step needs before it can be shown: pages that make way, lists that scroll to its place. */
 export const startEffects: Readonly<Partial<Record<number, () => void>>> = {
-	[FIRST_UPGRADE]: payFirstUpgrade,
-	[FIRST_QUEST]: tell(GlobalEvent.GuideScrollToFirst),
+	[MainStep.FirstUpgrade]: payFirstUpgrade,
+	[MainStep.FirstQuest]: tell(GlobalEvent.GuideScrollToFirst),
 	[SpecialGuideEnum.TouchBattleButton]: tell(GlobalEvent.ClosePageView, MenuToggleType.Battle),
 	[SpecialGuideEnum.TouchSnowButton]: tell(GlobalEvent.GuideScrollToLast, 350),
 	[SpecialGuideEnum.TouchSearchButton]: tell(GlobalEvent.CloseMineView),

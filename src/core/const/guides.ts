@@ -1,3 +1,11 @@
+/** The steps of the guide's main line. */
+export enum MainStep {
+	FirstUpgrade = 1,
+	FirstQuest = 2,
+	/** Shows where the first quest is paid. */
+	FirstReward = 3,
+}
+
 /** What the guide's main line points at. */
 export enum MainPlace {
 	/** Several lists show it in turn. */
