@@ -2,7 +2,7 @@ import { AppConst, GlobalEvent, LocalStorage, SUMMON_TYPE, TimeUtil, Tools } fro
 import { appEvents, services } from "../engine";
 import { AnalyticsManager } from "../platform/reports/AnalyticsManager";
 import { ReporterBridge } from "../platform/reports/ReporterBridge";
-import { noteBeginning } from "../player";
+import { noteBeginning } from "../player/records/beginning";
 import type { MgrSummon } from "../store";
 import { Mgrs } from "./Mgrs";
 
