@@ -1,21 +1,18 @@
 import { UIWait } from "../../core";
 import { BlockInputEvents, FrameClips, Label, ParticleSystem, Sprite } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
-import { heading, kitFrame, picture } from "../../ui/kit";
+import { COVER, heading, kitFrame, picture } from "../../ui/kit";
 import { Wait } from "./Wait";
-
-/** Taller than any screen; the layer that it opens on may be smaller. */
-const FULL = { width: 750, height: 2000 };
 
 export default prefab(
 	"resources",
 	UIWait.url,
 	node(
 		"Waiting",
-		FULL,
+		COVER,
 		[use(BlockInputEvents), use(Wait, { messageLabel: at("message", Label) })],
 		[
-			node("ground", { ...FULL, color: "#000000", opacity: 100 }, [
+			node("ground", { ...COVER, color: "#000000", opacity: 100 }, [
 				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("white") }),
 			]),
 			node(

@@ -2,18 +2,15 @@ import { UIPrefabs } from "../../core";
 import { Label, Skeleton, Sprite } from "../../engine";
 import { at, node, prefab, skeleton, use } from "../../engine/prefab";
 import { ViewAnimCtrl, ViewAnimFade, ViewAnimScale } from "../../ui";
-import { heading, INK, kitFrame, sentence, stretched, WHITE } from "../../ui/kit";
+import { COVER, heading, INK, kitFrame, sentence, stretched, WHITE } from "../../ui/kit";
 import { UIRelicFindResult } from "./UIRelicFindResult";
-
-/** Taller than any phone's screen is at a width of 750. */
-const FULL = { width: 750, height: 2000 };
 
 export default prefab(
 	"Game",
 	UIPrefabs.RelicFindResult.url,
 	node(
 		"UIRelicFindResult",
-		FULL,
+		COVER,
 		[
 			use(UIRelicFindResult, {
 				anim: at("stage/find", Skeleton),
@@ -27,9 +24,9 @@ export default prefab(
 		[
 			node(
 				"background",
-				FULL,
+				COVER,
 				[use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }), use(ViewAnimFade)],
-				[stretched("dark", "white", { ...FULL, color: INK, opacity: 170 })],
+				[stretched("dark", "white", { ...COVER, color: INK, opacity: 170 })],
 			),
 			node(
 				"stage",

@@ -15,7 +15,7 @@ export * from "./news";
 export * from "./pages";
 export * from "./panels";
 export * from "./pictures";
-export type { Place } from "./place";
+export { COVER, type Place } from "./place";
 export * from "./reveal";
 export * from "./tabs";
 export * from "./trees";

@@ -8,10 +8,8 @@ import { INK } from "./colors";
 import { beams, confetti } from "./festive";
 import { heading } from "./labels";
 import { stretched } from "./pictures";
+import { COVER } from "./place";
 import { REVEAL_GRID } from "./reveal";
-
-/** Taller than any phone's screen is at a width of 750. */
-const FULL = { width: 750, height: 2000 };
 
 /** Good news over the darkened screen, with room for a `revealGrid` in its "stage". A tap anywhere takes it away. */
 export function goodNews(
@@ -22,10 +20,10 @@ export function goodNews(
 ): NodeSource {
 	return node(
 		name,
-		FULL,
+		COVER,
 		[...components, use(ViewAnimCtrl), use(ViewAnimTouchClose), use(BlockInputEvents)],
 		[
-			stretched("shade", "white", { ...FULL, color: INK, opacity: 228, components: [use(ViewAnimFade)] }),
+			stretched("shade", "white", { ...COVER, color: INK, opacity: 228, components: [use(ViewAnimFade)] }),
 			node(
 				"stage",
 				{},

@@ -8,9 +8,8 @@ import { INK } from "./colors";
 import { confetti } from "./festive";
 import { heading } from "./labels";
 import { kitFrame, picture, type StretchedOptions, stretched } from "./pictures";
+import { COVER } from "./place";
 
-/** Taller than any phone's screen is at a width of 750. */
-const FULL_HEIGHT = 2000;
 /** What a popup's title and a message take above its panel, with as much below. */
 const RIBBON = 150;
 /** Down to here a sheet is round. */
@@ -62,13 +61,10 @@ export function popup(
 ): NodeSource {
 	return node(
 		name,
-		{ width: 750, height: FULL_HEIGHT },
+		COVER,
 		[...components, use(ViewAnimCtrl, { playOnLoadDelay: after }), use(BlockInputEvents)],
 		[
-			node("shade", { width: 750, height: FULL_HEIGHT }, [
-				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }),
-				use(ViewAnimFade),
-			]),
+			node("shade", COVER, [use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }), use(ViewAnimFade)]),
 			panel("panel", { ...options, components: [use(LowScreen, { margin: RIBBON }), use(ViewAnimScale)] }, children),
 			...(festive ? [confetti({ y: options.height / 2 - 80, delay: after + 0.2 })] : []),
 		],

@@ -12,3 +12,6 @@ export function placeOf({ x, y, scale, opacity, active }: Place): Place {
 	const given = Object.entries({ x, y, scale, opacity, active }).filter(([, value]) => value !== undefined);
 	return Object.fromEntries(given);
 }
+
+/** Covers the screen of any phone, however long it is. */
+export const COVER = { width: 750, height: 2000 };

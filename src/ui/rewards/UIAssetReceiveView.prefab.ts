@@ -2,11 +2,9 @@ import { UIPrefabs } from "../../core";
 import { Layout, Sprite } from "../../engine";
 import { at, node, prefab, prefabRef, use } from "../../engine/prefab";
 import { ViewAnimCtrl, ViewAnimFade, ViewAnimScale } from "../anim";
-import { confetti, heading, INK, kitFrame, picture, stretched } from "../kit";
+import { COVER, confetti, heading, INK, kitFrame, picture, stretched } from "../kit";
 import { UIAssetReceiveView } from "./UIAssetReceiveView";
 
-/** Taller than any phone's screen is at a width of 750. */
-const FULL_HEIGHT = 2000;
 /** Up to four rewards stand side by side. */
 const ROW_WIDTH = 640;
 
@@ -15,7 +13,7 @@ export default prefab(
 	UIPrefabs.AssetReceiveView.url,
 	node(
 		"UIAssetReceiveView",
-		{ width: 750, height: FULL_HEIGHT },
+		COVER,
 		[
 			use(UIAssetReceiveView, {
 				prefab: prefabRef("UI/UIPrefabs/UIAssetReceiveItem"),
@@ -28,9 +26,9 @@ export default prefab(
 		[
 			node(
 				"background",
-				{ width: 750, height: FULL_HEIGHT },
+				COVER,
 				[use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }), use(ViewAnimFade)],
-				[stretched("dark", "white", { width: 750, height: FULL_HEIGHT, color: INK, opacity: 110 })],
+				[stretched("dark", "white", { ...COVER, color: INK, opacity: 110 })],
 			),
 			node(
 				"stage",

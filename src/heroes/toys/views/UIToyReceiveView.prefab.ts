@@ -2,26 +2,23 @@ import { UIPrefabs } from "../../../core";
 import { Sprite } from "../../../engine";
 import { at, node, prefab, use } from "../../../engine/prefab";
 import { ViewAnimCtrl, ViewAnimFade, ViewAnimScale } from "../../../ui";
-import { CELL, confetti, heading, kitFrame, picture, stretched } from "../../../ui/kit";
+import { CELL, COVER, confetti, heading, kitFrame, picture, stretched } from "../../../ui/kit";
 import { toyFields, toyParts } from "../../kit/toyParts";
 import { ToyItem } from "./ToyItem";
 import { UIToyReceiveView } from "./UIToyReceiveView";
-
-/** Taller than any phone's screen is at a width of 750. */
-const SCREEN = { width: 750, height: 2000 };
 
 export default prefab(
 	"Game",
 	UIPrefabs.UIToyReceiveView.url,
 	node(
 		"UIToyReceiveView",
-		SCREEN,
+		COVER,
 		[
 			use(UIToyReceiveView, { toyItem: at("show/toy", ToyItem), closeTip: at("tip"), skinNode: at("show/rays") }),
 			use(ViewAnimCtrl),
 		],
 		[
-			node("background", SCREEN, [
+			node("background", COVER, [
 				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }),
 				use(ViewAnimFade),
 			]),

@@ -3,6 +3,7 @@ import { BlockInputEvents, Button } from "../../../engine";
 import { at, node, prefab, use } from "../../../engine/prefab";
 import { Shake, ViewAnimCtrl, ViewAnimFade, ViewAnimScale } from "../../../ui";
 import {
+	COVER,
 	closeButton,
 	FULL_REVEAL_GRID,
 	heading,
@@ -16,14 +17,12 @@ import { summonButton } from "./furniture";
 import { SummonButton } from "./SummonButton";
 import { UISummonResultView } from "./UISummonResultView";
 
-const FULL = { width: 750, height: 2000 };
-
 export default prefab(
 	"Game",
 	UIPrefabs.SummonResult.url,
 	node(
 		"UISummonResultView",
-		FULL,
+		COVER,
 		[
 			use(UISummonResultView, {
 				...revealFields("stage/grid"),
@@ -37,7 +36,7 @@ export default prefab(
 			use(BlockInputEvents),
 		],
 		[
-			stretched("shade", "white", { ...FULL, color: INK, opacity: 238, components: [use(ViewAnimFade)] }),
+			stretched("shade", "white", { ...COVER, color: INK, opacity: 238, components: [use(ViewAnimFade)] }),
 			node(
 				"stage",
 				{},
