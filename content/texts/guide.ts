@@ -7,7 +7,7 @@ export default {
 	},
 	guide_story_2: {
 		en: "All but one. Wick's hair caught fire the day he was born, and nobody has ever managed to put it out.",
-		zh: "只剩下一处还亮着。小烛出生那天头发就着了火，谁也没能把它弄灭。",
+		zh: "只剩下一处还亮着。\n小烛出生那天头发就着了火，\n谁也没能把它弄灭。",
 	},
 	guide_story_3: {
 		en: "So off he went to light the others again. He does the fighting. You do the thinking!",

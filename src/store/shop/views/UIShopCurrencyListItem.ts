@@ -13,6 +13,7 @@ export class UIShopCurrencyListItem extends IUIShopListItem {
 			const symbol = this.shopSymbols[index] as UIShopCurrencySymbol;
 			symbol.setItemInfo(id, isDoubled ? 2 * count : count);
 			symbol.setPreCount(isDoubled ? count : 0);
+			symbol.setHeap(row.price);
 		}
 		super.refresh();
 	}

@@ -1,6 +1,7 @@
 import type { Amount } from "../../../core";
 import { component, type Label, type Node } from "../../../engine";
-import { UIAssetInfo, UIRewardItem } from "../../../ui";
+import { AssetCfg } from "../../../tables";
+import { UIAssetInfo, type UIIcon, UIRewardItem } from "../../../ui";
 
 /** One of the things that a purchase gives. A tap tells what it is. */
 @component("UIShopSymbolItem")
@@ -24,10 +25,20 @@ export class UIShopCurrencySymbol extends UIShopSymbolItem {
 	/** What it would be otherwise, crossed out. */
 	preCount!: Node;
 	preCountLabel!: Label;
+	preLine!: Node;
+	/** More of the same picture, from the back on. */
+	heap: UIIcon[] = [];
 
 	/** 0 when nothing is doubled. */
 	setPreCount(count: number): void {
 		this.preCount.active = count > 0;
 		this.preCountLabel.string = String(count);
+		this.preLine.width = this.preCountLabel.node.width + 12;
+	}
+
+	/** Shows the good so many times, as far as there is room. */
+	setHeap(size: number): void {
+		const { icon } = AssetCfg.Instance.get(this.assetId)!;
+		for (const [index, picture] of this.heap.entries()) picture.icon = this.heap.length - index < size ? icon : "";
 	}
 }

@@ -1,6 +1,6 @@
 import { RED_DOT, SHOP_TYPE, UIPrefabs } from "../../../core";
-import { Button, Label, Layout, PageView, ToggleGroup, Widget } from "../../../engine";
-import { at, type ComponentSource, type NodeSource, node, prefab, use } from "../../../engine/prefab";
+import { Button, Label, Layout, PageView, Sprite, ToggleGroup, Widget } from "../../../engine";
+import { at, type ComponentSource, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
 import { ToggleToPage } from "../../../ui";
 import { badge, filling, heading, menuPage, picture, SHEET, scrollArea, tabBar } from "../../../ui/kit";
 import { summonPage } from "../../summon/views/furniture";
@@ -83,6 +83,10 @@ export default prefab(
 			}),
 		],
 		[
+			node("street", {}, [
+				use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Shop/street") }),
+				use(Widget, { bottom: 0 }),
+			]),
 			node("tabs", { height: 74 }, [use(Widget, { top: TABS })], [tabs]),
 			node(
 				"pages",

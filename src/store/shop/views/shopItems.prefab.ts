@@ -10,6 +10,7 @@ import {
 	type TreeSource,
 	use,
 } from "../../../engine/prefab";
+import { UIIcon } from "../../../ui";
 import {
 	type ButtonColor,
 	bar,
@@ -37,6 +38,8 @@ const PACK = "UIShopCurrencySymbolItem";
 
 /** Three cards stand side by side, or one wide entry. */
 const CARD = { width: 226, height: 304 };
+/** Packs of supplies have the page to themselves. */
+const PACK_HEIGHT = 344;
 const WIDE = { width: 702, height: 194 };
 
 const shopPrefab = (name: string, tree: NodeSource): TreeSource => prefab("Game", `${SHOP_ITEM_PATH}/${name}`, tree);
@@ -51,6 +54,16 @@ const symbolFields = {
 function cell(scale: number, place: Place): NodeSource {
 	return node("cell", { ...place, scale }, [], cellParts().slice(0, 2));
 }
+
+/** More of the same behind the picture of a large pack, the last ones at the back. */
+const HEAP = [
+	{ x: -24, y: 52 },
+	{ x: 24, y: 52 },
+	{ x: -50, y: 18 },
+	{ x: 50, y: 18 },
+];
+/** Leaves the number below it legible. */
+const strike = stretched("line", "white", { height: 3, width: 54, color: "#F04A5C" });
 
 const symbols = [
 	shopPrefab(
@@ -75,28 +88,30 @@ const symbols = [
 		PACK,
 		node(
 			PACK,
-			{ width: 190, height: 150 },
+			{ width: 200, height: 176 },
 			[
 				use(UIShopCurrencySymbol, {
+					heap: HEAP.map((_, index) => at(`more${index}`, UIIcon)),
 					iconSprite: at("icon", Sprite),
 					countLabel: at("count", Label),
 					preCount: at("before"),
 					preCountLabel: at("before/count", Label),
+					preLine: at("before/line"),
 				}),
 				use(Button),
 			],
 			[
-				picture("light", "glow", { y: 14, scale: 0.9, color: "#FFE27A", opacity: 150 }),
-				node("icon", { y: 14, width: 82, height: 82 }, [use(Sprite, { sizeMode: "custom" })]),
-				heading("count", { x: 20, y: -54, size: 36, box: [120, 42] }),
+				picture("light", "glow", { y: 24, scale: 1.1, color: "#FFE27A", opacity: 150 }),
+				...HEAP.map((place, index) =>
+					node(`more${index}`, { ...place, width: 70, height: 70 }, [use(Sprite, { sizeMode: "custom" }), use(UIIcon)]),
+				),
+				node("icon", { y: 18, width: 90, height: 90 }, [use(Sprite, { sizeMode: "custom" })]),
+				heading("count", { x: 20, y: -62, size: 36, box: [120, 42] }),
 				node(
 					"before",
-					{ x: -62, y: -54 },
+					{ x: -62, y: -62 },
 					[],
-					[
-						sentence("count", { size: 25, color: MUTED, box: [64, 32] }),
-						stretched("line", "white", { width: 54, height: 4, color: "#F04A5C" }),
-					],
+					[sentence("count", { size: 26, color: MUTED }), { ...strike, props: { ...strike.props, angle: 12 } }],
 				),
 			],
 		),
@@ -144,14 +159,16 @@ interface EntryOptions {
 }
 
 /** A card: name, goods and price from top to bottom. */
-function card(name: string, { item, color, more = [], look }: EntryOptions & { look?: "own" }): NodeSource {
-	return row(name, { ...CARD, look, components: [item] }, [
-		sentence("name", { y: 124, size: 26, box: [CARD.width - 24, 36] }),
-		sentence("limit", { y: 96, size: 22, color: MUTED, box: [100, 28] }),
+function card(name: string, options: EntryOptions & { look?: "own"; height?: number }): NodeSource {
+	const { item, color, more = [], look, height = CARD.height } = options;
+	const top = height / 2;
+	return row(name, { ...CARD, height, look, components: [item] }, [
+		sentence("name", { y: top - 28, size: 26, box: [CARD.width - 24, 36] }),
+		sentence("limit", { y: top - 56, size: 22, color: MUTED, box: [100, 28] }),
 		goods({ y: 21, width: CARD.width - 12, height: 118 }, "center"),
 		...more,
-		payButton(color, { y: -103, width: CARD.width - 34 }),
-		soldOut({ y: -103 }),
+		payButton(color, { y: 49 - top, width: CARD.width - 34 }),
+		soldOut({ y: 49 - top }),
 	]);
 }
 
@@ -226,6 +243,7 @@ export default [
 		card("UIShopItemCurrency", {
 			item: use(UIShopCurrencyListItem, { ...itemFields, ...symbolOf(PACK) }),
 			color: "yellow",
+			height: PACK_HEIGHT,
 		}),
 	),
 ];
