@@ -1,6 +1,6 @@
 import { RED_DOT, UIPrefabs } from "../../core";
-import { Button, Label, Sprite } from "../../engine";
-import { at, prefab, use } from "../../engine/prefab";
+import { Button, Label, Layout, Sprite } from "../../engine";
+import { at, node, prefab, use } from "../../engine/prefab";
 import { button, closingCross, costButton, counter, GAIN, icon, popup, sentence } from "../../ui/kit";
 import { UIRelicDetailToggle } from "./collectibles";
 import { choices, ITEM_WIDTH, itemCard, itemToggleFields, ownedCard } from "./furniture";
@@ -24,10 +24,10 @@ export default prefab(
 				descLabel: at("panel/item/desc", Label),
 				ownedPropLabel: at("panel/owned/props", Label),
 				ownedValueLabel: at("panel/owned/value", Label),
-				priceLabel: at("panel/enhance/cost/count", Label),
-				btnEnhance: at("panel/enhance", Button),
-				btnEquip: at("panel/equip", Button),
-				equipStatusLabel: at("panel/equip/label", Label),
+				priceLabel: at("panel/buttons/enhance/cost/count", Label),
+				btnEnhance: at("panel/buttons/enhance", Button),
+				btnEquip: at("panel/buttons/equip", Button),
+				equipStatusLabel: at("panel/buttons/equip/label", Label),
 			}),
 		],
 		[
@@ -38,13 +38,15 @@ export default prefab(
 				sentence("props", { x: 26 - ITEM_WIDTH / 2, y: -12, size: 30, align: "left", box: [430, 40] }),
 				sentence("value", { x: ITEM_WIDTH / 2 - 26, y: 2, size: 40, align: "right", color: GAIN, box: [150, 50] }),
 			]),
-			costButton("enhance", icon("icon", "item_fork", { size: 64 }), {
-				x: -146,
-				y: 78 - HEIGHT / 2,
-				width: 330,
-				lang: "title_enhance",
-			}),
-			button("equip", { x: 174, y: 78 - HEIGHT / 2, width: 260, color: "yellow", text: " " }),
+			node(
+				"buttons",
+				{ y: 80 - HEIGHT / 2, width: ITEM_WIDTH, height: 96 },
+				[use(Layout, { type: "horizontal", align: "center", spacingX: 24 })],
+				[
+					costButton("enhance", icon("icon", "item_fork", { size: 64 }), { width: 330, lang: "title_enhance" }),
+					button("equip", { width: 260, color: "yellow", text: " " }),
+				],
+			),
 		],
 	),
 );

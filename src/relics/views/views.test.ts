@@ -68,9 +68,9 @@ it("finds a relic, wears it and raises it", async () => {
 	game.tap(page.getChildByPath("house/type1")!);
 	await game.run(0.5);
 	view = MgrUi.Instance.getView(UIPrefabs.RelicDetailView.url)!;
-	await tap("panel/equip");
-	expect([level(), text("panel/equip/label")]).toEqual(["LV1", "item_equiped"]);
-	await tap("panel/enhance");
+	await tap("panel/buttons/equip");
+	expect([level(), text("panel/buttons/equip/label")]).toEqual(["LV1", "item_equiped"]);
+	await tap("panel/buttons/enhance");
 	expect([level(), text("panel/item/level/text")]).toEqual(["LV2", "LV 2"]);
 	const badges = page.getComponentsInChildren(CollectiblesBadge);
 	expect(badges.map(({ ids }) => redDotCounts.calcRaisableRelics!(ids))).toEqual([1, 0, 0, 0, 0, 0, 0]);
