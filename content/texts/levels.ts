@@ -34,6 +34,10 @@ export default {
 		en: "You have a skill to spare, and a slot for it. Tap the plus!",
 		zh: "你有闲着的技能，也有空位。点那个加号！",
 	},
+	lost_why_hero: {
+		en: "Your heroes are ready for more. Raise them under Heroes!",
+		zh: "你的英雄可以升级了，去“英雄”页看看吧！",
+	},
 	lost_why_bless: {
 		en: "No blessing burns for you right now. They're strong!",
 		zh: "现在没有祝福在为你燃烧，它们可厉害了！",

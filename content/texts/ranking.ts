@@ -29,5 +29,5 @@ export default {
 	rank_from: { en: "Until now", zh: "本期" },
 	rank_to: { en: "From now on", zh: "下期" },
 	// the player's name among the others
-	Player: { en: "Player", zh: "玩家" },
+	Player: { en: "You", zh: "你" },
 } satisfies Texts;

@@ -70,12 +70,17 @@ export abstract class IBattleCtrl extends Component {
 		this.paused = false;
 	}
 
+	/** Whether a defeat needs words: the player sees the fight, or went there for it. */
+	protected get isFollowed(): boolean {
+		return true;
+	}
+
 	levelFailed(reason: BATTLE_FAILED_REASON): void {
 		this.state = BATTLE_STATE.Change;
 		if (reason === BATTLE_FAILED_REASON.TimeOut)
 			MgrAds.Instance.showInterstitial(InsertAdType.RushAd, OpenUIType.LevelFailed);
 		const text = reason === BATTLE_FAILED_REASON.TimeOut ? "Time's up" : "You have been defeated by the enemy.";
-		Toast.tip(Language.Instance.getLangByID(text));
+		if (this.isFollowed) Toast.tip(Language.Instance.getLangByID(text));
 		this.onLevelFailed(reason);
 	}
 

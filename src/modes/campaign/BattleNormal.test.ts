@@ -1,10 +1,11 @@
-import { describe, expect, it } from "vitest";
+import { describe, expect, it, vi } from "vitest";
 import { BATTLE_STATE, battleModes, IBattleCtrl } from "../../battle";
-import { GAME_LEVEL_TYPE, GameConst, GlobalEvent, LocalStorage, QUEST_ACTIVE_ID } from "../../core";
-import { component } from "../../engine";
+import { GAME_LEVEL_TYPE, GameConst, GlobalEvent, LocalStorage, MgrUi, QUEST_ACTIVE_ID } from "../../core";
+import { component, Node } from "../../engine";
 import { UserData } from "../../player";
 import { hear } from "../../player/testing";
 import { LevelCfg } from "../../tables";
+import { Toast } from "../../ui";
 import { MgrLevel } from "../levels/MgrLevel";
 import { startTestCampaign, type TestCampaign } from "../testing";
 
@@ -147,6 +148,18 @@ describe("a defeat", () => {
 		await game.run(REBUILD);
 		expect([mode.currLevel, mode.loop]).toEqual([7, false]);
 		expect(LocalStorage.getItem("normal_level_loop")).toBe(false);
+	});
+
+	it("is told to who sees it, and not to who reads a page above the fight", async () => {
+		const said = vi.spyOn(Toast, "tip");
+		const game = await startTestCampaign(at(7));
+		const page = new Node("page");
+		MgrUi.Instance.viewList.push(page);
+		await loseHero(game);
+		expect(said).not.toHaveBeenCalled();
+		MgrUi.Instance.viewList.pop();
+		await loseHero(game);
+		expect(said).toHaveBeenCalledOnce();
 	});
 
 	it("by the boss keeps the level, and so does one in the first level", async () => {

@@ -28,6 +28,10 @@ export function bestAdvice(): Advice | undefined {
 	const ways: readonly (Advice & { helps: boolean })[] = [
 		{ ...{ row: 0, text: "lost_why_slot", count: "" }, helps: neighbours.skills.freePlaces > 0 },
 		{
+			...{ row: 0, text: "lost_why_hero", count: "" },
+			helps: isOpen(UNLOCKSYS_ID.Hero) && neighbours.heroes.getReadyToRise().length > 0,
+		},
+		{
 			...{ row: 1, text: "lost_why_shop", count: NumberPlus.format(diams) },
 			helps: isOpen(UNLOCKSYS_ID.Shop) && NumberPlus.compare(diams, GameConst.SUMMON_PRICE_NORMAL),
 		},

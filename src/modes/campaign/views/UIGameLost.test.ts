@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
-import { ASSET_TYPE, MgrUi, UIPrefabs } from "../../../core";
+import { ASSET_TYPE, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../../core";
 import type { Label } from "../../../engine";
 import { MgrAds } from "../../../platform";
-import { UserData } from "../../../player";
+import { UnlockData, UserData } from "../../../player";
 import { startTestPlayer } from "../../../player/testing";
 import { bundlesOf } from "../../../ui/testing";
 import { neighbours } from "../../neighbours";
@@ -23,6 +23,12 @@ it("tells who has lost what helps most now, and why", async () => {
 	const withCoins = await said();
 	UserData.Instance.subItem(ASSET_TYPE.Coin, 1000);
 	const withNothing = await said();
+	UnlockData.Instance.unlock(UNLOCKSYS_ID.Hero);
+	neighbours.heroes = { getReadyToRise: () => [41101] };
+	const withHero = await said();
 	neighbours.skills = { freePlaces: 1 };
-	expect([withCoins, withNothing, await said()]).toEqual(["lost_why_train", "lost_message", "lost_why_slot"]);
+	expect([withCoins, withNothing, withHero, await said()]).toEqual([
+		...["lost_why_train", "lost_message"],
+		...["lost_why_hero", "lost_why_slot"],
+	]);
 });
