@@ -1,6 +1,6 @@
 import { ASSET_TYPE, GlobalEvent, Language, NumberPlus } from "../../core";
 import { type Button, component, globalEvents, type Label, Layout, type Node, type Prefab } from "../../engine";
-import { growPanel, UIAssetInfo, UIBase } from "../../ui";
+import { growPanel, shutButton, UIAssetInfo, UIBase } from "../../ui";
 import { MgrRing } from "../MgrRing";
 import { confirmSalvage } from "./confirmSalvage";
 import { listRings } from "./UIRingDetailView";
@@ -39,9 +39,7 @@ export class UIRingBreakView extends UIBase {
 		const rings = MgrRing.Instance;
 		rings.clearSelect();
 		this.isAllSelect = false;
-		const ids = rings.getCanBreakList();
-		listRings(this.ringParent, this.ringItem, ids, RingItemViewType.SelectView);
-		this.emptyNode.active = ids.length === 0;
+		listRings(this.ringParent, this.ringItem, rings.getCanBreakList(), RingItemViewType.SelectView);
 		this.fitPanel();
 		this.showChoice();
 	}
@@ -59,8 +57,11 @@ export class UIRingBreakView extends UIBase {
 
 	private showChoice(): void {
 		const rings = MgrRing.Instance;
-		this.chooseLabel.string = `${Language.Instance.getLangByID("Ring_Break_02")}:${rings.getChooseRingCount()}`;
+		const chosen = rings.getChooseRingCount();
+		this.chooseLabel.string = `${Language.Instance.getLangByID("Ring_Break_02")}:${chosen}`;
 		this.ringRingChipLabel.string = NumberPlus.format(rings.getChooseRingChipCount());
+		this.emptyNode.active = rings.getCanBreakList().length === 0;
+		shutButton(this.batchBreakButton, "over", chosen === 0, Language.Instance.getLangByID("ring_choose_first"));
 	}
 
 	private chooseAll(): void {
@@ -70,7 +71,6 @@ export class UIRingBreakView extends UIBase {
 
 	private salvage(): void {
 		const rings = MgrRing.Instance;
-		if (rings.getChooseRingCount() === 0) return;
 		confirmSalvage(rings.getChooseRingChipCount(), () => rings.breakSelectRing());
 	}
 }

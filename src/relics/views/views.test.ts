@@ -115,7 +115,9 @@ it("shows the chosen ring, and salvages what is spare", async () => {
 	await tap("panel/many");
 	const bag = view;
 	view = MgrUi.Instance.getView(UIPrefabs.UIRingBreakView.url)!;
+	const warn = vi.spyOn(Toast, "warn");
 	await tap("panel/salvage");
+	expect(warn.mock.calls).toEqual([["ring_choose_first"]]);
 	const cells = () => find(list).children.map((cell) => cell.getChildByName("selected")!.active);
 	expect([cells(), text("panel/chosen")]).toEqual([[false, false], "Ring_Break_02:0"]);
 	await tap("panel/all");
@@ -128,4 +130,10 @@ it("shows the chosen ring, and salvages what is spare", async () => {
 		"Ring_Break_02:0",
 	]);
 	expect(bag.getChildByPath(list)!.children.map(({ name }) => name)).toEqual(["showRing0", "showRing1"]);
+
+	MgrUi.Instance.closeView(MgrUi.Instance.viewList.at(-1)!); // the shavings
+	await tap(`${list}/selectRing0`);
+	await tap("panel/salvage");
+	await agree();
+	expect(find("panel/rings/none").active).toBe(true);
 });
