@@ -149,6 +149,7 @@ export class UISkillBattleSlots extends Component implements SkillSlots {
 	/** Points the light at a slot that has just opened. */
 	private async presentSlot(slot: UISkillBattleSlot): Promise<void> {
 		const darken = await focusOn(slot.node);
+		slot.setSkill(-1);
 		await slot.dropLock(darken);
 		this.onEquipped(slot.slotIndex);
 	}

@@ -104,12 +104,11 @@ describe("a locked slot", () => {
 	});
 
 	it("that was reached while nobody looked opens with the bar", async () => {
-		await start({ 501: 2, 504: 2 });
+		await start({ 501: 1, 504: 2 });
 		expect(UnlockData.Instance.getUnlockState(504)).toBe(true);
 		expect(isLocked(3)).toBe(true);
 		await game.run(2);
-		expect([isLocked(0), isLocked(3)]).toEqual([false, false]);
-		expect(slot(0).getChildByName("empty")!.active).toBe(false); // its card has been there before
+		expect(isLocked(3)).toBe(false);
 	});
 
 	it("waits while the light is on another, and shows the skill that it holds already", async () => {

@@ -34,8 +34,11 @@ export interface PageFiles {
 const LARGEST = 2048;
 /** Pages are as wide and high as so many pixels go into, so that nothing moves on those for small screens. */
 const STEP = 8;
-/** Between pictures, so that none shows a line of its neighbour: their edges are repeated there. */
-const GAP = 4;
+/**
+ * Between pictures, so that none shows a line of its neighbour: their edges are repeated there. Pictures that are shown
+ * much smaller than they are look furthest over their edge.
+ */
+const GAP = 8;
 const EDGE = GAP / 2;
 /**
  * Outlines keep their colours, since those are averaged with care and blocks are smoothed: that shows less at these
