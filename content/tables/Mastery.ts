@@ -109,7 +109,7 @@ const candle: readonly Layer[] = [
 		"dawn in a candle": {
 			prop: ATK,
 			add: 80,
-			levels: 5,
+			levels: 4,
 			cost: 150,
 			after: ["thunderous", "everlasting", "unforgiving"],
 		},
