@@ -41,22 +41,23 @@ export const cardsDrawn = overTime({
 	3: 170,
 	7: 420,
 	30: 1360,
-	180: 6800,
+	90: 4100,
+	180: 8500,
 });
 /** Those among them, of all kinds together, that nobody pays for: from Grumble, the parade and the idle chest. */
 export const cardsWon = overTime({ [HOUR]: 16, 1: 60, 7: 450, 30: 1800, 180: 10000 });
 /** Experience shards, most of them from the mine. */
-export const shards = overTime({ [HOUR / 2]: 5, [HOUR]: 80, 1: 150, 7: 760, 30: 3900, 180: 22000 });
+export const shards = overTime({ [HOUR / 2]: 5, [HOUR]: 80, 1: 150, 7: 760, 30: 3900, 90: 12200, 180: 24000 });
 /** Heroes in the roster. */
 export const heroes = overTime({ 1: 2.1, 3: 4.1, 7: 6, 30: 10, 180: 16 });
 /** Attack of the traits that one holds on to, and the slots that belong together. */
-export const traitPercent = overTime({ [HOUR]: 10, 1: 60, 30: 75, 180: 110 });
+export const traitPercent = overTime({ [HOUR]: 10, 1: 60, 90: 70, 180: 75 });
 /** Level of the toy in hand. */
-export const toyLevel = overTime({ 1: 9, 7: 16, 30: 25, 180: 42 });
+export const toyLevel = overTime({ 1: 9, 7: 16, 30: 25, 90: 38, 180: 43 });
 /** Percent of attack and health from what is collected more slowly. */
 export const relicPercent = overTime({ [HOUR]: 0.1, 1: 4, 4: 11, 7: 80, 14: 200, 30: 240, 180: 1500 });
-export const treasurePercent = overTime({ 1: 0.5, 7: 9, 14: 90, 30: 180, 180: 1000 });
-export const ringPercent = overTime({ 1: 0.1, 2: 5, 7: 20, 14: 30, 30: 90, 180: 400 });
+export const treasurePercent = overTime({ 1: 0.5, 7: 9, 14: 90, 30: 180, 90: 440, 180: 1000 });
+export const ringPercent = overTime({ 1: 0.1, 2: 5, 7: 20, 14: 30, 30: 90, 90: 110, 180: 200 });
 
 /** Metres dug, tiles cleared on the way, and levels of research done. */
 export const mineDepth = overTime({ [HOUR / 2]: 6, [HOUR]: 160, 1: 270, 7: 900, 30: 3000, 90: 9900 });
