@@ -5,6 +5,9 @@ import { MASTERY_STATUS } from "../MasteryTreeMgr";
 import { trees } from "./trees";
 import type { UIMasteryItem } from "./UIMasteryItem";
 
+/** Where the first of two lines stands; one alone stands in the middle. */
+const ABOVE_NEXT = 26;
+
 /** Tells what the chosen node gives now, and what its next level will give. */
 @component("UIMasteryInfo")
 export class UIMasteryInfo extends Component {
@@ -36,7 +39,9 @@ export class UIMasteryInfo extends Component {
 		this.currItem.setIcon(icon);
 		this.currItem.refreshStatus();
 		this.descLabel.string = describe(Math.max(1, level));
-		this.nextDescLabel.node.parent!.active = node?.status === MASTERY_STATUS.Open && level > 0;
+		const hasNext = node?.status === MASTERY_STATUS.Open && level > 0;
+		this.nextDescLabel.node.parent!.active = hasNext;
+		this.descLabel.node.y = hasNext ? ABOVE_NEXT : 0;
 		this.nextDescLabel.string = describe(level + 1);
 	}
 }

@@ -36,17 +36,23 @@ function renewal(name: string, lang: string): NodeSource {
 	);
 }
 
-function page(name: string, content: NodeSource): NodeSource {
-	return node(name, { ...PAGE, active: false }, [use(Widget, { top: 0, bottom: 0 })], [content]);
+function page(name: string, ...content: NodeSource[]): NodeSource {
+	return node(name, { ...PAGE, active: false }, [use(Widget, { top: 0, bottom: 0 })], content);
 }
 
-function scrollingPage(name: string, lists: NodeSource[]): NodeSource {
+function scrollingPage(name: string, lists: NodeSource[], ground: NodeSource[] = []): NodeSource {
 	const column = use(Layout, {
 		...{ type: "vertical", resize: "container", align: "center" },
 		...{ spacingY: 12, paddingTop: 14, paddingBottom: 22 },
 	});
-	return page(name, scrollArea("list", { ...PAGE, components: [filling()], content: [column] }, lists));
+	return page(name, ...ground, scrollArea("list", { ...PAGE, components: [filling()], content: [column] }, lists));
 }
+
+/** Under the few supplies there is room for it. */
+const street = node("street", {}, [
+	use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Shop/street") }),
+	use(Widget, { bottom: 0 }),
+]);
 
 const pages = [
 	page("summon", summonPage("pools", PAGE)),
@@ -57,7 +63,7 @@ const pages = [
 		renewal("week", "shop_week"),
 		goods("weekly", use(UIShopLimitWeek, { shopType: SHOP_TYPE.Weekly, cdLabel: at("../week/time", Label) })),
 	]),
-	scrollingPage("supplies", [goods("goods", use(IUIShopListView, { shopType: SHOP_TYPE.Currency }))]),
+	scrollingPage("supplies", [goods("goods", use(IUIShopListView, { shopType: SHOP_TYPE.Currency }))], [street]),
 ];
 
 const tabs = tabBar("strip", { width: 720 }, [
@@ -83,10 +89,6 @@ export default prefab(
 			}),
 		],
 		[
-			node("street", {}, [
-				use(Sprite, { sizeMode: "raw", spriteFrame: frame("UI/Images/Shop/street") }),
-				use(Widget, { bottom: 0 }),
-			]),
 			node("tabs", { height: 74 }, [use(Widget, { top: TABS })], [tabs]),
 			node(
 				"pages",
