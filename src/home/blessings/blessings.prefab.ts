@@ -55,14 +55,14 @@ function item(): NodeSource {
 				sentence("value", { size: 22, color: "#FFFFFF", x: 7, align: "left" }),
 			]),
 			sentence("name", { x: TEXT_X, y: 76, size: 33, align: "left", box: [310, 44] }),
-			node("bonus", { x: WIDTH / 2 - 28, y: 74 }, [], [sentence("value", { size: 38, color: GAIN, align: "right" })]),
+			node("bonus", { x: BUTTON.x, y: 72 }, [], [sentence("value", { size: 40, color: GAIN })]),
 			node("desc", { x: TEXT_X, y: 52, anchorX: 0, anchorY: 1, color: MUTED }, [
 				use(Label, { face: "text", fontSize: 23, align: "left", wrapWidth: 270, lineHeight: 27 }),
 			]),
 			bar("exp", { x: TEXT_X + 132, y: -76, width: 264, color: "purple", trough: "light" }, [
 				heading("text", { size: 22, y: 1 }),
 			]),
-			sentence("duration", { x: BUTTON.x, y: 16, size: 23, color: GAIN }),
+			sentence("duration", { x: BUTTON.x, y: 26, size: 23, color: MUTED }),
 			button("free", { ...BUTTON, size: "medium", lang: "bless_free" }),
 			videoButton("video", { ...BUTTON, size: "medium", lang: "bless_watch" }),
 			node(
