@@ -15,6 +15,7 @@ import { at, frame, type NodeSource, node, prefab, skeleton, use } from "../../e
 import { AddCoinLabel, Draggable, SafeTop, UIAssetFlyItem, ViewAnimCtrl, ViewAnimFade } from "../../ui";
 import { closeButton, filling, heading, kitFrame, moneyCounters, stretched } from "../../ui/kit";
 import { MINE_MAX_COL_COUNT, MINE_TILE_SIZE, MINE_TOOL_TYPE } from "../tiles";
+import { DeepestInSight } from "./DeepestInSight";
 import { UIMineAddBtn } from "./UIMineAddBtn";
 import { UIMineDigCtrl } from "./UIMineDigCtrl";
 import { UIMineDigOptionBtn } from "./UIMineDigOptionBtn";
@@ -26,6 +27,8 @@ const WIDTH = 750;
 const HEAD = 152;
 /** Below them: the tools. */
 const FOOT = 238;
+/** What is always seen of the next row, behind the stock of pickaxes. */
+const GLIMPSE = 70;
 /** Nine rows fit on an ordinary phone; long ones look further down. */
 const SHAFT = { width: WIDTH, height: 1350 };
 /** From the upper edge of the first row to the middle of the grid, as the grid counts. */
@@ -74,7 +77,7 @@ const shaft = node(
 					"list",
 					{ ...SHAFT, anchorY: 1 - GRID_TOP / SHAFT.height },
 					[
-						use(Widget, { top: HEAD }),
+						use(DeepestInSight, { head: HEAD, foot: GLIMPSE }),
 						use(UIMineList, { content: at("./tiles"), sp: at("./drill", Skeleton), colCount: MINE_MAX_COL_COUNT }),
 					],
 					[

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, GlobalEvent, LocalStorage, MgrUi, UIPrefabs } from "../../core";
-import { globalEvents, touch } from "../../engine";
+import { globalEvents, touch, view } from "../../engine";
 import { SdkBridge, VideoStatus } from "../../platform";
 import { UserData } from "../../player";
 import { hear } from "../../player/testing";
@@ -8,7 +8,7 @@ import { Toast } from "../../ui";
 import { bundlesOf } from "../../ui/testing";
 import { MgrMine } from "../MgrMine";
 import { rows, startTestMine } from "../testing";
-import { MINE_TILE_STATUS, MINE_TILE_TYPE, MINE_TOOL_TYPE } from "../tiles";
+import { MINE_TILE_SIZE, MINE_TILE_STATUS, MINE_TILE_TYPE, MINE_TOOL_TYPE } from "../tiles";
 import { UIMineDigCtrl } from "./UIMineDigCtrl";
 import itemPrefabs from "./UIMineItem.prefab";
 import viewPrefab from "./UIMineView.prefab";
@@ -97,6 +97,15 @@ describe("the pickaxe", () => {
 			save: { "mine-tile-info-key": saved, "mine-dig-deep-key": 15, "mine-cfg-meter": 14 },
 		});
 		expect(again.tileInfos).toEqual(mine.tileInfos);
+	});
+
+	it.each([1334, 1125, 1000])("keeps the deepest row above the tools on a screen of %i", async (height) => {
+		await open([]);
+		view.resize({ width: 750, height });
+		for (let row = 6; row < 12; row++) await dig(row, 2);
+		const deepest = screen.mineList.getMine(12, 2)!.node.convertToWorldSpaceAR();
+		const tools = screen.btnPickax.node.parent!;
+		expect(deepest.y - MINE_TILE_SIZE.height / 2).toBeGreaterThan(tools.convertToWorldSpaceAR().y + tools.height / 2);
 	});
 
 	it.each([

@@ -1,4 +1,5 @@
 /** Prefabs name these components, so each of them has to be there. */
+import "./DeepestInSight";
 import "./MineAlchemyItem";
 import "./MineDoorLock";
 import "./UIMineAddBtn";
