@@ -18,8 +18,8 @@ export default {
 	wheel_left: { en: "Spins left today: %{count}", zh: "今天还能转%{count}次" },
 	wheel_over: { en: "The wheel is dizzy. Come back tomorrow!", zh: "转盘转晕了，明天再来吧！" },
 
-	mail_open: { en: "Open", zh: "打开" },
-	mail_open_all: { en: "Open all", zh: "全部打开" },
+	mail_open: { en: "Take it", zh: "收下" },
+	mail_open_all: { en: "Take all", zh: "全部收下" },
 	mail_delete: { en: "Throw all away", zh: "全部扔掉" },
 	mail_delete_ask: {
 		en: "Throw away all unopened letters, presents and all?",

@@ -3,7 +3,7 @@ import type { Texts } from "../world";
 export default {
 	guide_story_1: {
 		en: "Tumblewick was the brightest land there is. Then Old Snuffer came down from the hills, and one night all the lights went out.",
-		zh: "这里曾是天底下最亮的地方。\n后来老灭烛下了山，\n一夜之间，灯全灭了。",
+		zh: "这里曾是天底下最亮的地方。\n后来，灭烛老怪下了山，\n一夜之间，灯全灭了。",
 	},
 	guide_story_2: {
 		en: "All but one. Wick's hair caught fire the day he was born, and nobody has ever managed to put it out.",
@@ -21,7 +21,7 @@ export default {
 	guide_attack: { en: "Coins! Tap here, and I hit harder.", zh: "有金币了！点这里，我打得更狠。" },
 	guide_reward: { en: "And we get paid for it, too. Tap!", zh: "干活还有赏钱拿。点一下！" },
 
-	guide_letter: { en: "That A is a thousand. Wow!", zh: "这个A就是一千。真强！" },
+	guide_letter: { en: "That A is a thousand. Wow!", zh: "一个A就是一千。我真强！" },
 	Boss_Guide_Tip: { en: "Stronger now? Call him back!", zh: "变强了？叫他回来！" },
 	Boss_Guide_Rest: { en: "Rest! Coins keep coming.", zh: "先歇会儿吧！金币自己会来。" },
 	guide_legionRush4: { en: "Every victory makes this ring better.", zh: "每赢一场，这枚戒指就更好。" },

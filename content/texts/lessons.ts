@@ -14,7 +14,7 @@ export default {
 	},
 	// skills
 	lesson_301: { en: "I want to do more than poke! The shop has skills.", zh: "光会捅可不行！商店里有技能。" },
-	lesson_303: { en: "Eleven at once. The quests have paid for it.", zh: "一口气来十一张，任务已经替我们付过钱了。" },
+	lesson_303: { en: "Eleven at once. The quests have paid for it.", zh: "一口气来十一张，钱任务早替我们付了。" },
 	lesson_305: { en: "Now I have to learn one of them.", zh: "现在得挑一个学会。" },
 	lesson_307: { en: "This one! It looks loud.", zh: "就这个！看着就热闹。" },
 	lesson_309: { en: "Got it. Let's try it on somebody.", zh: "学会了，找个人试试。" },
@@ -22,7 +22,7 @@ export default {
 	lesson_310: { en: "Or let skills go off by themselves. Very relaxing.", zh: "也可以让技能自己放，省心。" },
 	// gear
 	lesson_401: { en: "This sword has seen better days. Off to the shop!", zh: "这把剑早该退休了，去商店！" },
-	lesson_403: { en: "Eleven pieces at once, paid for by our quests.", zh: "一口气来十一件，用任务的赏钱付。" },
+	lesson_403: { en: "Eleven pieces at once, paid for by our quests.", zh: "一口气来十一件，任务的赏钱刚好够。" },
 	lesson_405: { en: "Let's try something on.", zh: "来试试合不合身。" },
 	lesson_407: { en: "My weapon goes here.", zh: "武器放这儿。" },
 	lesson_408: { en: "Ooh, that one!", zh: "哦，就要这个！" },
@@ -51,17 +51,17 @@ export default {
 	lesson_804: { en: "Grumble drops more of that powder.", zh: "咕隆那儿还有这种粉。" },
 	lesson_805: { en: "Annoy him as long as you can!", zh: "惹他生气，能撑多久算多久！" },
 	// research
-	lesson_901: { en: "Cubes! The tinkers next door build things out of them.", zh: "蜡矿块！隔壁的工匠能用它造东西。" },
+	lesson_901: { en: "Cubes! The tinkers next door build things out of them.", zh: "蜡矿块！隔壁的学者拿它做研究。" },
 	lesson_902: {
 		en: "Let them start with this. They work while you sleep.",
-		zh: "先造这个。你睡觉的时候他们也在干活。",
+		zh: "先研究这个。你睡着了，他们也不歇。",
 	},
 	// heroes
 	lesson_1001: {
 		en: "A shard! Heroes hold these to their ear and learn something.",
 		zh: "碎片！英雄把它贴在耳边就能长见识。",
 	},
-	lesson_1003: { en: "Tap to listen. Hold to listen longer.", zh: "点一下听一会儿，按住听更久。" },
+	lesson_1003: { en: "Tap to listen. Hold to listen longer.", zh: "点一下听一段。按住，一路听、一路升级！" },
 	lesson_1005: { en: "Growing up gives you ideas. They belong here.", zh: "长大了就有想法，想法放在这儿。" },
 	lesson_1006: { en: "Spend an idea on this!", zh: "把想法用在这上面！" },
 	// relics

@@ -13,7 +13,7 @@ export default {
 	level_boss: { en: "Boss!", zh: "挑战首领" },
 	"Watch an ad and get tickets": {
 		en: "No key left. Watch a short film, and somebody lets you in at the back.",
-		zh: "钥匙用完了。看段片子，有人从后门放你进去。",
+		zh: "钥匙用完了。看段视频，有人从后门放你进去。",
 	},
 	"Can't enter the dungeon anymore": {
 		en: "Closed for today. New keys come at eight in the morning.",

@@ -9,7 +9,7 @@ export default {
 	mail_snuffer: { en: "To the boy with the hair", zh: "致头上冒火的小子" },
 	mail_snuffer_desc: {
 		en: "Kindly go out. Some of us are trying to sit in the dark.\nOld Snuffer\nP.S. I have lost a key. If it is in this envelope, send it back.",
-		zh: "请你自觉熄灭，有人想安安静静待在黑地里。\n老灭烛\n另：我丢了把钥匙，要是夹在信里了，给我寄回来。",
+		zh: "请你自觉熄灭，有人想安安静静待在黑地里。\n灭烛老怪\n另：我丢了把钥匙，要是夹在信里了，给我寄回来。",
 	},
 	mail_nettle: { en: "From Nettle, up a tree", zh: "荨荨从树上来信" },
 	mail_nettle_desc: {

@@ -49,6 +49,6 @@ export default {
 	daily_not_done: { en: "Not quite there yet. Finish it first!", zh: "还差一点，先做完再来领！" },
 	"Watch an ad and get advanced task reward": {
 		en: "The big reward is yours for a short film. Watch it now?",
-		zh: "看一段短片就能领取这份大奖，现在看吗？",
+		zh: "看段视频就能领取这份大奖，现在看吗？",
 	},
 } satisfies Texts;

@@ -10,7 +10,7 @@ export default {
 	native_ad: { en: "I am a simulated ad view!!", zh: "我是一段模拟广告！！" },
 	native_ad_seen: { en: "Watch Succ", zh: "看完了" },
 	native_ad_left: { en: "Watch failed", zh: "没看完" },
-	video_cancelled: { en: "The present comes after the film.", zh: "看完片子才有礼物哦。" },
+	video_cancelled: { en: "The present comes after the film.", zh: "看完视频才有礼物哦。" },
 
 	idle_title: { en: "Look what I saved!", zh: "看我攒的！" },
 	idle_time: {
@@ -22,8 +22,8 @@ export default {
 	idle_receive: { en: "Collect", zh: "收下" },
 	btn_obtain_bonus: { en: "More?", zh: "还要？" },
 	idle_bonus_title: { en: "Six more hours", zh: "再来六小时" },
-	idle_bonus_hint: { en: "A night's work for one short film.", zh: "看一段短片，换一夜的活儿。" },
-	idle_bonus_receive: { en: "Watch", zh: "看短片" },
+	idle_bonus_hint: { en: "A night's work for one short film.", zh: "看段视频，换一夜的活儿。" },
+	idle_bonus_receive: { en: "Watch", zh: "看视频" },
 
 	return_title: { en: "You came back!", zh: "你回来啦！" },
 	return_message: { en: "We left a light on. And something under the mat.", zh: "灯给你留着，门垫底下还有样东西。" },

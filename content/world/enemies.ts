@@ -196,7 +196,7 @@ export const enemies: readonly EnemyEntry[] = [
 		id: 11019,
 		key: "snuffer",
 		en: "Old Snuffer",
-		zh: "老灭烛",
+		zh: "灭烛老怪",
 		role: "boss",
 		body: "brute",
 		look: "purple furry brute, brass snuffer hat, horns, giant unlit candle",

@@ -68,7 +68,7 @@ const item = node(
 		),
 		stretched("chosen", "ring", { y: UP, width: CELL + 12, height: CELL + 12, color: "#F4609E" }),
 		picture("equipped", "done", { x: CELL / 2 - 14, y: UP - CELL / 2 + 16, scale: 0.9 }),
-		picture("best", "star", { x: 14 - CELL / 2, y: UP + CELL / 2 - 12, scale: 0.6 }),
+		picture("best", "star", { x: 18 - CELL / 2, y: UP + CELL / 2 - 16, scale: 0.6 }),
 	],
 );
 for (const small of item.children!) if (small.name === "progress") small.props!.scale = 0.82;
@@ -163,7 +163,7 @@ function gearPopup(url: string, title: string, gearType: GEAR_TYPE) {
 							use(ToggleGroup),
 							use(Layout, {
 								...{ type: "grid", resize: "container", align: "start", spacingX: 13, spacingY: 14 },
-								...{ paddingLeft: 11, paddingTop: 12, paddingBottom: 12 },
+								...{ paddingLeft: 11, paddingTop: 18, paddingBottom: 12 },
 							}),
 						],
 					}),
