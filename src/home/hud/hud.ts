@@ -50,7 +50,7 @@ export function hud(name: string): NodeSource {
 				[
 					moneyCounters("money"),
 					blessings(),
-					buttons("left", { left: 6, top: 158 }, [
+					buttons("left", { left: 6, top: 150 }, [
 						sideButton("settings", { icon: "settings", lang: "hud_settings" }),
 						sideButton("quests", {
 							...{ icon: "quests", lang: "hud_quests", redDot: RED_DOT.QUEST_ALL_DAILY },
@@ -66,7 +66,7 @@ export function hud(name: string): NodeSource {
 						...{ icon: "settings", lang: "hud_settings" },
 						components: [use(Widget, { right: 10, top: 76 })],
 					}),
-					buttons("right", { right: 6, top: 158 }, [
+					buttons("right", { right: 6, top: 150 }, [
 						sideButton("mail", { icon: "mail", lang: "hud_mail", redDot: RED_DOT.Mail }),
 						sideButton("challenge", { icon: "challenge", lang: "hud_challenge", redDot: RED_DOT.SevenChallenge }),
 						sideButton("ranking", { icon: "ranking", lang: "hud_ranking", redDot: RED_DOT.Rank }),
@@ -84,7 +84,7 @@ export function hud(name: string): NodeSource {
 					node(
 						"corner",
 						{ width: 84, height: 80 },
-						[use(Widget, { top: -122, right: 8 })],
+						[use(Widget, { top: -114, right: 8 })],
 						[
 							sideButton("idle", {
 								...{ icon: "idle", lang: "hud_idle" },

@@ -5,7 +5,7 @@ import { heading, kitFrame, MUTED, type Place, picture, sentence, stretched } fr
 import { UIQuestChain } from "./UIQuestChain";
 
 const HEIGHT = 64;
-const REWARD = 104;
+const REWARD = 132;
 
 export interface QuestBarOptions extends Place {
 	width: number;
