@@ -14,12 +14,16 @@ export class Cover {
 		this.node.opacity = 255;
 	}
 
-	/** Settles at the end, or when another fade takes over. */
+	/**
+	 * Settles at the end, or when another fade takes over. Never when the field has gone meanwhile, as in a game that restarts:
+	 * nobody needs what would be built on it.
+	 */
 	async fade(opacity: 0 | 255): Promise<void> {
 		this.halt();
 		if (this.node.opacity === opacity) return;
 		this.running = tween(this.node).to(SECONDS, { opacity });
 		await this.running.start();
+		if (!this.node.isValid) await new Promise(() => {});
 	}
 
 	private halt(): void {

@@ -32,13 +32,27 @@ it("loads again by itself once, then whenever the player says so", async () => {
 	expect(log).toHaveLength(3);
 });
 
-it("leads nowhere when its owner has gone meanwhile", async () => {
+it.each([
+	["succeeds", () => {}],
+	[
+		"fails",
+		() => {
+			throw new Error("offline");
+		},
+	],
+])("leads nowhere, and complains of nothing, when its owner has gone before it %s", async (_how, end) => {
 	const { canvas, run } = startTestEngine();
+	const log = captureLog();
 	const node = new Node();
 	canvas.addChild(node);
 	const owner = node.addComponent(Owner);
 	const done = vi.fn();
-	void insist(owner, async () => node.destroy()).then(done);
+	const load = async () => {
+		node.destroy();
+		end();
+	};
+	void insist(owner, load).then(done);
 	await run(0.1);
 	expect(done).not.toHaveBeenCalled();
+	expect(log).toEqual([]);
 });

@@ -12,6 +12,7 @@ export async function insist(owner: Component, load: () => Promise<unknown>): Pr
 			await load();
 			break;
 		} catch (error) {
+			if (!owner.isValid) break;
 			services.log.error("The battle can't load:", error);
 			if (isSecond) await askToRetry();
 		}
