@@ -10,7 +10,7 @@ export default {
 	summon_toys: { en: "Toys", zh: "玩具" },
 	summon_result: { en: "Look at that!", zh: "快看！" },
 	summon_rates: { en: "Odds", zh: "召唤概率" },
-	ToyBagFullTip: { en: "Your toy bag is full. Merge a few toys first?", zh: "玩具袋装满了，先去合成几个玩具吧？" },
+	ToyBagFullTip: { en: "Your toy box is full. Merge a few toys first?", zh: "玩具箱装满了，先去合成几个玩具吧？" },
 
 	shop_summon: { en: "Summon", zh: "召唤" },
 	shop_packages: { en: "Bundles", zh: "礼包" },

@@ -220,7 +220,7 @@ const preview = inset(
 				heading("plus", { x: -80, y: 44, text: "+", size: 44 }),
 				sample("material", 0, "cell-3"),
 				picture("arrow", "arrow-gain", { x: 80, y: 44 }),
-				sample("better", 160, "cell-5"),
+				sample("better", 160, "cell-4"),
 				sentence("text", { lang: "toy_merge_hint", y: -52, size: 26, color: MUTED, wrap: 560 }),
 			],
 		),
