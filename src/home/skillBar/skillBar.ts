@@ -55,7 +55,7 @@ function skillButton(slot: number): NodeSource {
 			veil("duration", "vertical", { color: "#FF8A2E", opacity: 190 }),
 			homePicture("empty", "slot-empty"),
 			node("icon", {}, [use(Sprite, { sizeMode: "raw" })]),
-			veil("cooldown", "radial", { color: "#2A1440", opacity: 175 }),
+			veil("cooldown", "radial", { color: "#2A1440", opacity: 140 }),
 			heading("seconds", { size: 34 }),
 			node(
 				"lock",

@@ -40,7 +40,7 @@ export default prefab(
 			]),
 			node(
 				"buttons",
-				{ y: 80 - HEIGHT / 2, width: ITEM_WIDTH, height: 96 },
+				{ y: 84 - HEIGHT / 2, width: ITEM_WIDTH, height: 96 },
 				[use(Layout, { type: "horizontal", align: "center", spacingX: 24 })],
 				[
 					costButton("enhance", icon("icon", "item_fork", { size: 64 }), { width: 330, lang: "title_enhance" }),

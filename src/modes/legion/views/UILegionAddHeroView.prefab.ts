@@ -148,7 +148,7 @@ export default [
 						}),
 					],
 				}),
-				button("enter", { y: 70 - HEIGHT / 2, width: 320, lang: "legion_set_off" }),
+				button("enter", { y: 78 - HEIGHT / 2, width: 320, lang: "legion_set_off" }),
 			],
 		),
 	),
