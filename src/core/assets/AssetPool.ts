@@ -101,9 +101,14 @@ export class AssetPool {
 	async createObjAsync(bundle: BundleRef, path: string, handler?: PoolHandler): Promise<Node> {
 		const pooled = this.get(path, undefined, handler);
 		if (pooled) return pooled;
+		return this.createObjWithPrefab(await this.prepare(bundle, path, handler), path);
+	}
+
+	/** Loads a prefab if need be, so that its nodes can be made at once. */
+	async prepare(bundle: BundleRef, path: string, handler?: PoolHandler): Promise<Prefab> {
 		const prefab = this.getPrefab(path) ?? (await AssetMgr.Instance.loadPrefabAsync(bundle, path));
 		if (this.getPrefab(path) !== prefab) this.addPrefab(prefab, path, handler);
-		return this.createObjWithPrefab(prefab, path);
+		return prefab;
 	}
 
 	private isLasting(path: string): boolean {

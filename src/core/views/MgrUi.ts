@@ -161,7 +161,9 @@ export class MgrUi extends MgrBase {
 
 	/** Opens a popup by itself, when the player has a moment for it: one at a time, on the main screen. */
 	addViewAsyncQueue(entry: PrefabEntry, options: OpenOptions = {}): void {
-		Stage.Instance.whenQuiet(() => this.showUntilClosed(entry, options));
+		const { lazy, url, viewComp = options.viewComp } = entry;
+		const load = () => AssetPool.Instance.prepare(options.bundle ?? BUNDLE_NAMES.Game, url, viewComp);
+		Stage.Instance.whenQuiet(() => this.showUntilClosed(entry, options), Number.POSITIVE_INFINITY, lazy ? load : null);
 	}
 
 	/** Calls back when the popups that wait are through; at once when there is none. */

@@ -1,6 +1,7 @@
-import { beforeEach, expect, it } from "vitest";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { globalEvents, Node, touch } from "../../engine";
 import { node, prefab } from "../../engine/prefab";
+import { AssetPool } from "../assets/AssetPool";
 import { GlobalEvent, type PrefabEntry, UIPrefabs } from "../const";
 import { startTestGame, type TestGame } from "../testing";
 import { MgrUi } from "./MgrUi";
@@ -25,6 +26,8 @@ beforeEach(async () => {
 	ui().initLoadData();
 });
 
+afterEach(() => vi.restoreAllMocks());
+
 it("lets popups come by themselves one at a time, and tells when all are through", async () => {
 	const told: string[] = [];
 	for (const entry of [A, Missing, B]) ui().addViewAsyncQueue(entry);
@@ -37,6 +40,24 @@ it("lets popups come by themselves one at a time, and tells when all are through
 	expect(told).toEqual(["through"]);
 	ui().setViewAsyncComplete(() => told.push("at once"));
 	expect(told).toEqual(["through", "at once"]);
+});
+
+it("a popup that is still loading when the player opens a page waits until that is closed", async () => {
+	let arrive = () => {};
+	const load = AssetPool.Instance.prepare.bind(AssetPool.Instance);
+	vi.spyOn(AssetPool.Instance, "prepare").mockImplementationOnce(async (...prefab) => {
+		await new Promise<void>((resolve) => (arrive = resolve));
+		return load(...prefab);
+	});
+	ui().addViewAsyncQueue(A);
+	await game.run(0.1);
+	await ui().openViewAsync(Page);
+	arrive();
+	await game.run(1);
+	expect(open()).toEqual(["Page"]);
+	await closeAll();
+	await game.run(1);
+	expect(open()).toEqual(["A"]);
 });
 
 /** Each takes the stage and answers how to give it back. */

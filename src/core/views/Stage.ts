@@ -16,6 +16,9 @@ interface Wish {
 	show(): unknown;
 	/** Seconds after which it comes too late. */
 	patience: number;
+	/** Fetches what it shows, while the player does what he likes. */
+	prepare: (() => Promise<unknown>) | null;
+	isReady: boolean;
 }
 
 /**
@@ -71,10 +74,11 @@ export class Stage extends Component {
 
 	/**
 	 * Lets something come by itself as soon as the main screen is quiet, and keeps the stage for it until its promise settles.
-	 * What would make no sense later gives up after `patience` seconds.
+	 * What would make no sense later gives up after `patience` seconds. What has to load first does so in `prepare`: the screen
+	 * must be quiet afterwards, too.
 	 */
-	whenQuiet(show: () => unknown, patience = Number.POSITIVE_INFINITY): void {
-		this.wishes.push({ show, patience });
+	whenQuiet(show: () => unknown, patience = Number.POSITIVE_INFINITY, prepare: Wish["prepare"] = null): void {
+		this.wishes.push({ show, patience, prepare, isReady: !prepare });
 	}
 
 	/** Keeps the stage for a lesson. False while somebody else has it. */
@@ -118,8 +122,17 @@ export class Stage extends Component {
 		this.strip -= dt;
 		for (const wish of this.wishes) wish.patience -= dt;
 		this.wishes = this.wishes.filter(({ patience }) => patience > 0);
-		if (this.wishes.length > 0 && this.isQuiet && this.isSilent && this.pause <= 0)
-			void this.receive(this.wishes.shift()!);
+		const [next] = this.wishes;
+		if (!next || !this.isQuiet || !this.isSilent || this.pause > 0) return;
+		if (next.isReady) void this.receive(this.wishes.shift()!);
+		else if (next.prepare) void this.prepare(next);
+	}
+
+	private async prepare(wish: Wish): Promise<void> {
+		const load = wish.prepare!;
+		wish.prepare = null;
+		await load().catch(() => {}); // who shows it tries again, and says what is wrong
+		wish.isReady = true;
 	}
 
 	private async receive(wish: Wish): Promise<void> {
