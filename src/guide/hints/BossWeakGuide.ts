@@ -6,6 +6,9 @@ import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
 const PLACE = { x: -10, y: -50 };
 const PLACE_LATER = { x: -10, y: -60 };
+/** Seconds in which the words are read, and after which they come again: they cover the fight on short screens. */
+const READ = 6;
+const REPEAT = 20;
 
 /**
  * Tells who has lost how to call the boss again: with some light the first time, in a bubble ever after. Who can't beat him
@@ -18,6 +21,7 @@ export class BossWeakGuide extends WeakGuide {
 	private place: Vec2 = PLACE;
 	/** The words about the defeat come first. */
 	private hasJustLost = false;
+	private sinceSaid = 0;
 	/** The light is on the button; ends the player's look at it. */
 	private darken: (() => void) | null = null;
 
@@ -34,9 +38,10 @@ export class BossWeakGuide extends WeakGuide {
 	}
 
 	/** The button swells and shrinks; words to be read keep still. */
-	override lateUpdate(): void {
+	override lateUpdate(dt: number): void {
 		if (Stage.Instance.isSilent) this.hasJustLost = false;
-		super.lateUpdate();
+		this.sinceSaid = (this.sinceSaid + dt) % REPEAT;
+		super.lateUpdate(dt);
 		if (this.guideNode?.parent === this.node) this.keepStill(this.guideNode);
 	}
 
@@ -47,7 +52,8 @@ export class BossWeakGuide extends WeakGuide {
 
 	/** It makes way for everything else. */
 	protected override get isWelcome(): boolean {
-		return this.darken !== null || (!this.hasJustLost && Stage.Instance.hasRoomForRemarks);
+		if (this.darken) return true;
+		return !this.hasJustLost && this.sinceSaid < READ && Stage.Instance.hasRoomForRemarks;
 	}
 
 	/** The scale between two of the button's heartbeats. */
@@ -66,6 +72,7 @@ export class BossWeakGuide extends WeakGuide {
 	}
 
 	private async showHint(): Promise<void> {
+		this.sinceSaid = 0;
 		await this.show();
 		this.place = PLACE;
 		this.showTxt(Language.Instance.getLangByID(shouldRest() ? "Boss_Guide_Rest" : "Boss_Guide_Tip"));

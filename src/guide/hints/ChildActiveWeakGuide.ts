@@ -51,8 +51,7 @@ export class ChildActiveWeakGuide extends WeakGuide {
 
 	protected override doAction(hint: Node): void {
 		const { side } = this;
-		const start = { x: 0, y: (-side * STROKE) / 2 - this.node.height / 2 };
-		hint.setPosition(start.x, start.y);
+		hint.setPosition(0, (side * STROKE) / 2 - this.node.height / 2);
 		const finger = hint.getChildByName("finger")!;
 		// It comes, pulls and lifts off, and doesn't jump back in sight.
 		void tween(finger)

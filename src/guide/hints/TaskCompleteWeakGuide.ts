@@ -93,7 +93,10 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 	}
 
 	private onTap(node: Node): void {
-		if (node === guidePlaces.find(MainPlace.QuestBar)) this.patience = 0;
+		if (node === guidePlaces.find(MainPlace.QuestBar)) {
+			this.hide(); // to come back as the latest
+			this.patience = 0;
+		}
 		const goal = this.way?.at(-1);
 		if (goal !== undefined && node === guidePlaces.find(goal)) this.foundQuest = QuestChain.Instance.chainQuestId;
 	}

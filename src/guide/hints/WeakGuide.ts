@@ -18,6 +18,9 @@ export enum WeakGuideType {
 export abstract class WeakGuide extends Component {
 	abstract readonly weakGuideType: WeakGuideType;
 
+	/** All that have a hand, the latest last. */
+	private static readonly hands = new Set<WeakGuide>();
+
 	/** The hint, while it is wanted. */
 	protected guideNode: Node | null = null;
 	private isWanted = false;
@@ -41,18 +44,20 @@ export abstract class WeakGuide extends Component {
 			return;
 		}
 		this.guideNode = hint;
+		WeakGuide.hands.add(this);
 		this.host.addChild(hint);
 		this.doAction(hint);
 	}
 
 	hide(): void {
 		this.isWanted = false;
+		WeakGuide.hands.delete(this);
 		this.guideNode?.destroy();
 		this.guideNode = null;
 	}
 
-	override lateUpdate(): void {
-		if (this.guideNode) this.guideNode.opacity = this.isWelcome ? 255 : 0;
+	override lateUpdate(_dt: number): void {
+		if (this.guideNode) this.guideNode.opacity = this.isWelcome && !this.isOutdone ? 255 : 0;
 	}
 
 	override onDestroy(): void {
@@ -62,6 +67,12 @@ export abstract class WeakGuide extends Component {
 	/** Lessons have a hand of their own, and what alone stands in the light has the player's eyes. */
 	protected get isWelcome(): boolean {
 		return !neighbours.guide.isInGuide() && !MgrUi.Instance?.getOpenView(UIPrefabs.GuideUnlock.url);
+	}
+
+	/** Two hands would confuse: only the latest one is seen. */
+	private get isOutdone(): boolean {
+		if (!WeakGuide.hands.has(this)) return false;
+		return [...WeakGuide.hands].findLast(({ guideNode }) => guideNode?.activeInHierarchy) !== this;
 	}
 
 	/** Brings a new hint to life. */
@@ -86,6 +97,7 @@ export abstract class WeakGuide extends Component {
 	}
 
 	protected hideFinger(): void {
+		WeakGuide.hands.delete(this);
 		const finger = this.guideNode?.getChildByName("finger");
 		if (finger) finger.active = false;
 	}

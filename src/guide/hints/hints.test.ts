@@ -83,6 +83,25 @@ describe("the hint at a stat", () => {
 	});
 });
 
+it("only the latest of several hands is seen, and the next one when that has gone", async () => {
+	vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
+	const hints = [PROP_TYPE.ATK, PROP_TYPE.HP].map((stat) => {
+		const node = new Node("Button");
+		game.canvas.addChild(node);
+		const guide = node.addComponent(TaskWeakGuide);
+		guide.setTaskType(stat + 10);
+		return guide;
+	});
+	const seen = async () => {
+		await game.run(0.1);
+		return hints.map(({ node }) => node.getChildByName("FingerGuide")?.opacity === 255);
+	};
+	for (const guide of hints) await guide.show();
+	expect(await seen()).toEqual([false, true]);
+	hints[1]!.hide();
+	expect(await seen()).toEqual([true, false]);
+});
+
 it("a hint doesn't show through the dark around what alone stands in the light", async () => {
 	vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
 	game.app.addComponent(MgrUi);

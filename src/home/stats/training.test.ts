@@ -154,7 +154,14 @@ it("the list turns to a hinted row out of sight when no finger is on it, and aga
 	window.getComponent(ScrollView)!.scrollToTop();
 	await game.run(5);
 	expect(isInSight()).toBe(false);
-	expect(window.getChildByName("FingerGuide")).not.toBeNull();
+	const finger = window.getChildByPath("FingerGuide/finger")!;
+	const middle = window.getBoundingBoxToWorld().y + window.height / 2;
+	const heights: number[] = [];
+	for (let frame = 0; frame < 15; frame++) {
+		await game.run(0.1);
+		heights.push(finger.convertToWorldSpaceAR().y - middle);
+	}
+	expect([Math.min(...heights), Math.max(...heights)]).toEqual([expect.closeTo(-100), expect.closeTo(100)]);
 	globalEvents.emit(GlobalEvent.RestartLevel);
 	await game.run(3);
 	expect(isInSight()).toBe(true);

@@ -32,7 +32,7 @@ export function bestAdvice(): Advice | undefined {
 			helps: isOpen(UNLOCKSYS_ID.Hero) && neighbours.heroes.getReadyToRise().length > 0,
 		},
 		{
-			...{ row: 1, text: "lost_why_shop", count: NumberPlus.format(diams) },
+			...{ row: 1, text: "lost_why_shop", count: NumberPlus.number_format(diams, 0) },
 			helps: isOpen(UNLOCKSYS_ID.Shop) && NumberPlus.compare(diams, GameConst.SUMMON_PRICE_NORMAL),
 		},
 		{
