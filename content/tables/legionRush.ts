@@ -8,11 +8,12 @@ const difficulties = 30;
 const madeFor = difficultyLevel(105, difficulties);
 
 /**
- * The first wave is half a campaign wave per head, for the troops are large. Then it grows faster than the crowd's gifts:
- * who sets off alone gets halfway, a full squad with a plan sees the end.
+ * The first wave is half a campaign wave per head, for the troops are large. Then blows grow faster than the crowd's gifts:
+ * who sets off alone gets halfway, a full squad with a plan sees the end. Health grows slowly, as no clock ends the march of
+ * a squad that can neither win nor fall.
  */
-const start = 0.5;
-const growth = { attack: 1.1, health: 1.17 };
+const start = { attack: 0.5, health: 0.4 };
+const growth = { attack: 1.2, health: 1.08 };
 
 /** Cards for a parade that arrives. */
 function reward(difficulty: number): readonly Pair[] {
@@ -27,8 +28,8 @@ function reward(difficulty: number): readonly Pair[] {
 export default eachLevel(1, difficulties, (difficulty): LegionRushRow => {
 	const { health, attack } = bossOf(madeFor(difficulty));
 	return {
-		multiAtk: amount((attack / commonAttack) * start),
-		multiHP: amount((health / commonHealth) * start),
+		multiAtk: amount((attack / commonAttack) * start.attack),
+		multiHP: amount((health / commonHealth) * start.health),
 		multiAtkUP: growth.attack,
 		multiHPUP: growth.health,
 		reward: reward(difficulty),
