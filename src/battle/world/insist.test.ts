@@ -32,27 +32,26 @@ it("loads again by itself once, then whenever the player says so", async () => {
 	expect(log).toHaveLength(3);
 });
 
-it.each([
-	["succeeds", () => {}],
-	[
-		"fails",
-		() => {
-			throw new Error("offline");
-		},
-	],
-])("leads nowhere, and complains of nothing, when its owner has gone before it %s", async (_how, end) => {
+it("leads nowhere, and asks nobody, when its owner has gone meanwhile or its scene is being left", async () => {
 	const { canvas, run } = startTestEngine();
 	const log = captureLog();
-	const node = new Node();
-	canvas.addChild(node);
-	const owner = node.addComponent(Owner);
 	const done = vi.fn();
-	const load = async () => {
-		node.destroy();
-		end();
-	};
-	void insist(owner, load).then(done);
+	for (const leave of [
+		(node: Node) => node.destroy(),
+		(node: Node) => {
+			node.active = false;
+		},
+	]) {
+		for (const isLoaded of [true, false]) {
+			const node = new Node();
+			canvas.addChild(node);
+			const load = async () => {
+				leave(node);
+				if (!isLoaded) throw new Error("the managers are gone");
+			};
+			void insist(node.addComponent(Owner), load).then(done);
+		}
+	}
 	await run(0.1);
-	expect(done).not.toHaveBeenCalled();
-	expect(log).toEqual([]);
+	expect([done.mock.calls, log]).toEqual([[], []]);
 });

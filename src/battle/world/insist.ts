@@ -3,21 +3,22 @@ import { type Component, services } from "../../engine";
 import { Alert } from "../../ui";
 
 /**
- * Loads until it succeeds: once more by itself, then whenever the player says so. Never settles when the owner is gone by
- * then.
+ * Loads until it succeeds: once more by itself, then whenever the player says so. Never settles when the owner has gone by
+ * then, or left the stage with the whole scene, as in a game that starts anew.
  */
 export async function insist(owner: Component, load: () => Promise<unknown>): Promise<void> {
+	const isGone = () => !owner.isValid || !owner.node.activeInHierarchy;
 	for (let isSecond = false; ; isSecond = true) {
 		try {
 			await load();
 			break;
 		} catch (error) {
-			if (!owner.isValid) break;
+			if (isGone()) break;
 			services.log.error("The battle can't load:", error);
 			if (isSecond) await askToRetry();
 		}
 	}
-	if (!owner.isValid) await new Promise(() => {});
+	if (isGone()) await new Promise(() => {});
 }
 
 function askToRetry(): Promise<void> {

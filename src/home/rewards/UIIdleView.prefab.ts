@@ -1,7 +1,6 @@
-import { LanguageLabel, QuestPlace, UIPrefabs } from "../../core";
+import { LanguageLabel, UIPrefabs } from "../../core";
 import { Button, Label, RichText, Widget } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
-import { GuideTouch } from "../../guide";
 import { button, closingCross, heading, icon, popup, stretched, TEXT } from "../../ui/kit";
 import { giftScene } from "./giftPicture";
 import { coinLine, gearList, storeFields } from "./idleStore";
@@ -46,7 +45,7 @@ export default prefab(
 			button("bonus", { color: "yellow", x: -149, ...FOOT, icon: "video", components: [atFoot] }),
 			button("receive", {
 				...{ lang: "idle_receive", x: 149, ...FOOT },
-				components: [atFoot, use(GuideTouch, { id: QuestPlace.TakeIdleRewards })],
+				components: [atFoot],
 			}),
 		],
 	),

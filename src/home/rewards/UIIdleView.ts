@@ -5,11 +5,13 @@ import {
 	type LanguageLabel,
 	MgrUi,
 	NumberPlus,
+	QuestPlace,
 	TimeUtil,
 	Tools,
 	UIPrefabs,
 } from "../../core";
 import { type Button, component, globalEvents, type Label, Sprite } from "../../engine";
+import { pointAt } from "../../guide";
 import { MgrAds, MgrSubscribe, OpenUIType } from "../../platform";
 import { type IdleStore, MgrObtain } from "../../player";
 import { SUSPENSE } from "./GiftChest";
@@ -38,6 +40,7 @@ export class UIIdleView extends IdleStoreView {
 	}
 
 	override onEnable(): void {
+		pointAt(QuestPlace.TakeIdleRewards, this.btnReceive.node); // of the last window, if two fingers have opened two
 		this.present(SUSPENSE);
 		this.refresh();
 		MgrObtain.Instance.genBonusReward();
