@@ -337,9 +337,9 @@ export class BattleNormal extends IBattleCtrl {
 		return this.getCurrLevelCfg()?.Waves ?? [];
 	}
 
-	/** The player may have gone to a dungeon while this mode waited for its turn. */
+	/** The player may have gone to a dungeon while this mode waited for its turn, or started the game anew. */
 	private get isCurrent(): boolean {
-		return this.delegate.currGameModeType === GAME_LEVEL_TYPE.Normal;
+		return this.delegate.currGameModeType === GAME_LEVEL_TYPE.Normal && this.node.activeInHierarchy;
 	}
 
 	private isBossWave(wave: number): boolean {
