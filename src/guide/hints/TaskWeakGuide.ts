@@ -12,8 +12,8 @@ const FIRST_ACTIVITY = 10;
 const FIRST_LESSONS = 1;
 
 /**
- * Points at the button of the stat that the quest chain asks for, while the coins for it are there. Who has lost a fight is
- * shown a stat that he has forgotten.
+ * Points at the button of the stat that the quest chain asks for, while the coins for it are there. Who has lost a fight
+ * while it asks for something else is shown a stat that he has forgotten.
  */
 @component("TaskWeakGuide")
 export class TaskWeakGuide extends WeakGuide {
@@ -62,15 +62,18 @@ export class TaskWeakGuide extends WeakGuide {
 	private isDue(): boolean {
 		const stat = this.taskType - FIRST_ACTIVITY;
 		if (!GuideMgr.instance.isCompleteGuide(FIRST_LESSONS) || !UserProp.Instance.levelUpEnable(stat)) return false;
-		return this.isAsked() || (this.isBeaten && UserProp.Instance.findForgotten() === stat);
+		const asked = askedStat();
+		return asked ? asked === stat : this.isBeaten && UserProp.Instance.findForgotten() === stat;
 	}
+}
 
-	private isAsked(): boolean {
-		const { chainQuestId } = QuestChain.Instance;
-		const quest = QuestChain.Instance.getData(chainQuestId);
-		const isGuided = chainQuestId <= GameConst.GUIDE_END;
-		return isGuided && quest?.activeId === this.taskType && quest.status === QUEST_STATUS.Job;
-	}
+/** The stat that the quest chain asks for, if it does. */
+function askedStat(): PROP_TYPE | null {
+	const { chainQuestId } = QuestChain.Instance;
+	const quest = QuestChain.Instance.getData(chainQuestId);
+	if (chainQuestId > GameConst.GUIDE_END || quest?.status !== QUEST_STATUS.Job) return null;
+	const stat = quest.activeId - FIRST_ACTIVITY;
+	return stat >= PROP_TYPE.ATK && stat <= PROP_TYPE.TripleShot ? stat : null;
 }
 
 /** Who has lost to a boss walks his laps until he calls him again: none of them is a victory. */

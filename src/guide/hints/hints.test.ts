@@ -74,6 +74,10 @@ describe("the hint at a stat", () => {
 		expect(await shows(GlobalEvent.RestartLevel)).toBe(false);
 		UserProp.Instance.levelUp(PROP_TYPE.ATK, 80);
 		expect([await shows(GlobalEvent.ChangeLevel), await shows(GlobalEvent.RestartLevel)]).toEqual([false, true]);
+		QuestChain.Instance.gotoQuest(2); // asks for another stat
+		expect(await shows(GlobalEvent.RestartLevel)).toBe(false);
+		QuestChain.Instance.gotoQuest(1);
+		expect(await shows(GlobalEvent.RestartLevel)).toBe(true);
 		BattleNormal.Instance = { loop: true } as BattleNormal;
 		expect(await shows(GlobalEvent.ChangeLevel)).toBe(true);
 		BattleNormal.Instance = { loop: false } as BattleNormal;
