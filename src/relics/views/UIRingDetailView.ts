@@ -1,7 +1,7 @@
 import { MgrUi, SpecialGuideEnum, UIPrefabs } from "../../core";
-import { type Button, component, instantiate, type Node, type Prefab } from "../../engine";
+import { type Button, component, instantiate, type Node, type Prefab, type Widget } from "../../engine";
 import { neighbours } from "../../player";
-import { showFreeCells, UIBase } from "../../ui";
+import { growPanel, showFreeCells, UIBase } from "../../ui";
 import { MgrRing } from "../MgrRing";
 import { RingItemViewType, UIRingEquipInfo } from "./UIRingEquipInfo";
 import type { UIRingInfo } from "./UIRingInfo";
@@ -20,9 +20,21 @@ export function listRings(parent: Node, item: Prefab, ids: readonly number[], ty
 	}
 }
 
+/** Of the whole window, and of what lies above and below the rings. */
+export const RING_BOX_HEIGHT = 1190;
+export const AROUND_BOX = { top: 559, bottom: 115 };
+/** The same while there is no ring to tell of. */
+const EMPTY_HEIGHT = 440;
+const AROUND_EMPTY_BOX = { top: 130, bottom: 44 };
+
 /** The box of rings, and all about the one that is selected. */
 @component("UIRingDetailView")
 export class UIRingDetailView extends UIBase {
+	panel!: Node;
+	/** Holds the rings. */
+	box!: Widget;
+	/** What makes no sense without any ring. */
+	aboutRings: Node[] = [];
 	uiRingInfo!: UIRingInfo;
 	ringParent!: Node;
 	ringItem!: Prefab;
@@ -43,7 +55,14 @@ export class UIRingDetailView extends UIBase {
 		listRings(this.ringParent, this.ringItem, ids, RingItemViewType.RingView);
 		this.emptyNode.active = ids.length === 0;
 		showFreeCells(this.freeCells, ids.length);
+		this.arrange(ids.length === 0);
 		const first = this.ringParent.getChildByName("showRing0");
 		if (first) neighbours.guide.pointAt(SpecialGuideEnum.TouchRingItem, first);
+	}
+
+	private arrange(isEmpty: boolean): void {
+		for (const node of this.aboutRings) node.active = !isEmpty;
+		Object.assign(this.box, isEmpty ? AROUND_EMPTY_BOX : AROUND_BOX);
+		growPanel(this.panel, isEmpty ? EMPTY_HEIGHT : RING_BOX_HEIGHT);
 	}
 }

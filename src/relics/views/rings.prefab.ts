@@ -22,7 +22,7 @@ import {
 } from "../../ui/kit";
 import type { Place } from "../../ui/kit/place";
 import { AROUND_SPARE_RINGS, SALVAGE_HEIGHT, UIRingBreakView } from "./UIRingBreakView";
-import { UIRingDetailView } from "./UIRingDetailView";
+import { AROUND_BOX, RING_BOX_HEIGHT, UIRingDetailView } from "./UIRingDetailView";
 import { RingItemViewType, UIRingEquipInfo } from "./UIRingEquipInfo";
 import { UIRingInfo } from "./UIRingInfo";
 
@@ -59,8 +59,7 @@ function ringCell(name: string, type: RingItemViewType, place: Place = {}, marks
 	);
 }
 
-const HEIGHT = 1190;
-const top = HEIGHT / 2;
+const top = RING_BOX_HEIGHT / 2;
 
 /** An action with a number that says what it costs or brings. */
 function action(name: string, x: number, color: "red" | "green", lang: string): NodeSource {
@@ -175,7 +174,15 @@ function ringGrid(name: string, emptyText: string, place: RingGrid): NodeSource 
 				}),
 			],
 		}),
-		sentence("none", { lang: emptyText, size: 27, color: "#8A6B78", wrap: 520 }),
+		node(
+			"none",
+			{},
+			[],
+			[
+				icon("icon", "ring_matchring", { y: 36, size: 110, opacity: 130 }),
+				sentence("text", { lang: emptyText, y: -62, size: 27, color: "#8A6B78", wrap: 520 }),
+			],
+		),
 	]);
 }
 
@@ -199,9 +206,12 @@ export default [
 		UIPrefabs.UIRingDetailView.url,
 		popup(
 			"UIRingDetailView",
-			{ width: 710, height: HEIGHT, title: "ring_title", ribbon: "blue", cross: closingCross("close") },
+			{ width: 710, height: RING_BOX_HEIGHT, title: "ring_title", ribbon: "blue", cross: closingCross("close") },
 			[
 				use(UIRingDetailView, {
+					panel: at("panel"),
+					box: at("panel/rings", Widget),
+					aboutRings: ["details/ring", "details/actions", "many"].map((path) => at(`panel/${path}`)),
 					uiRingInfo: at("panel/details", UIRingInfo),
 					ringParent: at("panel/rings/list/view/content"),
 					ringItem: prefabRef(ITEM),
@@ -213,10 +223,13 @@ export default [
 			[
 				node("details", {}, [use(UIRingInfo, infoFields)], details),
 				ringGrid("rings", "ring_none", {
-					...{ y: -222, height: 516 },
+					...{ height: 516, edges: AROUND_BOX },
 					free: [emptyCells("free", { x: -240, y: 186, columns: 5, rows: 4, spacing: 16 })],
 				}),
-				button("many", { y: 62 - top, width: 330, size: "medium", color: "blue", lang: "ring_salvage_many" }),
+				button("many", {
+					...{ width: 330, size: "medium", color: "blue", lang: "ring_salvage_many" },
+					components: [use(Widget, { bottom: 24 })],
+				}),
 			],
 		),
 	),

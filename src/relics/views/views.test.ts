@@ -92,6 +92,22 @@ it("buys a treasure if there is enough, and puts it on and off", async () => {
 	expect([TreasureData.Instance.getAllEquipTreasure(), find("panel/choices/item0/worn").active]).toEqual([[], false]);
 });
 
+it("opens a small box without rings, and the whole one again for the first ring", async () => {
+	const places = () => ["details/ring", "rings", "many"].map((path) => find(`panel/${path}`).convertToWorldSpaceAR().y);
+	MgrRing.Instance.createRing({ quality: 2, ringLevel: 3 });
+	await open(UIPrefabs.UIRingDetailView);
+	const [full, wanted] = [find("panel").height, places()];
+	MgrUi.Instance.closeView(UIPrefabs.UIRingDetailView.url);
+	const all = vi.spyOn(MgrRing.Instance, "getAllRingData").mockReturnValue([]);
+	await open(UIPrefabs.UIRingDetailView);
+	expect([find("panel").height < full, find("panel/many").active]).toEqual([true, false]);
+	all.mockRestore();
+	view.active = false;
+	view.active = true;
+	await game.run(0.5);
+	expect([find("panel").height, places(), find("panel/many").active]).toEqual([full, wanted, true]);
+});
+
 it("shows the chosen ring, and salvages what is spare", async () => {
 	const rings = MgrRing.Instance;
 	const [worn, other, third] = [2, 7, 2].map((quality) => rings.createRing({ quality, ringLevel: 3 }).id);

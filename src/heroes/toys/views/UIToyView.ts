@@ -8,9 +8,10 @@ import {
 	ToggleShopType,
 	UIPrefabs,
 } from "../../../core";
-import { type Button, component, globalEvents, type Label, type Node } from "../../../engine";
+import { type Button, component, globalEvents, type Label, type Node, type Widget } from "../../../engine";
 import { neighbours } from "../../../player";
 import {
+	growPanel,
 	type ListView,
 	ListViewAdapter,
 	priceColor,
@@ -28,9 +29,23 @@ import { UIToyListItem } from "./UIToyListItem";
 
 const { TouchCombineButton, TouchEquipToyButton, TouchFirstToy } = SpecialGuideEnum;
 
+/** Of the whole window, and of what lies above and below the toys. */
+export const TOY_BOX_HEIGHT = 1154;
+export const AROUND_TOYS = { top: 525, bottom: 117 };
+/** How far the way to new toys stands from the middle, while there is another button. */
+export const SUMMON_ASIDE = 164;
+/** The same while there is no toy to tell of. */
+const EMPTY_HEIGHT = 520;
+const AROUND_NO_TOYS = { top: 130, bottom: 124 };
+
 /** The bag of toys, and everything that can be done with the chosen one. */
 @component("UIToyView")
 export class UIToyView extends ListViewAdapter<ToyInfoData> {
+	panel!: Node;
+	/** Holds the toys. */
+	box!: Widget;
+	/** What makes no sense without any toy. */
+	aboutToys: Node[] = [];
 	toyInfo!: UIToyDetailView;
 	listView!: ListView;
 	lvUpButton!: Button;
@@ -111,9 +126,19 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 		const toys = MgrToy.Instance;
 		this.setDataSet([...toys.getOrderToyData()]); // the merge sorts the bag in its own way
 		this.listView.notifyUpdate();
-		this.emptyNode.active = toys.getToyCount() === 0;
+		const isEmpty = toys.getToyCount() === 0;
+		this.emptyNode.active = isEmpty;
 		showFreeCells(this.freeCells, toys.getToyCount());
-		for (const [index, button] of this.orderBtns.entries()) button.node.active = index === toys.getToyOrderIndex();
+		for (const [index, button] of this.orderBtns.entries())
+			button.node.active = !isEmpty && index === toys.getToyOrderIndex();
+		this.arrange(isEmpty);
+	}
+
+	private arrange(isEmpty: boolean): void {
+		for (const node of this.aboutToys) node.active = !isEmpty;
+		this.summonButton.node.x = isEmpty ? 0 : -SUMMON_ASIDE;
+		Object.assign(this.box, isEmpty ? AROUND_NO_TOYS : AROUND_TOYS);
+		growPanel(this.panel, isEmpty ? EMPTY_HEIGHT : TOY_BOX_HEIGHT);
 	}
 
 	private refreshCounts(): void {

@@ -1,5 +1,5 @@
 import { ButtonAudio, UIPrefabs } from "../../../core";
-import { Button, Label, Sprite, Toggle } from "../../../engine";
+import { Button, Label, Sprite, Toggle, Widget } from "../../../engine";
 import { at, type ComponentSource, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
 import { ListView } from "../../../ui";
 import {
@@ -29,13 +29,13 @@ import { UIToyMergeListItem } from "./UIToyMergeListItem";
 import { UIToyMergePreview } from "./UIToyMergePreview";
 import { UIToyMergeView } from "./UIToyMergeView";
 import { UIToySelectedView } from "./UIToySelectedView";
-import { UIToyView } from "./UIToyView";
+import { AROUND_TOYS, SUMMON_ASIDE, TOY_BOX_HEIGHT, UIToyView } from "./UIToyView";
 
 const ITEM = "UI/UIPrefabs/Toy/UIToyListItem";
 const MERGE_ITEM = "UI/UIPrefabs/Toy/UIToyMergeListItem";
 const PANEL = { width: 710, ribbon: "blue" } as const;
 /** Of the two large windows, from the middle. */
-const BAG_TOP = 577;
+const BAG_TOP = TOY_BOX_HEIGHT / 2;
 const MERGE_TOP = 557;
 const WIDTH = 640;
 const cell = { width: CELL, height: CELL };
@@ -63,9 +63,9 @@ const MARGIN = 24;
 const LIST_HEIGHT = ROWS * (CELL + GAP) - GAP + 2 * MARGIN;
 
 /** As high as its rows; it scrolls when there are more toys. */
-function toyList(name: string, y: number, template: string): NodeSource {
+function toyList(name: string, y: number, template: string, components: ComponentSource[] = []): NodeSource {
 	const height = LIST_HEIGHT;
-	return inset(name, { y, width: WIDTH, height }, [
+	return inset(name, { y, width: WIDTH, height, components }, [
 		emptyCells("free", { x: -240, y: (height - CELL) / 2 - MARGIN, columns: 5, rows: ROWS, spacing: GAP }),
 		list("list", {
 			...{ width: WIDTH - 12, height: height - 12, template, column: 5 },
@@ -89,6 +89,19 @@ function paid(name: string, x: number, lang: string): NodeSource {
 	};
 }
 
+const noToys = node(
+	"none",
+	{},
+	[],
+	[
+		node("icon", { y: 36, width: 110, height: 110, opacity: 150 }, [
+			use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Icon/Toy/toy_tam", "Game") }),
+		]),
+		sentence("text", { lang: "toy_none", y: -62, size: 27, color: MUTED, wrap: 500 }),
+	],
+);
+const IN_FOOT = { width: 300, size: "medium" as const, components: [use(Widget, { bottom: 24 })] };
+
 const orders = ["hero", "level", "quality"];
 
 const bag = popup(
@@ -96,6 +109,9 @@ const bag = popup(
 	{ ...PANEL, height: 2 * BAG_TOP, title: "toy_title", cross: closingCross("close") },
 	[
 		use(UIToyView, {
+			panel: at("panel"),
+			box: at("panel/toys", Widget),
+			aboutToys: ["details", "actions", "merge"].map((name) => at(`panel/${name}`)),
 			toyInfo: at("panel/details", UIToyDetailView),
 			listView: at("panel/toys/list", ListView),
 			lvUpButton: at("panel/actions/strengthen", Button),
@@ -139,14 +155,14 @@ const bag = popup(
 			],
 		),
 		(() => {
-			const toys = toyList("toys", BAG_TOP - 525 - LIST_HEIGHT / 2, ITEM);
+			const toys = toyList("toys", BAG_TOP - 525 - LIST_HEIGHT / 2, ITEM, [use(Widget, AROUND_TOYS)]);
 			return {
 				...toys,
-				children: [...toys.children!, sentence("none", { lang: "toy_none", size: 27, color: "#8A6B78", wrap: 500 })],
+				children: [...toys.children!, noToys],
 			};
 		})(),
-		button("summon", { x: -164, y: 62 - BAG_TOP, width: 300, size: "medium", color: "yellow", lang: "btn_summon" }),
-		button("merge", { x: 164, y: 62 - BAG_TOP, width: 300, size: "medium", color: "purple", lang: "btn_merge" }),
+		button("summon", { ...IN_FOOT, x: -SUMMON_ASIDE, color: "yellow", lang: "btn_summon" }),
+		button("merge", { ...IN_FOOT, x: SUMMON_ASIDE, color: "purple", lang: "btn_merge" }),
 	],
 );
 
