@@ -102,7 +102,7 @@ const tabs = days.map((day) => ({
 	components: [use(UISevenChallengeToggle, { day, redDot: at("./dot"), lock: at("./lock") })],
 	children: [
 		picture("lock", "lock", { x: 32, y: 28, scale: 0.55 }),
-		picture("dot", "badge", { x: 34, y: 34, scale: 0.62, active: false }),
+		picture("dot", "badge", { x: 35, y: 26, scale: 0.5, active: false }),
 	],
 }));
 
