@@ -58,7 +58,8 @@ export class UIPartnerView extends UICardsPage {
 	}
 
 	checkUnlockPartnerSlot(system: number): void {
-		const slot = this.slots.slots[MgrPartner.Instance.convertPartnerSysIdToSlotIndex(system)];
+		const index = MgrPartner.Instance.convertPartnerSysIdToSlotIndex(system);
+		const slot = this.slots.slots[index];
 		if (!slot) return;
 		if (UnlockData.Instance.getUnlockState(system)) {
 			slot.hideLock();
@@ -67,7 +68,9 @@ export class UIPartnerView extends UICardsPage {
 		slot.showLock(system);
 		if (!UnlockData.Instance.getWaitUnlockState(system)) return;
 		UnlockData.Instance.unlock(system);
-		void slot.playUnlockAni();
+		void slot.playUnlockAni(() => {
+			if (this.enabledInHierarchy) this.slots.refreshSlot(MgrPartner.Instance.getEquipedId(index), index);
+		});
 	}
 
 	private openWaitingSlots(): void {

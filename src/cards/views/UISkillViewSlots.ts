@@ -36,7 +36,7 @@ export class UISkillViewSlots extends UISlots {
 	override refreshSlot(id: number, index: number): void {
 		const slot = this.slots[index];
 		if (index > 0 && slot && MgrSkill.Instance.isWaitUnLock(index)) {
-			this.present(slot, this.firstSystem + index);
+			this.present(slot, id);
 			return;
 		}
 		super.refreshSlot(id, index);
@@ -45,11 +45,15 @@ export class UISkillViewSlots extends UISlots {
 		}
 	}
 
-	private present(slot: UISlot, system: number): void {
+	private present(slot: UISlot, id: number): void {
+		const system = this.firstSystem + slot.slotIndex;
 		UnlockData.Instance.unlock(system);
 		slot.showLock(system);
 		this.presented.add(system);
-		void slot.playUnlockAni(() => this.tell(system));
+		void slot.playUnlockAni(() => {
+			if (this.enabledInHierarchy) this.refreshSlot(id, slot.slotIndex);
+			this.tell(system);
+		});
 	}
 
 	private tell(system: number): void {
