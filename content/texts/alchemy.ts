@@ -3,7 +3,7 @@ import type { Texts } from "../world";
 /** The kitchen in which heroes are made, drop by drop. */
 export default {
 	alchemy_title: { en: "Alchemy", zh: "炼金术" },
-	alchemy_coin_not_enough: { en: "Not enough glow tincture!", zh: "微光试剂不足！" },
+	alchemy_coin_not_enough: { en: "Not enough Glow Tincture!", zh: "微光试剂不足！" },
 	make_need_time_tip: { en: "Takes %{value} hours", zh: "需要%{value}小时" },
 	making: { en: "%{value} is taking shape", zh: "%{value}正在成形" },
 	alchemy_make: { en: "Brew", zh: "调制" },
@@ -19,7 +19,7 @@ export default {
 
 	alchemy_full_title: { en: "The bottle is nearly full", zh: "瓶子快满了" },
 	alchemy_full: {
-		en: "It holds 300 drops. Some of today's would run over. Take them all the same?",
+		en: "It holds 300 drops. Some of today's would spill. Take them anyway?",
 		zh: "瓶子只装得下300滴，今天的会洒掉一些。还是要领吗？",
 	},
 
@@ -33,7 +33,7 @@ export default {
 		zh: "到100%，英雄就会走出来加入你。越稀有，夜晚越多。",
 	},
 	alchemy_help_3: {
-		en: "Every morning at eight there are new drops for free. More heroes, more drops.",
+		en: "Every morning at eight there are free drops. More heroes, more drops.",
 		zh: "每天早上八点有免费试剂。英雄越多，试剂越多。",
 	},
 	alchemy_help_4: {

@@ -3,8 +3,8 @@ export default {
 	LV: { en: "LV", zh: "LV" },
 	HP: { en: "Health", zh: "生命" },
 
-	cards_choose_slot: { en: "Whose place shall it take?", zh: "让它顶替谁的位置？" },
-	cards_cancel: { en: "Tap here to leave all as it is", zh: "点这里，保持原样" },
+	cards_choose_slot: { en: "Whose place should it take?", zh: "让它顶替谁的位置？" },
+	cards_cancel: { en: "Tap here to leave things be", zh: "点这里，保持原样" },
 	cards_weapons: { en: "Weapons", zh: "武器" },
 	cards_armours: { en: "Armour", zh: "护甲" },
 	cards_owned_bonus: { en: "Owned bonus", zh: "拥有加成" },
@@ -21,7 +21,7 @@ export default {
 	cards_cooldown: { en: "Ready again in", zh: "冷却时间" },
 	cards_seconds: { en: "%{cd} s", zh: "%{cd}秒" },
 
-	cards_short: { en: "It takes more copies of this card.", zh: "这张卡牌的数量还不够。" },
+	cards_short: { en: "You need more copies of this card.", zh: "这张卡牌的数量还不够。" },
 	cards_short_all: { en: "No card has enough copies yet.", zh: "还没有卡牌攒够数量。" },
 	cards_risen: { en: "Improved!", zh: "强化成功！" },
 	cards_merged: { en: "Merged!", zh: "合成成功！" },

@@ -1,13 +1,13 @@
 /** The mine: its page, the shaft and the research. */
 export default {
-	mine_title: { en: "The Mine", zh: "矿洞" },
+	mine_title: { en: "The mine", zh: "矿洞" },
 	mine_dig: { en: "Dig", zh: "挖矿" },
 	mine_dig_desc: { en: "Down is always a direction", zh: "往下，总没错" },
 	mine_research: { en: "Research", zh: "研究" },
 	mine_research_desc: { en: "Wax cubes make clever people", zh: "蜡矿块越多，脑袋越灵" },
 	mine_treasure: { en: "Treasures", zh: "珍宝" },
 	mine_treasure_desc: { en: "Polish what the dark forgot", zh: "擦亮被遗忘的宝贝" },
-	mine_plunder: { en: "Old Places", zh: "老地方" },
+	mine_plunder: { en: "Old places", zh: "老地方" },
 	mine_plunder_desc: { en: "They want looking after", zh: "总得有人照看" },
 	mine_alchemy: { en: "Alchemy", zh: "炼金术" },
 	mine_alchemy_desc: { en: "New heroes, freshly brewed", zh: "新英雄，现熬现出" },

@@ -5,16 +5,16 @@ export default {
 	dungeon_title: { en: "Dungeons", zh: "副本" },
 	// %{difficulty}: how hard it is, from 1
 	dungeon_difficulty: { en: "Level %{difficulty}", zh: "难度%{difficulty}" },
-	dungeon_too_hard: { en: "Too hard yet? Tap the arrow for an easier one.", zh: "还太难？点箭头，换个容易点的。" },
+	dungeon_too_hard: { en: "Still too hard? Tap the arrow for an easier one.", zh: "还太难？点箭头，换个容易点的。" },
 	dungeon_enter: { en: "Enter", zh: "进入" },
 	dungeon_reward: { en: "Victory!", zh: "胜利！" },
 	dungeon_receive: { en: "Mine!", zh: "归我了！" },
 	dungeon_leave: { en: "Run away", zh: "逃跑" },
-	dungeon_leave_hint: { en: "Whoever runs keeps the key.", zh: "逃跑不费钥匙。" },
-	rank_leave_hint: { en: "Whoever runs keeps the ticket.", zh: "逃跑不费门票。" },
+	dungeon_leave_hint: { en: "Run, and you keep the key.", zh: "逃跑不费钥匙。" },
+	rank_leave_hint: { en: "Run, and you keep the ticket.", zh: "逃跑不费门票。" },
 
 	boss_rush_desc: {
-		en: "Eight lords, one minute. Bring down all of them before the last torch goes out, and the diamonds are yours.",
+		en: "Eight bosses, one minute. Bring them all down before the last torch goes out, and the diamonds are yours.",
 		zh: "八位首领，一分钟。火把燃尽前全部打倒，钻石就归你。",
 	},
 	gold_rush_desc: {

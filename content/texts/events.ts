@@ -7,7 +7,7 @@ export default {
 	...Object.fromEntries(days.map((day) => [`day_${day}`, { en: `Day ${day}`, zh: `第${day}天` }])),
 
 	sign_title: { en: "Seven mornings", zh: "七个早晨" },
-	sign_hint: { en: "One lantern, one present. Every day you come.", zh: "一盏灯笼，一份礼物，天天来天天有。" },
+	sign_hint: { en: "One lantern, one present, every day you visit.", zh: "一盏灯笼，一份礼物，天天来天天有。" },
 	sign_claim: { en: "Open!", zh: "打开！" },
 
 	challenge_done: { en: "Quests", zh: "任务" },

@@ -2,7 +2,7 @@ import type { Texts } from "../world";
 
 export default {
 	guide_story_1: {
-		en: "Tumblewick was the brightest land there is. Then Old Snuffer came down from the hills, and one night all the lights went out.",
+		en: "Tumblewick was the brightest land of all. Then Old Snuffer came down from the hills, and one night all the lights went out.",
 		zh: "这里曾是天底下最亮的地方。\n后来，灭烛老怪下了山，\n一夜之间，灯全灭了。",
 	},
 	guide_story_2: {
@@ -15,7 +15,7 @@ export default {
 	},
 	guide_next: { en: "Tap to go on", zh: "点击继续" },
 	guide_quests: {
-		en: "Your next job always stands here. Let's start small: three of them!",
+		en: "Your next job is always here. Let's start small: pop three enemies!",
 		zh: "接下来干什么，看这里就知道。先来个小的：打跑三个！",
 	},
 	guide_attack: { en: "Coins! Tap here, and I hit harder.", zh: "有金币了！点这里，我打得更狠。" },
@@ -25,5 +25,5 @@ export default {
 	Boss_Guide_Tip: { en: "Stronger now? Call him back!", zh: "变强了？叫他回来！" },
 	Boss_Guide_Rest: { en: "Rest! Coins keep coming.", zh: "先歇会儿吧！金币自己会来。" },
 	guide_legionRush4: { en: "Every victory makes this ring better.", zh: "每赢一场，这枚戒指就更好。" },
-	guide_toy12: { en: "Cogs! They make a toy you hold even better.", zh: "齿轮！能让手里的玩具变得更强。" },
+	guide_toy12: { en: "Cogs! They make your toys even better.", zh: "齿轮！能让手里的玩具变得更强。" },
 } satisfies Texts;

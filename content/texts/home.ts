@@ -33,9 +33,9 @@ export default {
 	chest_cancel: { en: "Let it fly", zh: "放它走" },
 	chest_watch: { en: "Open it", zh: "打开" },
 
-	Game_Tips_02: { en: "Hold a training button, and Wick doesn't stop.", zh: "按住训练按钮，小烛就停不下来。" },
+	Game_Tips_02: { en: "Hold a training button, and Wick won't stop.", zh: "按住训练按钮，小烛就停不下来。" },
 	Game_Tips_03: {
-		en: "Lost to a boss? He waits. Train a little, then knock again.",
+		en: "Lost to a boss? He'll wait. Train a little, then knock again.",
 		zh: "打不过首领？他跑不了。练一练再去敲门。",
 	},
 	Game_Tips_04: {
@@ -46,12 +46,12 @@ export default {
 
 	Update_Compensation_Title: { en: "For your patience", zh: "感谢你的耐心" },
 	Update_Compensation_Content: {
-		en: "A few of our lamps went out last time you were here. All are lit again. Please take this.",
+		en: "A few of our lamps went out last time you were here. They're all lit again. Please take this.",
 		zh: "上次你来的时候灭了几盏灯，现在全点亮了。请收下这个。",
 	},
 	Update_title: { en: "New candles!", zh: "换新蜡烛啦！" },
 	Update_content: {
-		en: "The game has a new version. You were here before it, so this is for you.",
+		en: "The game has a new version. You were here first, so this is for you.",
 		zh: "游戏更新了。你是老朋友，这份是给你的。",
 	},
 

@@ -22,7 +22,7 @@ export default {
 	},
 	item_shard_desc: { en: "Heroes hold one to their ear and learn something.", zh: "英雄把它贴在耳边，就能长点见识。" },
 	item_gatekey_desc: {
-		en: "Opens Snuffer's Gate once. Behind it wait all his bosses.",
+		en: "Opens Snuffer's Gate once. All his bosses wait behind it.",
 		zh: "打开灭烛之门一次。门后排着他手下所有的头目。",
 	},
 	item_piggykey_desc: {
@@ -42,7 +42,7 @@ export default {
 		zh: "指挥一场长长的游行。英雄列队出发，路上会打好一枚戒指。",
 	},
 	item_keyring_desc: {
-		en: "One key for every gate, the vault, the hollow, the forge and the parade.",
+		en: "One key each for the gate, the vault, the hollow, the forge and the parade.",
 		zh: "灭烛门、金猪库、幽洞、熔炉和游行，各来一把。",
 	},
 	item_idea_desc: { en: "Spend it on mastery before you forget it.", zh: "趁没忘掉，赶紧点到专精里。" },
@@ -85,7 +85,7 @@ export default {
 	item_drill_desc: { en: "Goes straight down and doesn't apologise.", zh: "一路往下钻，从不说抱歉。" },
 	item_firecracker_desc: { en: "Put it down, step back, count the pieces.", zh: "放下，后退，数碎片。" },
 	item_applause_desc: { en: "The louder it gets, the higher you stand at the fair.", zh: "掌声越响，名次越高。" },
-	item_rosette_desc: { en: "The prize tent takes nothing else.", zh: "奖品帐篷只认这个。" },
+	item_rosette_desc: { en: "The stalls at the fair take nothing else.", zh: "集市的摊位只认这个。" },
 	item_stamp_desc: { en: "One more stamp in your pass. Full pages pay.", zh: "通行证上再盖一枚，盖满就有礼。" },
 	item_box_desc: { en: "Holds 11 cards. Shake it, they like that.", zh: "里面有11张卡。摇一摇，它们喜欢。" },
 	item_bigbox_desc: { en: "Holds 35 cards and a smell of glue.", zh: "里面有35张卡，还有一股胶水味。" },
@@ -117,7 +117,7 @@ export default {
 		zh: "蜜蜂在黑暗里哼歌，好让蜂蜡不凉。它们只求有人跟着哼。",
 	},
 	building_pond_desc: {
-		en: "The fireflies stayed when everybody left. They rent out by the jar.",
+		en: "The fireflies stayed when everybody left. Now they're for hire, by the jar.",
 		zh: "大家都走了，萤火虫没走。如今按罐出租。",
 	},
 	building_quarry_desc: { en: "Why build chimneys when you can dig them up?", zh: "烟囱何必去砌，挖出来不就行了？" },

@@ -14,7 +14,7 @@ export default {
 	},
 	// skills
 	lesson_301: { en: "I want to do more than poke! The shop has skills.", zh: "光会捅可不行！商店里有技能。" },
-	lesson_303: { en: "Eleven at once. The quests have paid for it.", zh: "一口气来十一张，钱任务早替我们付了。" },
+	lesson_303: { en: "Eleven at once. The quests paid for it.", zh: "一口气来十一张，钱任务早替我们付了。" },
 	lesson_305: { en: "Now I have to learn one of them.", zh: "现在得挑一个学会。" },
 	lesson_307: { en: "This one! It looks loud.", zh: "就这个！看着就热闹。" },
 	lesson_309: { en: "Got it. Let's try it on somebody.", zh: "学会了，找个人试试。" },
@@ -45,7 +45,7 @@ export default {
 	lesson_801: { en: "I feel a new side of me coming out.", zh: "我觉得自己有了新的一面。" },
 	lesson_802: { en: "A pinch of quirk, and I'm somebody else.", zh: "撒一撮脾气粉，我就换个脾气。" },
 	lesson_803: {
-		en: "Lock those of a kind, roll the rest. Five alike do wonders!",
+		en: "Lock the ones that match, roll the rest. Five alike do wonders!",
 		zh: "同类的锁住，其余接着重置。凑齐五个，威力大增！",
 	},
 	lesson_804: { en: "Grumble drops more of that powder.", zh: "咕隆那儿还有这种粉。" },
@@ -67,7 +67,7 @@ export default {
 	// relics
 	lesson_1101: { en: "The Dark Hollow. Something very old lies in there.", zh: "幽暗洞窟，里面有很老很老的东西。" },
 	lesson_1102: { en: "Clear it out, and it pays in forks.", zh: "清空它，报酬是叉子。" },
-	lesson_1201: { en: "Forks! With these one finds relics. Really.", zh: "叉子！用它能找到遗物，真的。" },
+	lesson_1201: { en: "Forks! They find relics. Really.", zh: "叉子！用它能找到遗物，真的。" },
 	lesson_1203: { en: "Poke around a little!", zh: "叉来叉去找找看！" },
 	lesson_1207: { en: "Old things like to be worn.", zh: "老东西喜欢被人戴着。" },
 	// parade and rings
@@ -82,7 +82,7 @@ export default {
 	},
 	lesson_1503: { en: "Let's begin with this one.", zh: "先从这座开始。" },
 	lesson_1504: { en: "Put it back on its feet!", zh: "把它重新盖起来！" },
-	lesson_1505: { en: "Now it needs a hero who minds the till.", zh: "还差一位看柜台的英雄。" },
+	lesson_1505: { en: "Now it needs a hero to mind the till.", zh: "还差一位看柜台的英雄。" },
 	lesson_1509: { en: "It has earned something already.", zh: "这就赚到钱了。" },
 	lesson_1513: { en: "Done! And somebody pays for that, too.", zh: "完成！这也有赏钱。" },
 	lesson_1515: { en: "What we earn there buys treasures.", zh: "在那儿赚的钱能买珍宝。" },
@@ -91,14 +91,14 @@ export default {
 	lesson_1601: { en: "Toys! Yes, we are heroes. Heroes have toys.", zh: "玩具！没错，我们是英雄。英雄也有玩具。" },
 	lesson_1603: { en: "The first round is on the house.", zh: "第一轮免费。" },
 	lesson_1605: { en: "Every hero may take one along.", zh: "每位英雄可以带一个。" },
-	lesson_1610: { en: "Two that are alike make a better one.", zh: "两个一样的能拼成更好的。" },
+	lesson_1610: { en: "Two alike make a better one.", zh: "两个一样的能拼成更好的。" },
 	// alchemy
 	lesson_1701: { en: "Something is bubbling below the mine.", zh: "矿洞底下有东西在咕嘟咕嘟。" },
-	lesson_1703: { en: "A little tincture every day, for nothing.", zh: "每天都有一点免费的微光试剂。" },
-	lesson_1705: { en: "What is left over, you can spend here.", zh: "剩下的可以在这儿花。" },
+	lesson_1703: { en: "A little tincture every day, for free.", zh: "每天都有一点免费的微光试剂。" },
+	lesson_1705: { en: "Any drops to spare? Spend them here.", zh: "剩下的可以在这儿花。" },
 	// breaks
 	lesson_1801: { en: "I can't grow any further. Or can I?", zh: "我长不动了……还是说，还能长？" },
 	lesson_1805: { en: "Deep breath … and through!", zh: "深吸一口气……冲过去！" },
-	lesson_1901: { en: "Whoever breaks through has wilder ideas.", zh: "突破过的人，想法也更野。" },
+	lesson_1901: { en: "Break through, and your ideas get wilder.", zh: "突破过的人，想法也更野。" },
 	lesson_1904: { en: "This one first!", zh: "先来这个！" },
 } satisfies Texts;

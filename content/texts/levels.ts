@@ -12,7 +12,7 @@ export default {
 	level_loop: { en: "Lap after lap", zh: "原地绕圈" },
 	level_boss: { en: "Boss!", zh: "挑战首领" },
 	"Watch an ad and get tickets": {
-		en: "No key left. Watch a short film, and somebody lets you in at the back.",
+		en: "No keys left. Watch a short film, and somebody will let you in round the back.",
 		zh: "钥匙用完了。看段视频，有人从后门放你进去。",
 	},
 	"Can't enter the dungeon anymore": {
@@ -35,7 +35,7 @@ export default {
 		zh: "你有闲着的技能，也有空位。点那个加号！",
 	},
 	lost_why_hero: {
-		en: "Your heroes are ready for more. Raise them under Heroes!",
+		en: "Your heroes are ready for more. Level them up under Heroes!",
 		zh: "你的英雄可以升级了，去“英雄”页看看吧！",
 	},
 	lost_why_bless: {
@@ -47,9 +47,9 @@ export default {
 		zh: "%{count}把钥匙正等着开门，门后全是钻石！",
 	},
 	lost_why_forgotten: {
-		en: "You forgot to train something. The finger shows what!",
+		en: "You forgot to train something. The finger shows you what!",
 		zh: "有一项能力你忘了练，手指会指给你看！",
 	},
-	lost_why_train: { en: "Your coins pay for a harder blow. Take it!", zh: "你的金币够再练一招，练吧！" },
+	lost_why_train: { en: "You have the coins to hit harder. Go on!", zh: "你的金币够再练一招，练吧！" },
 	lost_go: { en: "Go", zh: "前往" },
 } satisfies Texts;

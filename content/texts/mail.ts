@@ -3,7 +3,7 @@ import type { Texts } from "../world";
 export default {
 	mail_town: { en: "From everybody in Candlewick", zh: "烛芯镇全体居民来信" },
 	mail_town_desc: {
-		en: "Dear Wick,\nthe baker can see his buns again. The rest of us can see the baker. We passed a hat round, and then the hat, too. Keep burning!",
+		en: "Dear Wick,\nthe baker can see his buns again. The rest of us can see the baker. We passed a hat round, then threw in the hat, too. Keep burning!",
 		zh: "亲爱的小烛：\n面包师又看得见面包了，我们也看得见面包师了。大伙儿传着帽子凑了点钱，最后帽子也搭进去了。继续亮着！",
 	},
 	mail_snuffer: { en: "To the boy with the hair", zh: "致头上冒火的小子" },
@@ -38,7 +38,7 @@ export default {
 	},
 	mail_gran: { en: "Wear a scarf", zh: "围巾戴好" },
 	mail_gran_desc: {
-		en: "I hear there is snow where you are. I knitted you a hat. Then I remembered your head, so I sold it and send you the money.\nGran",
+		en: "I hear there is snow where you are. I knitted you a hat. Then I remembered your head, so I sold it. Here is the money.\nGran",
 		zh: "听说你那边下雪了。奶奶给你织了顶帽子，织完才想起你那脑袋……就卖了，钱给你寄去。\n奶奶",
 	},
 	mail_tinker: { en: "Mind your fingers", zh: "小心手指" },
@@ -53,7 +53,7 @@ export default {
 	},
 	mail_umbra: { en: "A letter as black as ink", zh: "一封墨黑的信" },
 	mail_umbra_desc: {
-		en: "So you are coming. Nobody ever came this far. I have tidied up a little. You can't see it, it is dark.\nUmbra",
+		en: "So you are coming. Nobody has ever come this far. I have tidied up a little. You can't see it, it is dark.\nUmbra",
 		zh: "你真的要来了。从没人走到过这里。我稍微收拾了一下，不过太黑，你看不见。\n安布拉",
 	},
 	mail_saturday: { en: "Saturday soup", zh: "周六热汤" },
@@ -63,7 +63,7 @@ export default {
 	},
 	mail_lanterns: { en: "Lantern Festival", zh: "元宵节快乐" },
 	mail_lanterns_desc: {
-		en: "Tonight every lantern in the land is on its way to somewhere. One of them stopped at your door and had something in it.",
+		en: "Tonight every lantern in the land is on its way to somewhere. One of them stopped at your door with something in it.",
 		zh: "今晚，满世界的灯笼都在赶路。有一盏停在你家门口，里头圆滚滚的，还热着呢。",
 	},
 	mail_longestnight: { en: "The longest night", zh: "一年里最长的夜" },

@@ -5,14 +5,14 @@ export default {
 	mastery_lantern: { en: "The Lantern", zh: "灯笼" },
 	mastery_learn: { en: "Learn", zh: "学习" },
 	mastery_reset: { en: "Reset", zh: "重置" },
-	mastery_reset_none: { en: "Nothing is learnt above the last knot.", zh: "最后一个绳结之上还没学过什么。" },
+	mastery_reset_none: { en: "Nothing learnt above the last knot yet.", zh: "最后一个绳结之上还没学过什么。" },
 	"Not enough Sp": { en: "You are out of Bright Ideas. Level up a hero!", zh: "灵光不够了，去升级英雄吧！" },
 	"Not enough PP": {
 		en: "You are out of Wild Ideas. Level up a hero who has broken through!",
 		zh: "奇思不够了，去升级突破过的英雄吧！",
 	},
 
-	mastery_help: { en: "Masteries", zh: "专精说明" },
+	mastery_help: { en: "Mastery", zh: "专精说明" },
 	mastery_help_points: {
 		en: "Every level of every hero brings a Bright Idea. Spend them here: what you learn helps whoever leads.",
 		zh: "任何英雄每升一级，都会得到一个灵光。在这里花掉它们，学到的东西对所有英雄有效。",

@@ -1,6 +1,6 @@
 /** What lists, cards and buttons say of everything that can be owned, worn and improved. */
 export default {
-	item_unowned: { en: "Not found", zh: "未拥有" },
+	item_unowned: { en: "Not owned", zh: "未拥有" },
 	item_equiped: { en: "In use", zh: "使用中" },
 	btn_equip: { en: "Equip", zh: "装备" },
 	btn_remove: { en: "Take off", zh: "卸下" },

@@ -5,7 +5,7 @@ export default {
 	fair_title: { en: "The Summer Fair", zh: "夏日集市" },
 	rank_name: { en: "The Summer Fair", zh: "夏日集市" },
 	rank_desc: {
-		en: "One minute with the Champion. Whoever makes him stagger gets applause, and applause decides who is who when the fair closes on Monday.",
+		en: "One minute with the Champion. Make him stagger to earn applause, and applause decides who's who when the fair closes on Monday.",
 		zh: "和擂主较量一分钟。打得他越狼狈，掌声越多；周一集市收摊时，按掌声排名。",
 	},
 	// %{value}: how tough the champion is by now

@@ -45,7 +45,7 @@ export default {
 		zh: "带着草木伙伴时，敌人停下来闻花，走路慢%{value}%。",
 	},
 	relic_beehive_desc: {
-		en: "Something buzzes behind your Swift partners: they attack %{value} times more every second.",
+		en: "Something buzzes behind your Swift partners: %{value} more attacks a second.",
 		zh: "迅捷伙伴身后嗡嗡作响，每秒多攻击%{value}次。",
 	},
 
@@ -67,7 +67,7 @@ export default {
 	},
 
 	relic_handbell_desc: {
-		en: "Ring when the boss comes, and with %{value}% chance all your skills are at the table.",
+		en: "Ring when the boss comes: %{value}% chance that all your skills are at the table.",
 		zh: "首领一到就摇铃，有%{value}%的概率全部技能立刻就位。",
 	},
 	relic_hourglass_desc: {
@@ -88,7 +88,7 @@ export default {
 		zh: "蜡墩都为它跳：蜡墩踩踏有%{value}%的概率多跳一次，超过100%还能再多。",
 	},
 	relic_skeletonkey_desc: {
-		en: "One Wax Bomb hit in four finds the gap in the armour: %{value}% harder.",
+		en: "One Wax Bomb hit in four finds the gap in the armour, for %{value}% more damage.",
 		zh: "蜡弹每四次命中就有一次炸开锁眼，伤害提高%{value}%。",
 	},
 	relic_jampot_desc: {
@@ -101,7 +101,7 @@ export default {
 	},
 
 	relic_telescope_desc: {
-		en: "Your Sharpshooter partners take turns: each attacks %{value} times more every second.",
+		en: "Your Sharpshooter partners take turns: each gets in %{value} more attacks a second.",
 		zh: "神射伙伴轮流看一眼，每秒多攻击%{value}次。",
 	},
 	relic_starchart_desc: {

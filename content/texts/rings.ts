@@ -20,7 +20,7 @@ export default {
 	Ring_Break_02: { en: "Chosen", zh: "已选" },
 	Ring_BreaktTips_01: { en: "Salvage?", zh: "分解戒指" },
 	Ring_BreaktTips_02: {
-		en: "The ring is gone for good. What stays is %{count} silver shavings.",
+		en: "Gone for good. You keep %{count} silver shavings.",
 		zh: "戒指会永久消失，留下%{count}份银屑。",
 	},
 } satisfies Texts;

@@ -19,7 +19,7 @@ export default {
 		zh: "网络不通，暂时无法打开。请再试一次。",
 	},
 	Save_unreadable: {
-		en: "Part of your progress could not be read and begins anew. Everything else is still there.",
+		en: "Part of your progress could not be read and starts over. Everything else is still there.",
 		zh: "有一部分进度无法读取，只能重新开始。其余进度都还在。",
 	},
 	Save_refused: {

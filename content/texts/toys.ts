@@ -11,7 +11,7 @@ export default {
 	toy_by_level: { en: "By level", zh: "按等级" },
 	toy_by_quality: { en: "By quality", zh: "按品质" },
 	// {value}: the name of a quality, in its colour
-	reach_to_unlock: { en: "Comes out at %{value}", zh: "达到%{value}后解锁" },
+	reach_to_unlock: { en: "Unlocks at %{value}", zh: "达到%{value}后解锁" },
 
 	toy_merge_title: { en: "Merge toys", zh: "合成玩具" },
 	toy_merge_hint: {
@@ -22,7 +22,7 @@ export default {
 	toy_material: { en: "Material", zh: "材料" },
 	toy_skill: { en: "Skill damage", zh: "技能伤害" },
 	toy_levels: { en: "Highest level", zh: "等级上限" },
-	toy_new_gift: { en: "And one more gift comes out!", zh: "还会解锁一条新属性！" },
+	toy_new_gift: { en: "And it unlocks a new bonus!", zh: "还会解锁一条新属性！" },
 	toy_selected: { en: "This one?", zh: "选它吗？" },
 	toy_choose: { en: "Yes, this one", zh: "就选它" },
 	不可升阶: { en: "It can't get any better.", zh: "已是最高品质" },

@@ -11,12 +11,12 @@ export default {
 	trait_roll: { en: "Roll", zh: "重置特性" },
 	trait_sets: { en: "Sets", zh: "套装效果" },
 	trait_rules: { en: "All traits", zh: "特性一览" },
-	"Acquisition probability by grade": { en: "How often each grade comes", zh: "各等级获得概率" },
+	"Acquisition probability by grade": { en: "How often each grade turns up", zh: "各等级获得概率" },
 	Empty: { en: "Nothing here yet", zh: "空" },
-	traits_locked: { en: "All are locked. Open one first!", zh: "全都锁上了，先解锁一项！" },
+	traits_locked: { en: "They're all locked. Unlock one first!", zh: "全都锁上了，先解锁一项！" },
 	"Not enough Trait": { en: "You are out of Quirk.", zh: "脾气粉用完了。" },
 	"trait change tips": {
-		en: "One of your open slots holds a trait of grade S or better. Roll it away?",
+		en: "One of your unlocked slots holds a trait of grade S or better. Roll it away?",
 		zh: "未锁定的特性中有S级以上的稀有特性，确定要重置吗？",
 	},
 } satisfies Texts;

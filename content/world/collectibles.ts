@@ -87,7 +87,7 @@ export const treasures: readonly TreasureEntry[] = [
 		look: "framed black square with one light",
 	},
 	{ id: 201, key: "fiddle", en: "Cricket's Fiddle", zh: "蟋蟀提琴", type: 2, look: "small fiddle" },
-	{ id: 202, key: "horn", en: "Fog Horn", zh: "雾号", type: 2, look: "curled horn" },
+	{ id: 202, key: "horn", en: "Foghorn", zh: "雾号", type: 2, look: "curled horn" },
 	{ id: 203, key: "drum", en: "Marching Drum", zh: "行军鼓", type: 2, look: "striped drum" },
 	{ id: 204, key: "harp", en: "Spider Harp", zh: "蛛丝竖琴", type: 2, look: "harp with a web" },
 	{ id: 301, key: "foxmask", en: "Fox Mask", zh: "狐狸面具", type: 3, look: "white and red fox mask" },

@@ -46,6 +46,6 @@ export const deeds: readonly DeedEntry[] = [
 	{ id: 34, key: "hollow", en: "Clear out the Dark Hollow", zh: "清空幽暗洞窟" },
 	{ id: 34, key: "hollowfar", isTotal: true, en: "Win levels in the Dark Hollow", zh: "通关幽暗洞窟" },
 	{ id: 35, key: "relics", isTotal: true, en: "Find relics", zh: "找到遗物" },
-	{ id: 36, key: "relicup", en: "Rouse a relic", zh: "唤醒遗物" },
+	{ id: 36, key: "relicup", en: "Improve relics", zh: "强化遗物" },
 	{ id: 37, key: "paradefar", isTotal: true, en: "Win levels in the Long Parade", zh: "闯过长长的游行" },
 ];

@@ -27,7 +27,7 @@ export const walletItems: readonly Entry[] = [
 	{ id: 10, key: "idea", en: "Bright Idea", zh: "灵光一闪", look: "yellow light bulb with a flame for a filament" },
 	{ id: 11, key: "quirk", en: "Pinch of Quirk", zh: "脾气粉", look: "open paper twist with sparkling purple powder" },
 	{ id: 12, key: "fork", en: "Dowsing Fork", zh: "寻宝叉", look: "forked hazel twig with a green leaf, trembling" },
-	{ id: 13, key: "token", en: "Tin Token", zh: "铁皮币", look: "tin token with a square hole and a rocking horse" },
+	{ id: 13, key: "token", en: "Tin Tokens", zh: "铁皮币", look: "tin token with a square hole and a rocking horse" },
 	{
 		id: 14,
 		key: "tincture",
@@ -52,7 +52,7 @@ export const walletItems: readonly Entry[] = [
 	{ id: 102, key: "drill", en: "Corkscrew Drill", zh: "螺旋钻", look: "giant corkscrew with a crank" },
 	{ id: 103, key: "firecracker", en: "Fat Firecracker", zh: "大炮仗", look: "fat red firecracker with a lit fuse" },
 	{ id: 200, key: "applause", en: "Applause", zh: "掌声", look: "two clapping hands with yellow strokes around them" },
-	{ id: 201, key: "rosette", en: "Fair Ribbon", zh: "集市缎带", look: "blue rosette with a gold button" },
+	{ id: 201, key: "rosette", en: "Fair Ribbons", zh: "集市缎带", look: "blue rosette with a gold button" },
 	{
 		id: 1000,
 		key: "stamp",
