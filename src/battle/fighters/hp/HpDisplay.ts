@@ -12,8 +12,11 @@ import {
 import type { EnemyEntity } from "../entities/EnemyEntity";
 import type { IEntity } from "../entities/IEntity";
 import { EntityEvent } from "../entities/life";
+import { belowTitle } from "./belowTitle";
 
 const GAP = 20;
+/** Bars stay so far below the upper edge of the screen. */
+const HEADING = 180;
 
 /** The HP bar of one fighter. It shows from the first wound on, and a trail tells how much the last blow took. */
 @component("HpDisplay")
@@ -61,7 +64,8 @@ export class HpDisplay extends Component {
 			this.hpBarBg.node.width = this.hpBarBgWidth * share;
 		}
 		const body = fighter.body.node;
-		node.setPosition(fighter.node.x, fighter.node.y + body.y + body.height / 2 + GAP);
+		const y = fighter.node.y + body.y + body.height / 2 + GAP;
+		node.setPosition(fighter.node.x, belowTitle(y, HEADING));
 	}
 
 	override onDisable(): void {

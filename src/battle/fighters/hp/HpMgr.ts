@@ -1,6 +1,7 @@
 import { type Amount, AssetPool, BUNDLE_NAMES, GamePrefabs } from "../../../core";
-import { Component, component, director, type Node, toLocal, toWorld, type Vec2, view } from "../../../engine";
+import { Component, component, type Node, toLocal, toWorld, type Vec2 } from "../../../engine";
 import type { IEntity } from "../entities/IEntity";
+import { belowTitle } from "./belowTitle";
 import { HpDamage } from "./HpDamage";
 import { HpDisplay } from "./HpDisplay";
 
@@ -23,7 +24,7 @@ const NUMBER_PAUSE = 0.03;
 /** More would come too late to be understood. */
 const MOST_WAITING = 30;
 
-/** How far below the upper edge of the screen numbers begin at least. Higher ones would rise behind the level's name. */
+/** Numbers begin so far below the upper edge of the screen that they can rise. */
 const HEADING = 262;
 
 /** All bars and damage numbers. Of many hits at once the numbers come one after another. */
@@ -95,7 +96,7 @@ export class HpMgr extends Component {
 		const node = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, GamePrefabs.HpDamage.url);
 		const number = node.getComponent(HpDamage);
 		if (!number || !this.content?.isValid) return;
-		node.setPosition(x, Math.min(y, ceiling()));
+		node.setPosition(x, belowTitle(y, HEADING));
 		this.content.addChild(node, critical ? CRITICAL_ORDER : ORDER);
 		number.delegate = HpMgr;
 		number.setDamage(hp, critical);
@@ -107,9 +108,4 @@ export class HpMgr extends Component {
 		point.y += target.height * (1 - target.anchorY);
 		return point;
 	}
-}
-
-function ceiling(): number {
-	const { worldCamera } = director;
-	return worldCamera ? worldCamera.y + view.visibleSize.height / 2 - HEADING : Number.POSITIVE_INFINITY;
 }
