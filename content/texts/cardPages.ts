@@ -25,7 +25,7 @@ export default {
 	cards_short_all: { en: "No card has enough copies yet.", zh: "还没有卡牌攒够数量。" },
 	cards_risen: { en: "Improved!", zh: "强化成功！" },
 	cards_merged: { en: "Merged!", zh: "合成成功！" },
-	cards_close_tip: { en: "Tap to go on", zh: "点击继续" },
+	cards_close_tip: { en: "Tap to continue", zh: "点击继续" },
 
 	album_title: { en: "Album", zh: "图鉴" },
 	album_gear: { en: "Gear", zh: "装备" },

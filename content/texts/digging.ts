@@ -33,7 +33,7 @@ export default {
 	research_video: { en: "30 min", zh: "30分钟" },
 	research_busy: { en: "One study at a time!", zh: "一次只能研究一项！" },
 	research_short: { en: "You need more wax cubes.", zh: "蜡矿块不够。" },
-	research_closed: { en: "First finish what leads here", zh: "先完成前面的研究" },
+	research_closed: { en: "Finish what leads here first", zh: "先完成前面的研究" },
 	research_full: { en: "There is nothing left to learn", zh: "已经学到头了" },
 	research_done: { en: "Eureka!", zh: "研究成功！" },
 };

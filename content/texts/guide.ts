@@ -13,7 +13,7 @@ export default {
 		en: "So off he went to light the others again. He does the fighting. You do the thinking!",
 		zh: "于是他上路了，要把灯一盏盏点回来。打架归他，动脑归你！",
 	},
-	guide_next: { en: "Tap to go on", zh: "点击继续" },
+	guide_next: { en: "Tap to continue", zh: "点击继续" },
 	guide_quests: {
 		en: "Your next job is always here. Let's start small: pop three enemies!",
 		zh: "接下来干什么，看这里就知道。先来个小的：打跑三个！",

@@ -14,7 +14,7 @@ export default {
 	hero_mode_skill: { en: "Skill", zh: "技能" },
 	hero_mode_attributes: { en: "Stats", zh: "属性" },
 	hero_lead: { en: "Take the lead", zh: "来带队" },
-	hero_leads: { en: "Leads", zh: "带队中" },
+	hero_leads: { en: "Leading", zh: "带队中" },
 	hero_change: { en: "Change hero", zh: "更换英雄" },
 
 	hero_list_title: { en: "Heroes", zh: "英雄" },
@@ -35,7 +35,7 @@ export default {
 	hero_break_title: { en: "Breakthrough", zh: "突破" },
 	hero_break_cap: { en: "Highest level", zh: "等级上限" },
 	hero_break_gain: { en: "Permanent", zh: "永久提升" },
-	hero_break_price: { en: "It takes", zh: "需要" },
+	hero_break_price: { en: "What it takes", zh: "需要" },
 	材料不足: { en: "You don't have what it takes yet.", zh: "材料不足" },
 	"Hero NoBreak": { en: "Opens once a hero grows past the first breakthrough.", zh: "有英雄突破并继续成长后开启。" },
 	"Not enough Experience Shard": { en: "You are out of Glow Shards.", zh: "微光碎片用完了。" },

@@ -4,7 +4,7 @@ import { boons, namesOf, type Texts } from "../world";
 export default {
 	...namesOf("boon", boons),
 
-	legion_squad: { en: "Who comes along?", zh: "谁一起来？" },
+	legion_squad: { en: "Who's coming along?", zh: "谁一起来？" },
 	legion_captain: { en: "Captain", zh: "队长" },
 	legion_set_off: { en: "Line up!", zh: "列队！" },
 	BagFullTip: {
@@ -23,7 +23,7 @@ export default {
 
 	legion_choose: { en: "Choose a gift", zh: "选一份礼物" },
 	legion_ring: {
-		en: "Gifts turn into this ring. Whatever is set into it stays.",
+		en: "Your gifts shape this ring. Whatever is set in it stays.",
 		zh: "礼物会铸成这枚戒指，镶进去的永久有效。",
 	},
 	legion_march: { en: "March!", zh: "出发！" },

@@ -21,7 +21,7 @@ export default {
 	},
 	Jump_Unlock_System: { en: "Not open yet. Keep walking!", zh: "还没开放，继续往前走！" },
 	lost_title: { en: "Blown out?", zh: "被吹灭了？" },
-	lost_message: { en: "Wicks light again. A little more wax will help:", zh: "灯芯灭了能再点。先添点蜡：" },
+	lost_message: { en: "Wicks can be relit. A little more wax will help:", zh: "灯芯灭了能再点。先添点蜡：" },
 	lost_train: { en: "Train for a few coins", zh: "花金币训练" },
 	lost_shop: { en: "Look round the shop", zh: "去商店转转" },
 	lost_bless: { en: "Ask for a blessing", zh: "求个祝福" },

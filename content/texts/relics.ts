@@ -7,7 +7,7 @@ export default {
 	discovered_relic: { en: "Found", zh: "已发现" },
 	relic_find: { en: "Search", zh: "寻宝" },
 	relic_collection: { en: "All relics", zh: "遗物图鉴" },
-	relic_go_on: { en: "Tap to go on", zh: "点击继续" },
+	relic_go_on: { en: "Tap to continue", zh: "点击继续" },
 	relic_owned: { en: "Just for owning it:", zh: "拥有即生效：" },
 	"You do not own this type of relic.": {
 		en: "This room is still empty. A fork may find something for it.",

@@ -27,5 +27,5 @@ export default {
 	toy_choose: { en: "Yes, this one", zh: "就选它" },
 	不可升阶: { en: "It can't get any better.", zh: "已是最高品质" },
 	toy_new: { en: "Better than new!", zh: "焕然一新！" },
-	toy_close: { en: "Tap to go on", zh: "点击继续" },
+	toy_close: { en: "Tap to continue", zh: "点击继续" },
 } satisfies Texts;

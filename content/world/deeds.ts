@@ -42,7 +42,7 @@ export const deeds: readonly DeedEntry[] = [
 	{ id: 30, key: "pickaxes", en: "Swing a pickaxe", zh: "挥镐子" },
 	{ id: 31, key: "chest", en: "Catch a flying chest", zh: "接住飞来的宝箱" },
 	{ id: 32, key: "bless", en: "Accept a blessing", zh: "接受祝福" },
-	{ id: 33, key: "heroes", isTotal: true, en: "Raise your heroes' levels", zh: "提升英雄等级" },
+	{ id: 33, key: "heroes", isTotal: true, en: "Level up your heroes", zh: "提升英雄等级" },
 	{ id: 34, key: "hollow", en: "Clear out the Dark Hollow", zh: "清空幽暗洞窟" },
 	{ id: 34, key: "hollowfar", isTotal: true, en: "Win levels in the Dark Hollow", zh: "通关幽暗洞窟" },
 	{ id: 35, key: "relics", isTotal: true, en: "Find relics", zh: "找到遗物" },
