@@ -30,7 +30,7 @@ export function sideButton(
 			homePicture("icon", icon, { y: 10 + lift, scale: 0.9 }),
 			heading("word", { lang, size: 20, y: lift - 27, box: [96, 28] }),
 			...(foot ? [node("foot", { y: -30 - lift }, [], [foot])] : []),
-			...(redDot === undefined ? [] : [badge("badge", redDot, { x: 30, y: 25 + lift })]),
+			...(redDot === undefined ? [] : [badge("badge", redDot, { x: 28, y: 20 + lift, scale: 0.85 })]),
 		],
 	);
 }
