@@ -1,6 +1,5 @@
 import type { NodeSource } from "../engine/prefab";
-import type { Place } from "../ui/kit";
-import { gamePicture } from "../ui/kit";
+import { gamePicture, type Place } from "../ui/kit";
 
 /** A picture of the main screen in its own size. */
 export function homePicture(name: string, pictureName: string, place: Place = {}): NodeSource {

@@ -1,6 +1,9 @@
 const DESIGN_WIDTH = 750;
 const DESIGN_HEIGHT = 1334;
-/** Height for each width from which on a phone shows everything on its whole screen. Small ones have so much left between a browser's bars. */
+/**
+ * Height for each width from which on a phone shows everything on its whole screen. Small ones have so much left between
+ * a browser's bars.
+ */
 const SLIM = 1.45;
 const PHONES = ["Android", "iPhone", "SymbianOS", "Windows Phone", "iPad", "iPod"];
 

@@ -2,8 +2,7 @@ import { COLOR_WHITE, Language } from "../../core";
 import { Component, component, type Label, type Node, type Skeleton } from "../../engine";
 import { HeroData } from "../../player";
 import { HeroCfg } from "../../tables";
-import type { UIGradeLabel } from "../../ui";
-import { BROKEN_LEVEL } from "../../ui";
+import { BROKEN_LEVEL, type UIGradeLabel } from "../../ui";
 import { MgrHero } from "../MgrHero";
 import { showHero } from "./figure";
 

@@ -1,4 +1,4 @@
-import { MgrUi, UIPrefabs } from "../../core";
+import { AsyncQueue, MgrUi, UIPrefabs } from "../../core";
 import { type Component, type Node, stopTweens, tween } from "../../engine";
 
 /** Shows a node in the light and everything else in the dark. */
@@ -6,23 +6,21 @@ interface FocusView extends Component {
 	showFocusTo(node: Node): Promise<void>;
 }
 
-/** Settles when the last light that was asked for is out. */
-let dark: Promise<void> = Promise.resolve();
+const lights = new AsyncQueue();
 
 /** Points the light at a node, once no other is on. Answers what puts it out again. */
-export async function focusOn(node: Node): Promise<() => void> {
-	const others = dark;
-	let isOut = (): void => {};
-	dark = new Promise((resolve) => {
-		isOut = resolve;
+export function focusOn(node: Node): Promise<() => void> {
+	return new Promise((resolve) => {
+		lights.push(async (next) => {
+			const view = await MgrUi.Instance.openViewAsync(UIPrefabs.GuideUnlock);
+			await view?.getComponent<FocusView>("GuideUnlock")?.showFocusTo(node);
+			resolve(() => {
+				if (view) MgrUi.Instance.closeView(view);
+				next();
+			});
+		});
+		lights.play();
 	});
-	await others;
-	const view = await MgrUi.Instance.openViewAsync(UIPrefabs.GuideUnlock);
-	await view?.getComponent<FocusView>("GuideUnlock")?.showFocusTo(node);
-	return () => {
-		if (view) MgrUi.Instance.closeView(view);
-		isOut();
-	};
 }
 
 /**

@@ -3,8 +3,7 @@ import { type Button, component, globalEvents, type Node, Sprite, services } fro
 import { neighbours } from "../../../player";
 import { type ListView, ListViewAdapter, showFreeCells } from "../../../ui";
 import { MgrToy } from "../MgrToy";
-import type { ToyInfoData } from "../toy";
-import { NONE } from "../toy";
+import { NONE, type ToyInfoData } from "../toy";
 import type { ToyItem } from "./ToyItem";
 import { UIToyMergeListItem } from "./UIToyMergeListItem";
 import type { UIToyMergePreview } from "./UIToyMergePreview";

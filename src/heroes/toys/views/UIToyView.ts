@@ -22,8 +22,7 @@ import {
 	VIEW_ANIM_EVENT,
 } from "../../../ui";
 import { MgrToy } from "../MgrToy";
-import type { ToyInfoData } from "../toy";
-import { NONE } from "../toy";
+import { NONE, type ToyInfoData } from "../toy";
 import type { UIToyDetailView } from "./UIToyDetailView";
 import { UIToyListItem } from "./UIToyListItem";
 

@@ -155,7 +155,7 @@ const bag = popup(
 			],
 		),
 		(() => {
-			const toys = toyList("toys", BAG_TOP - 525 - LIST_HEIGHT / 2, ITEM, [use(Widget, AROUND_TOYS)]);
+			const toys = toyList("toys", BAG_TOP - AROUND_TOYS.top - LIST_HEIGHT / 2, ITEM, [use(Widget, AROUND_TOYS)]);
 			return {
 				...toys,
 				children: [...toys.children!, noToys],
