@@ -13,6 +13,7 @@ export { assets } from "./assets/assets";
 export type { Bundle, BundleContent, Done, Progress } from "./assets/bundle";
 export type { AssetRecord, BundleManifest, FileRef } from "./assets/manifest";
 export { type NodeData, Prefab, SceneAsset } from "./assets/node-data";
+export { MissingFile } from "./assets/request";
 export { SkeletonData, type SkeletonJson } from "./assets/skeleton-data";
 export type { AssetSource, PictureFile } from "./assets/source";
 export { type AudioEngine, audioEngine, setAudioEngine } from "./audio";

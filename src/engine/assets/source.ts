@@ -1,3 +1,5 @@
+import { request } from "./request";
+
 /** A decoded picture file. Where nothing is drawn, its size may be unknown (0) and its image missing. */
 export interface PictureFile {
 	width: number;
@@ -14,9 +16,7 @@ export interface AssetSource {
 /** Reads over the network, and takes pictures as read: the page replaces it with one that decodes them. */
 export const networkSource: AssetSource = {
 	async readText(url) {
-		const answer = await fetch(url);
-		if (!answer.ok) throw new Error(`${url}: ${answer.status} ${answer.statusText}`);
-		return answer.text();
+		return (await request(url)).text();
 	},
 	async readPicture() {
 		return { width: 0, height: 0, image: null };

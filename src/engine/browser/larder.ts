@@ -1,6 +1,6 @@
+import { request } from "../assets/request";
 import { wait } from "../services";
 import { fileFor } from "./drawing/page-size";
-import { request } from "./request";
 
 /**
  * So many side by side keep the line busy while a small phone's processor is, which asks for the next one late; what is
@@ -37,8 +37,7 @@ class Larder {
 		this.others = this.others.filter((other) => other !== url);
 		this.asked++;
 		try {
-			// What could not be had ahead of time may be there now.
-			return (await stocked?.catch(() => null)) ?? (await fetchFile(url));
+			return await (stocked ?? fetchFile(url));
 		} finally {
 			this.asked--;
 			this.goOn();
@@ -64,11 +63,12 @@ class Larder {
 		this.fetching++;
 		const file = fetchFile(url);
 		this.files.set(url, file);
-		const goOn = () => {
-			this.fetching--;
-			this.goOn();
-		};
-		file.then(goOn, goOn);
+		file
+			.catch(() => this.files.delete(url)) // it may be there when the game asks for it
+			.finally(() => {
+				this.fetching--;
+				this.goOn();
+			});
 	}
 }
 

@@ -1,10 +1,10 @@
 import type { AudioClip } from "../../assets/asset";
+import { request } from "../../assets/request";
 import type { AudioEngine } from "../../audio";
 import { Crowd } from "../../crowd";
 import { appEvents } from "../../events";
 import { reportError, services } from "../../services";
 import { larder } from "../larder";
-import { request } from "../request";
 import { atGestures } from "./gesture";
 
 interface Sound {
