@@ -1,3 +1,4 @@
+import { LaunchEvent } from "../src/app/LaunchEvent";
 import { assets, type Bundle, director, globalEvents, type SceneAsset, services, wait } from "../src/engine";
 import { fetchAhead, fetchInRests, prepareBrowserEngine, startBrowserEngine } from "../src/engine/browser";
 import type { BootSettings } from "./settings";
@@ -20,7 +21,7 @@ export async function launch(settings: BootSettings): Promise<void> {
 	globalThis.fb = {};
 	fetchAhead(settings.ahead.fight);
 	const typefaces = Promise.allSettled(TYPEFACES.map((face) => document.fonts.load(face)));
-	globalEvents.once("scene-launched", () => fetchInRests(settings.ahead.later));
+	globalEvents.once(LaunchEvent.Launched, () => fetchInRests(settings.ahead.later));
 	prepareBrowserEngine(canvas);
 	// A host may keep the save in a storage of its own; that must be in place before the launch scene reads it.
 	const hostStorage = wait(HOST_LOOKS);

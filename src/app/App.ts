@@ -16,6 +16,7 @@ import {
 	Component,
 	component,
 	director,
+	EngineEvent,
 	globalEvents,
 	loop,
 	page,
@@ -31,6 +32,7 @@ import { SdkBridge } from "../platform/SdkBridge";
 import { Alert } from "../ui/alert";
 import { GlobalNotify } from "../ui/notice";
 import { Toast } from "../ui/toast";
+import { LaunchEvent } from "./LaunchEvent";
 import { Mgrs } from "./Mgrs";
 import { Loading } from "./overlays/Loading";
 import { Wait } from "./overlays/Wait";
@@ -51,7 +53,7 @@ export class App extends Component {
 		ChannelManager.init();
 		director.addPersistRootNode(this.node);
 		this.coverScreen();
-		globalEvents.on("view-resized", this.coverScreen, this);
+		globalEvents.on(EngineEvent.ViewResized, this.coverScreen, this);
 		page.showStatistics(AppConst.DISPLAY_DEBUG);
 		quietConsole();
 		watchScriptErrors();
@@ -104,7 +106,7 @@ export class App extends Component {
 	private warn(languageId: string): void {
 		const warn = () => Alert.open(Language.Instance.getLangByID(languageId)).confirm();
 		if (director.sceneName === "Game") warn();
-		else globalEvents.once("scene-launched", warn, this);
+		else globalEvents.once(LaunchEvent.Launched, warn, this);
 	}
 
 	startGame(): void {
@@ -133,7 +135,7 @@ export class App extends Component {
 			},
 		];
 		for (const step of steps) queue.push(guarded(step));
-		globalEvents.once("scene-launched", () => globalThis.startEnds?.(), this);
+		globalEvents.once(LaunchEvent.Launched, () => globalThis.startEnds?.(), this);
 		queue.complete = () => void this.enterGame().catch(reportStartFailure);
 		queue.play();
 		loadGameScript().catch(() => {}); // on its way while the overlays load; the step that needs it tells a failure
@@ -174,7 +176,7 @@ export class App extends Component {
 
 	private onRestartEvent(): void {
 		const isStarting = Transition.Instance.loading || director.sceneName !== "Game";
-		if (isStarting) globalEvents.once("scene-launched", this.restart, this);
+		if (isStarting) globalEvents.once(LaunchEvent.Launched, this.restart, this);
 		else loop.afterDraw(this.restart, this);
 	}
 
@@ -214,7 +216,7 @@ function loadLanguage(next: () => void): void {
 
 /** Tells the player on the loading overlay what is going on. */
 function say(languageId: string): void {
-	globalEvents.emit("transition-message", Language.Instance.getLangByID(languageId));
+	globalEvents.emit(LaunchEvent.Message, Language.Instance.getLangByID(languageId));
 }
 
 /** What mini-games do at a start: learn who plays, and keep the screen on. */
@@ -252,7 +254,7 @@ function watchScriptErrors(): void {
 	isWatching = true;
 	page.onFirstError((source, line, error) => {
 		services.log.error(source, line, error);
-		globalEvents.emit("script-error", `script error:${source}&line:${line}&error:${error}`);
+		globalEvents.emit(LaunchEvent.ScriptError, `script error:${source}&line:${line}&error:${error}`);
 	});
 }
 

@@ -19,6 +19,7 @@ import { MailMgr } from "../events";
 import { loadLevel, MgrLevel } from "../modes";
 import { HeroData } from "../player";
 import { LevelCfg } from "../tables";
+import { LaunchEvent } from "./LaunchEvent";
 import { Mgrs } from "./Mgrs";
 import type { LoadTask } from "./Transition";
 import { VersionCheck } from "./VersionCheck";
@@ -80,7 +81,7 @@ export class Launder extends VersionCheck {
 
 /** Tells the player what is loading. */
 function say(languageId: string, detail = ""): void {
-	globalEvents.emit("transition-message", Language.Instance.getLangByID(languageId) + detail);
+	globalEvents.emit(LaunchEvent.Message, Language.Instance.getLangByID(languageId) + detail);
 }
 
 /** Loads a folder's frames and makes each readable by its own path. A folder that fails is logged and left out. */

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { GlobalEvent } from "../core";
 import { startTestGame, type TestGame } from "../core/testing";
 import { director, globalEvents } from "../engine";
 import { ChannelManager, ChannelType, channelScripts } from "../platform";
@@ -27,7 +28,7 @@ it.each([
 	["cancel", false],
 ] as const)("takes a press of %j for the player's answer: %j", async (button, isTrue) => {
 	const quests: unknown[] = [];
-	globalEvents.on("quest-commit", (quest) => quests.push(quest));
+	globalEvents.on(GlobalEvent.QuestCommit, (quest) => quests.push(quest));
 	const purchase = phone.requestBuy("gems", 4.99);
 	await press(button);
 	expect(await purchase).toBe(isTrue);
@@ -40,7 +41,7 @@ it.each([
 it("takes a question for declined that a change of scene has taken away", async () => {
 	const purchase = phone.requestBuy("gems", 4.99);
 	await game.run(1);
-	globalEvents.emit("launch-scene-before");
+	globalEvents.emit(GlobalEvent.LaunchSceneBefore);
 	expect(await purchase).toBe(false);
 });
 

@@ -1,5 +1,6 @@
 import { AssetMgr, BUNDLE_NAMES, BundleMgr, GlobalEvent } from "../core";
 import { assets, audioEngine, type Bundle, director, globalEvents, loop, type SceneAsset } from "../engine";
+import { LaunchEvent } from "./LaunchEvent";
 import { Loading } from "./overlays/Loading";
 import { LoadingView } from "./overlays/LoadingView";
 import { reportLoadingTime } from "./startAnalytics";
@@ -92,7 +93,7 @@ export class Transition {
 			this.onLaunched = [];
 			this._loading = false;
 			Loading.close();
-			globalEvents.emit("launch-scene-error", String(error));
+			globalEvents.emit(LaunchEvent.Failed, String(error));
 			reportStartFailure(error);
 		}
 	}
@@ -107,7 +108,7 @@ export class Transition {
 			await new Promise<void>((launched) => director.runScene(scene, false, launched));
 		} catch (error) {
 			globalEvents.emit(
-				"launch-scene-error",
+				LaunchEvent.Failed,
 				`launch transition scene error:\n ${error instanceof Error ? error.message : error}`,
 			);
 		}
@@ -143,7 +144,7 @@ export class Transition {
 	private report(completed: number, total: number): void {
 		this.completedCount = completed;
 		this.totalCount = total;
-		globalEvents.emit("transition-progress", completed, total);
+		globalEvents.emit(LaunchEvent.Progress, completed, total);
 	}
 
 	private releasePreviousBundle(): void {
@@ -159,7 +160,7 @@ export class Transition {
 		for (const callback of launched) callback();
 		Loading.close();
 		this._loading = false;
-		globalEvents.emit("scene-launched");
+		globalEvents.emit(LaunchEvent.Launched);
 		reportLoadingTime();
 	}
 }

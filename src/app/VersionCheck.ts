@@ -1,6 +1,7 @@
 import { AppConst, GlobalEvent } from "../core";
 import { globalEvents, page } from "../engine";
 import { Alert } from "../ui";
+import { LaunchEvent } from "./LaunchEvent";
 import { Transition } from "./Transition";
 import { HallUpdate } from "./update/HallUpdate";
 import "./update/HallUpdateUI"; // the scene "Update" needs it
@@ -42,7 +43,7 @@ export class VersionCheck {
 
 	/** Rejects with a text for the player. */
 	async requestVersions(url: string, handler: Handler): Promise<boolean> {
-		globalEvents.emit("scene-message", "正在获取资源版本信息.");
+		globalEvents.emit(LaunchEvent.VersionMessage, "正在获取资源版本信息.");
 		const { status, text } = await page.get(url).catch(() => {
 			throw new RequestFailure("网络连接超时!!");
 		});

@@ -1,5 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { BATTLE_STATUS, BattleWorld } from "../battle";
+import { GlobalEvent } from "../core";
 import { captureLog } from "../core/testing";
 import { director, globalEvents, services } from "../engine";
 import { seededRandom } from "../engine/testing";
@@ -18,7 +19,7 @@ it("the game with all its content starts, fights and starts again, and leaves no
 	const counters = [];
 	for (let round = 0; round < 5; round++) {
 		services.random = seededRandom(1); // the same fight in each round
-		globalEvents.emit("restart");
+		globalEvents.emit(GlobalEvent.Restart);
 		await game.run(8);
 		counters.push(game.counters());
 	}

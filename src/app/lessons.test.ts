@@ -56,7 +56,7 @@ async function startRich() {
 	UserData.Instance.setItem(AlchemyCoin, 0); // there must be room for today's
 	GuideMgr.instance.skipAll();
 	LocalStorage.flush(true);
-	globalEvents.emit("restart");
+	globalEvents.emit(GlobalEvent.Restart);
 	await game.run(10);
 	for (const key of ["specialGuideData", "wantedGuides"]) LocalStorage.setItem(key, "[]");
 	LocalStorage.setItem("lastGuideId", -1);

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { LocalStorage, MgrBase, Tools } from "../core";
+import { GlobalEvent, LocalStorage, MgrBase, Tools } from "../core";
 import { captureLog, type TestGame } from "../core/testing";
 import {
 	appEvents,
@@ -130,7 +130,7 @@ describe("a start", () => {
 	it("tells where the screen is touched, seen from its middle", async () => {
 		await start();
 		const heard = vi.fn();
-		globalEvents.on("global-touch-screen", heard);
+		globalEvents.on(GlobalEvent.TouchScreen, heard);
 		touch.begin(1, 0, 0);
 		touch.end(1);
 		touch.begin(1, 20, -30);
@@ -264,7 +264,7 @@ describe("a restart", () => {
 		const counters = [];
 		const roots = new Set<unknown>();
 		for (let round = 0; round < 3; round++) {
-			globalEvents.emit("restart");
+			globalEvents.emit(GlobalEvent.Restart);
 			await game.run(3);
 			expect(director.sceneName).toBe("Game");
 			roots.add(director.find("App"));
@@ -279,7 +279,7 @@ describe("a restart", () => {
 	it("lets nobody of the scene that it leaves go on", async () => {
 		await start();
 		const layer = director.find("Canvas/game")!;
-		globalEvents.emit("restart");
+		globalEvents.emit(GlobalEvent.Restart);
 		await game.run(0.02);
 		expect(layer.isValid && layer.activeInHierarchy).toBe(false);
 		await game.run(2);
@@ -288,7 +288,7 @@ describe("a restart", () => {
 	it("asked for during a scene switch waits for its end", async () => {
 		game = await launchTestGame();
 		while (!Transition.Instance.loading) await game.run(0.02);
-		globalEvents.emit("restart");
+		globalEvents.emit(GlobalEvent.Restart);
 		await game.run(4);
 		expect(director.sceneName).toBe("Game");
 		expect(LocalStorage.getItem("openNum")).toBe(2);

@@ -3,14 +3,16 @@ import {
 	GameConst,
 	type GEAR_TYPE,
 	GlobalEvent,
+	type LevelChange,
 	LocalStorage,
+	type Merge,
 	MgrBase,
 	NumberPlus,
 	type QUEST_ACTIVE_ID,
 } from "../core";
-import { globalEvents, services } from "../engine";
+import { type EventName, globalEvents, services } from "../engine";
 import type { CardLevelRow } from "../tables";
-import type { Card, CardProgress, CatalogueEntry, Grant, LevelChange, Merge } from "./card";
+import type { Card, CardProgress, CatalogueEntry, Grant } from "./card";
 
 /** What every card table says of a card. */
 interface CardRow {
@@ -35,7 +37,14 @@ export interface CardKind {
 	readonly mergeCount: "GEARMAXLEVEL_NUM" | "PARTNERMAXLEVEL_NUM" | "SKILLMAXLEVEL_NUM";
 	/** What raising one does for quests. */
 	readonly activity: QUEST_ACTIVE_ID;
-	readonly events: Readonly<Record<"levelUp" | "levelUpAll" | "merge" | "mergeAll" | "owned", string>>;
+	readonly events: {
+		readonly levelUp: EventName<[change: LevelChange]>;
+		readonly merge: EventName<[merge: Merge]>;
+		readonly owned: EventName<[]>;
+		/** Several at once; gear says its type first. */
+		readonly levelUpAll: EventName;
+		readonly mergeAll: EventName;
+	};
 	readonly afterGrants: readonly Step[];
 	/** Only when merges have brought new cards; the save follows in any case. */
 	readonly afterMerges: readonly Step[];
@@ -237,7 +246,7 @@ export abstract class MgrCards extends MgrBase {
 		return [level, count, total];
 	}
 
-	protected tellOfAll(event: string, changes: readonly unknown[], _type?: GEAR_TYPE): void {
+	protected tellOfAll(event: EventName, changes: readonly unknown[], _type?: GEAR_TYPE): void {
 		globalEvents.emit(event, changes);
 	}
 

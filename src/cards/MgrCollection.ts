@@ -1,8 +1,7 @@
-import { COLLECTION_TYPE, GlobalEvent, MgrBase } from "../core";
+import { COLLECTION_TYPE, GlobalEvent, type LevelChange, MgrBase } from "../core";
 import { component, globalEvents } from "../engine";
 import { CollectionData } from "../player";
 import { CollectionCfg } from "../tables";
-import type { LevelChange } from "./card";
 import type { MgrCards } from "./MgrCards";
 import { MgrGear } from "./MgrGear";
 import { MgrPartner } from "./MgrPartner";
@@ -26,9 +25,13 @@ export class MgrCollection extends MgrBase {
 		] as const) {
 			globalEvents.on(event, (change: LevelChange) => this.follow(type, [change]), this);
 		}
-		globalEvents.on(GearLevelUpAll, (_type: unknown, changes: LevelChange[]) => this.follow(Gear, changes), this);
-		globalEvents.on(SkillLevelUpAll, (changes: LevelChange[]) => this.follow(Skill, changes), this);
-		globalEvents.on(PartnerLevelUpAll, (changes: LevelChange[]) => this.follow(Partner, changes), this);
+		globalEvents.on(
+			GearLevelUpAll,
+			(_type: unknown, changes: readonly LevelChange[]) => this.follow(Gear, changes),
+			this,
+		);
+		globalEvents.on(SkillLevelUpAll, (changes: readonly LevelChange[]) => this.follow(Skill, changes), this);
+		globalEvents.on(PartnerLevelUpAll, (changes: readonly LevelChange[]) => this.follow(Partner, changes), this);
 	}
 
 	override initLoadData(): void {

@@ -1,5 +1,5 @@
 import { GEAR_TYPE, GlobalEvent, LocalStorage, NumberPlus, PROP_TYPE, QUEST_ACTIVE_ID } from "../core";
-import { component, globalEvents } from "../engine";
+import { component, type EventName, globalEvents } from "../engine";
 import { AnalyticsManager } from "../platform";
 import { PropAddation } from "../player";
 import { GearCfg, type GearInfo, GearLevelCfg } from "../tables";
@@ -135,7 +135,7 @@ export class MgrGear extends MgrCards {
 		return [card.type!, ...super.storedForm(card)];
 	}
 
-	protected override tellOfAll(event: string, changes: readonly unknown[], type?: GEAR_TYPE): void {
+	protected override tellOfAll(event: EventName, changes: readonly unknown[], type?: GEAR_TYPE): void {
 		globalEvents.emit(event, type ?? null, changes);
 	}
 

@@ -1,5 +1,5 @@
 import { LocalStorage, PROP_TYPE, type UNLOCKSYS_ID } from "../core";
-import { globalEvents } from "../engine";
+import { type EventName, globalEvents } from "../engine";
 import { AnalyticsManager } from "../platform";
 import { PropAddation, UnlockData } from "../player";
 import { MgrCards } from "./MgrCards";
@@ -11,7 +11,7 @@ export interface SlotRow {
 	readonly count: number;
 	/** The system that opens the first slot; those of the others follow it. */
 	readonly firstSystem: UNLOCKSYS_ID;
-	readonly changed: string;
+	readonly changed: EventName<[slot: number, previousId: number]>;
 	/** The user property that tells reports who is in the slots. */
 	readonly property: string;
 }
@@ -23,7 +23,7 @@ export abstract class MgrSlotCards extends MgrCards {
 	private equipped: number[] = [];
 
 	/** Tells that a slot has changed: the slot, and who was in it. */
-	get slotEvent(): string {
+	get slotEvent(): SlotRow["changed"] {
 		return this.slots.changed;
 	}
 

@@ -12,20 +12,6 @@ export interface Card {
 	total: number;
 }
 
-/** A card has risen; from 0 if it is new. */
-export interface LevelChange {
-	readonly id: number;
-	readonly prev: number;
-	readonly curr: number;
-}
-
-/** Copies of one card have become `count` copies of the next. */
-export interface Merge {
-	readonly id: number;
-	readonly prev: number;
-	readonly count: number;
-}
-
 /** One copy, or as many as it says. */
 export type Grant = number | { readonly id: number; readonly count?: number };
 

@@ -2,7 +2,7 @@ import "./counts";
 import "./views";
 
 /** The cards that the player collects: gear, partners and skills. */
-export type { Card, CardProgress, Grant, LevelChange, Merge } from "./card";
+export type { Card, CardProgress, Grant } from "./card";
 export { MgrCollection } from "./MgrCollection";
 export { MgrGear } from "./MgrGear";
 export { MgrPartner } from "./MgrPartner";

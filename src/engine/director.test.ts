@@ -1,5 +1,16 @@
 import { beforeEach, expect, test } from "vitest";
-import { assets, Component, component, director, globalEvents, loop, Node, type SceneAsset, view } from "./index";
+import {
+	assets,
+	Component,
+	component,
+	director,
+	EngineEvent,
+	globalEvents,
+	loop,
+	Node,
+	type SceneAsset,
+	view,
+} from "./index";
 import { node, scene, use } from "./prefab";
 import { startTestEngine, type TestEngine } from "./testing";
 
@@ -44,7 +55,7 @@ test("the old scene ends before the new one loads; persistent nodes notice nothi
 	}
 	director.addPersistRootNode(app);
 	expect(app.parent).toBe(engine.scene);
-	for (const name of ["before-scene-run", "scene-run"]) globalEvents.on(name, () => calls.push(name));
+	for (const name of [EngineEvent.SceneComes, EngineEvent.SceneRuns]) globalEvents.on(name, () => calls.push(name));
 	calls = [];
 
 	director.runScene(await loadGame(), false, () => calls.push("launched"));

@@ -1,5 +1,5 @@
 import { SceneAsset } from "./assets/node-data";
-import { globalEvents } from "./events";
+import { EngineEvent, globalEvents } from "./events";
 import type { Vec2 } from "./geometry";
 import { instantiateScene } from "./instantiate";
 import { activate, destroyNow } from "./lifecycle";
@@ -61,7 +61,7 @@ class Director {
 
 	private launch(next: Scene | SceneAsset, onLaunched?: () => void): void {
 		const scene = next instanceof SceneAsset ? instantiateScene(next) : next;
-		globalEvents.emit("before-scene-run");
+		globalEvents.emit(EngineEvent.SceneComes);
 		for (const node of this.persistent) {
 			if (node.isValid) node.moveToScene(scene);
 			else this.persistent.delete(node);
@@ -77,7 +77,7 @@ class Director {
 		} catch (error) {
 			reportError(error, "Callback of a scene");
 		}
-		globalEvents.emit("scene-run");
+		globalEvents.emit(EngineEvent.SceneRuns);
 	}
 }
 

@@ -3,6 +3,21 @@ import { reportError, watchPromise } from "./services";
 
 export type Listener = (...args: any[]) => void;
 
+declare const payload: unique symbol;
+
+/** The name of an event that knows what comes with it. */
+export type EventName<Payload extends unknown[] = any[]> = string & {
+	readonly [payload]: (...payload: Payload) => void;
+};
+
+/** Names an event: `const risen = event<[heroId: number]>("hero-risen")`. */
+export function event<Payload extends unknown[] = []>(name: string): EventName<Payload> {
+	return name as EventName<Payload>;
+}
+
+/** Plain names, as nodes use them, say nothing about it. */
+export type PayloadOf<Name> = Name extends EventName<infer Payload> ? Payload : any[];
+
 class Subscription extends Lease {
 	live = true;
 
@@ -41,7 +56,7 @@ interface Channel {
  * Named events, delivered at once and in order of registration. A listener added while its event is being delivered
  * waits for the next one, a removed one is no longer called. Functions are called with their owner as `this`.
  */
-export class EventBus {
+export class EventBus<Names extends string = string> {
 	private channels: Map<string, Channel> | null = null;
 	private count = 0;
 
@@ -49,22 +64,22 @@ export class EventBus {
 		return this.count;
 	}
 
-	hasListener(name: string): boolean {
+	hasListener(name: Names): boolean {
 		const channel = this.channels?.get(name);
 		return channel !== undefined && channel.entries.length > 0;
 	}
 
 	/** The same name, function and owner count once. */
-	on(name: string, fn: Listener, owner?: object): void {
+	on<Name extends Names>(name: Name, fn: (...payload: PayloadOf<Name>) => unknown, owner?: object): void {
 		this.subscribe(name, fn, owner, false);
 	}
 
-	once(name: string, fn: Listener, owner?: object): void {
+	once<Name extends Names>(name: Name, fn: (...payload: PayloadOf<Name>) => unknown, owner?: object): void {
 		this.subscribe(name, fn, owner, true);
 	}
 
 	/** Removes one listener, as it was registered; without `fn` all those of `owner`; without either all of that name. */
-	off(name: string, fn?: Listener, owner?: object): void {
+	off(name: Names, fn?: Listener, owner?: object): void {
 		const channel = this.channels?.get(name);
 		if (!channel) return;
 		for (const entry of [...channel.entries]) {
@@ -79,6 +94,7 @@ export class EventBus {
 		}
 	}
 
+	emit<Name extends Names>(name: Name, ...payload: PayloadOf<Name>): void;
 	emit(name: string, a?: unknown, b?: unknown, c?: unknown, d?: unknown, e?: unknown): void {
 		const channel = this.channels?.get(name);
 		if (!channel || channel.entries.length === 0) return;
@@ -150,8 +166,15 @@ function editableEntries(channel: Channel): Subscription[] {
 	return channel.entries;
 }
 
+/** What the engine itself tells of. */
+export const EngineEvent = {
+	SceneComes: event("before-scene-run"),
+	SceneRuns: event("scene-run"),
+	ViewResized: event("view-resized"),
+} as const;
+
 /** All events of the game and of its scenes. */
-export const globalEvents = new EventBus();
+export const globalEvents = new EventBus<EventName>();
 
 /** The application's own state: "hide", "show", "game-pause", "game-resume". */
 export const appEvents = new EventBus();

@@ -21,7 +21,16 @@ export { Component, type Found, sleep, VisualComponent } from "./component";
 export * from "./controls";
 export { director } from "./director";
 export { type Easing, easings } from "./easing";
-export { appEvents, EventBus, globalEvents, type Listener } from "./events";
+export {
+	appEvents,
+	EngineEvent,
+	EventBus,
+	type EventName,
+	event,
+	globalEvents,
+	type Listener,
+	type PayloadOf,
+} from "./events";
 export { type Rect, rectContains, rectsMeet, type Size, type Vec2 } from "./geometry";
 export { instantiate } from "./instantiate";
 export { loop } from "./loop";

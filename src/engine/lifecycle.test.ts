@@ -1,6 +1,8 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
-import { Component, component, globalEvents, loop, Node, services } from "./index";
+import { Component, component, event, globalEvents, loop, Node, services } from "./index";
 import { startTestEngine, type TestEngine } from "./testing";
+
+const PING = event("ping");
 
 let calls: string[] = [];
 let engine: TestEngine;
@@ -155,13 +157,13 @@ describe("life cycle", () => {
 		const held = node.getComponent(Probe)!;
 		loop.step(0.1);
 		held.schedule(() => calls.push("timer"));
-		globalEvents.on("ping", () => calls.push("heard"), held);
+		globalEvents.on(PING, () => calls.push("heard"), held);
 		takeCalls();
 		node.destroy();
 		expect(takeCalls()).toBe("a.disable");
 		expect([node.isValid, held.isValid, engine.canvas.children.length]).toEqual([false, false, 1]);
 		expect(engine.canvas.getChildByName("a")).toBeNull();
-		globalEvents.emit("ping");
+		globalEvents.emit(PING);
 		loop.step(0.1);
 		expect(takeCalls()).toBe("a.destroy");
 		expect(engine.canvas.children).toHaveLength(0);

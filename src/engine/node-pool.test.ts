@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from "vitest";
-import { Component, component, globalEvents, Node, NodePool, tween } from "./index";
+import { Component, component, event, globalEvents, Node, NodePool, tween } from "./index";
 import { startTestEngine, type TestEngine } from "./testing";
+
+const PING = event("ping");
 
 let engine: TestEngine;
 let calls: string[] = [];
@@ -28,7 +30,7 @@ class Bullet extends Component {
 	}
 	override onLoad(): void {
 		this.schedule(() => calls.push("own timer"), 0.1);
-		globalEvents.on("ping", () => calls.push("own listener"), this);
+		globalEvents.on(PING, () => calls.push("own listener"), this);
 		tween(this.node)
 			.wait(0.1)
 			.call(() => calls.push("own tween"))
@@ -37,7 +39,7 @@ class Bullet extends Component {
 	}
 	shoot(): void {
 		this.schedule(() => calls.push("timer"), 0.1);
-		globalEvents.on("ping", () => calls.push("listener"), this);
+		globalEvents.on(PING, () => calls.push("listener"), this);
 		this.target.on("ping", () => calls.push("listener on another node"), this);
 		this.node.children[0]!.on("ping", () => calls.push("listener inside"), this);
 		tween(this.node.children[0]!)
@@ -51,13 +53,13 @@ class Bullet extends Component {
 	}
 	override onDisable(): void {
 		// Too late to be swept if the pool did not wait for it.
-		globalEvents.on("ping", () => calls.push("listener of onDisable"), this);
+		globalEvents.on(PING, () => calls.push("listener of onDisable"), this);
 	}
 }
 
 async function pingAndRun(target: Node, bullet: Node): Promise<Record<string, number>> {
 	countCalls();
-	globalEvents.emit("ping");
+	globalEvents.emit(PING);
 	target.emit("ping");
 	bullet.children[0]!.emit("ping");
 	await engine.run(0.1, 0.1);

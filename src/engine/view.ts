@@ -1,4 +1,4 @@
-import { globalEvents } from "./events";
+import { EngineEvent, globalEvents } from "./events";
 import type { Size } from "./geometry";
 import type { Node } from "./node";
 
@@ -37,7 +37,7 @@ class View {
 		this.frame = { ...frameSize };
 		this.insets = { ...safeArea };
 		this.attach(this.canvas);
-		globalEvents.emit("view-resized");
+		globalEvents.emit(EngineEvent.ViewResized);
 	}
 
 	/** @internal Keeps the running scene's "Canvas" as large as what is seen. */

@@ -8,7 +8,7 @@ import {
 	PROP_TYPE,
 	SpecialGuideEnum,
 } from "../core";
-import { globalEvents } from "../engine";
+import { type EventName, globalEvents } from "../engine";
 import { UserData, UserProp } from "../player";
 import { QuestChain } from "../quests";
 
@@ -22,9 +22,9 @@ const FREE_COINS_KEY = "give-free-toy-coin";
 const FREE_COINS = 100;
 
 const tell =
-	(event: string, ...args: unknown[]) =>
+	<Payload extends unknown[]>(event: EventName<Payload>, ...payload: Payload) =>
 	(): void =>
-		globalEvents.emit(event, ...args);
+		globalEvents.emit(event, ...payload);
 
 const giveToyCoins = (): void => {
 	if (LocalStorage.getItem(FREE_COINS_KEY, false)) return;

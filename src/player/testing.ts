@@ -1,6 +1,6 @@
 import { ASSET_TYPE, ITEM_TYPE, LocalStorage, PROP_TYPE } from "../core";
 import { startTestGame, type TestGame } from "../core/testing";
-import { globalEvents } from "../engine";
+import { event, globalEvents } from "../engine";
 import type { TestEngineOptions } from "../engine/testing";
 import { type SomeTables, useTables } from "../tables/testing";
 import { MgrObtain, MgrUser, UnlockCtrl } from "./index";
@@ -66,7 +66,9 @@ export async function startTestPlayer(options: TestPlayerOptions = {}): Promise<
 export function hear(...names: string[]): unknown[][] {
 	const heard: unknown[][] = [];
 	for (const name of names) {
-		globalEvents.on(name, (...args) => heard.push([name, ...args.filter((arg) => arg !== undefined)]));
+		globalEvents.on(event<unknown[]>(name), (...args) =>
+			heard.push([name, ...args.filter((arg) => arg !== undefined)]),
+		);
 	}
 	return heard;
 }

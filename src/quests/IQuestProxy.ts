@@ -1,5 +1,5 @@
 import { LocalStorage, QUEST_STATUS, QUEST_VALUE_UPDATE_TYPE } from "../core";
-import { globalEvents, services, type Vec2 } from "../engine";
+import { type EventName, globalEvents, services, type Vec2 } from "../engine";
 import { AdsManager, VideoStatus, VideoType } from "../platform";
 import { QuestCfg, type QuestInfo } from "../tables";
 
@@ -36,7 +36,7 @@ export abstract class IQuestProxy {
 
 	abstract readonly saveKey: string;
 	/** Sent with a quest's id: when it reaches its target, and when it only gets closer. */
-	protected abstract readonly events: { readonly reached: string; readonly progress: string };
+	protected abstract readonly events: Record<"reached" | "progress", EventName<[questId: number]>>;
 
 	/** Which quests count an activity. */
 	private readonly actionQuests = new Map<number, readonly number[]>();
@@ -205,7 +205,7 @@ export abstract class IQuestProxy {
 	}
 
 	/** Shows the video that a reached quest waits for, and sends `event` when it is complete. Answers whether it is. */
-	protected async completeByVideo(record: QuestRecord, event: string): Promise<boolean> {
+	protected async completeByVideo(record: QuestRecord, event: EventName<[questId: number]>): Promise<boolean> {
 		const status = await AdsManager.getInstance().showRewardedVideo({
 			AdsType: VideoType.AdQuest,
 			OpenUi: VideoType.AdQuest,

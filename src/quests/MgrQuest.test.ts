@@ -51,7 +51,7 @@ describe("what is reported", () => {
 	it("without an activity is dropped", async () => {
 		const { run } = await start();
 		const log = captureLog();
-		globalEvents.emit(QuestCommit, undefined, 3);
+		globalEvents.emit(QuestCommit, undefined as never, 3);
 		await run(0.1);
 		expect([log, state()]).toEqual([["任务提交错误，activeId 为空"], fresh]);
 	});

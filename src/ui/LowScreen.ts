@@ -1,4 +1,4 @@
-import { Component, component, globalEvents, view } from "../engine";
+import { Component, component, EngineEvent, globalEvents, view } from "../engine";
 
 /** Shows its node smaller on screens that are too low for it, such as a tablet's. */
 @component("LowScreen")
@@ -21,12 +21,12 @@ export class LowScreen extends Component {
 	override onEnable(): void {
 		this.fit();
 		this.node.on("size-changed", this.fit, this);
-		globalEvents.on("view-resized", this.fit, this);
+		globalEvents.on(EngineEvent.ViewResized, this.fit, this);
 	}
 
 	override onDisable(): void {
 		this.node.off("size-changed", this.fit, this);
-		globalEvents.off("view-resized", this.fit, this);
+		globalEvents.off(EngineEvent.ViewResized, this.fit, this);
 	}
 
 	private fit(): void {

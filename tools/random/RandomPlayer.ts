@@ -1,6 +1,6 @@
 import { commands, unlockAllSystems } from "../../src/app/debug/commands";
 import { startWholeGame } from "../../src/app/wholeGame";
-import { ITEM_TYPE, MgrUi } from "../../src/core";
+import { GlobalEvent, ITEM_TYPE, MgrUi } from "../../src/core";
 import type { TestGame } from "../../src/core/testing";
 import { director, globalEvents, loop, MemoryStorage, type Node, services, storage, touch } from "../../src/engine";
 import { seededRandom } from "../../src/engine/testing";
@@ -173,7 +173,7 @@ export class RandomPlayer {
 
 	private async restart(): Promise<void> {
 		this.tell("starts the game again from within");
-		globalEvents.emit("restart");
+		globalEvents.emit(GlobalEvent.Restart);
 		await this.wait(8);
 	}
 

@@ -1,4 +1,4 @@
-import { ASSET_TYPE, GlobalEvent, Language, QUALITY_COLOR } from "../../core";
+import { ASSET_TYPE, assetItemChange, Language, QUALITY_COLOR } from "../../core";
 import { type Button, Component, component, globalEvents, type Label, type Node, type Sprite } from "../../engine";
 import { AlchemyShopCfg, AssetCfg } from "../../tables";
 import { showPrice, Toast, UIAssetInfo, UIDetailInfo } from "../../ui";
@@ -23,7 +23,7 @@ export class UIAlchemyShopItem extends Component {
 	}
 
 	override onEnable(): void {
-		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.AlchemyCoin, this.refresh, this);
+		globalEvents.on(assetItemChange(ASSET_TYPE.AlchemyCoin), this.refresh, this);
 	}
 
 	override onDisable(): void {

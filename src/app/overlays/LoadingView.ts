@@ -10,6 +10,7 @@ import {
 	tween,
 } from "../../engine";
 import { ChannelManager } from "../../platform/ChannelManager";
+import { LaunchEvent } from "../LaunchEvent";
 
 const FRAMES_PER_DOT = 30;
 
@@ -63,8 +64,8 @@ export class LoadingView extends Component {
 
 	/** Follows the scene switch until the overlay closes. */
 	registerTransitionProgress(): void {
-		globalEvents.on("transition-progress", this.onProgress, this);
-		if (this.messageLabel) globalEvents.on("transition-message", this.showMessage, this);
+		globalEvents.on(LaunchEvent.Progress, this.onProgress, this);
+		if (this.messageLabel) globalEvents.on(LaunchEvent.Message, this.showMessage, this);
 	}
 
 	private onProgress(completed: number, total: number): void {

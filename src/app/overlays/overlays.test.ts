@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it } from "vitest";
 import { startTestGame, type TestGame } from "../../core/testing";
 import { globalEvents, type Node } from "../../engine";
 import { bundlesOf } from "../../ui/testing";
+import { LaunchEvent } from "../LaunchEvent";
 import { Loading } from "./Loading";
 import { LoadingView } from "./LoadingView";
 import loadingPrefab from "./loading.prefab";
@@ -41,17 +42,17 @@ describe("the loading overlay", () => {
 	});
 
 	it("is pushed on by the scene switch, and ends only with it", async () => {
-		globalEvents.emit("transition-progress", 1, 3);
+		globalEvents.emit(LaunchEvent.Progress, 1, 3);
 		expect(percent()).toBe("10%");
 		await frames(90);
 		expect(percent()).toBe("99%");
-		globalEvents.emit("transition-progress", 3, 3);
+		globalEvents.emit(LaunchEvent.Progress, 3, 3);
 		expect(percent()).toBe("100%");
 		expect(view.progressBar?.progress).toBe(1);
 	});
 
 	it("counts dots behind the message", async () => {
-		globalEvents.emit("transition-message", "Melting wax");
+		globalEvents.emit(LaunchEvent.Message, "Melting wax");
 		const dots: string[] = [];
 		for (let half = 0; half < 5; half++) {
 			await frames(half ? 30 : 5);
@@ -64,7 +65,7 @@ describe("the loading overlay", () => {
 		await frames(40);
 		expect(Loading.open()).toBe(view.node);
 		Loading.close();
-		globalEvents.emit("transition-progress", 3, 3);
+		globalEvents.emit(LaunchEvent.Progress, 3, 3);
 		expect(game.app.children).toEqual([]);
 		expect(Loading.open()).toBe(view.node);
 		expect([percent(), view.progressBar?.progress]).toEqual(["", 0]);

@@ -1,11 +1,11 @@
 import { AppConst, GlobalEvent, Tools } from "../../core";
-import { globalEvents, storage } from "../../engine";
+import { event, globalEvents, storage } from "../../engine";
 import { Alert } from "../../ui/alert";
 import { HotUpdate, isManifestError, type UpdateReport } from "./HotUpdate";
 import { AssetManagerCode as Code, AssetManagerState as State } from "./updateManager";
 
 /** The progress of an update, for whoever shows it. */
-export const HALL_DOWNLOAD = "hall-hotupdate-download";
+export const HALL_DOWNLOAD = event<[report: UpdateReport]>("hall-hotupdate-download");
 
 const FAILURES: readonly Code[] = [Code.UPDATE_FAILED, Code.ERROR_UPDATING, Code.ERROR_DECOMPRESS];
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from "vitest";
 import { AppConst, GlobalEvent } from "../../core";
 import { captureLog, startTestGame } from "../../core/testing";
 import { globalEvents, Label, Node, Sprite } from "../../engine";
-import { HallUpdate } from "./HallUpdate";
+import { HALL_DOWNLOAD, HallUpdate } from "./HallUpdate";
 import { HallUpdateUI, sizes } from "./HallUpdateUI";
 import { HotUpdate, type UpdateReport } from "./HotUpdate";
 import {
@@ -114,7 +114,7 @@ test("after a failed update the next check downloads what is missing", () => {
 	HallUpdate.Instance.start();
 	manager.tell(Code.NEW_VERSION_FOUND);
 	const reports: UpdateReport[] = [];
-	globalEvents.on("hall-hotupdate-download", (report) => reports.push(report));
+	globalEvents.on(HALL_DOWNLOAD, (report) => reports.push(report));
 	manager.state = State.FAIL_TO_UPDATE;
 	manager.tell(Code.UPDATE_FAILED);
 	HallUpdate.Instance.start();

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { MEMBER_PREFAB_URL, NumberPlus, PROP_TYPE } from "../../core";
+import { GlobalEvent, MEMBER_PREFAB_URL, NumberPlus, PROP_TYPE } from "../../core";
 import { captureLog } from "../../core/testing";
 import { globalEvents } from "../../engine";
 import { HeroData, introduce, MgrUser, PropAddation, neighbours as playerNeighbours } from "../../player";
@@ -51,7 +51,7 @@ describe("a change of attributes reaches", () => {
 		["the squad's attack", PROP_TYPE.ATK, () => battle.world.members[0]!.damage],
 	])("%s", (_, prop, read) => {
 		const heard = vi.fn();
-		globalEvents.on("prop-value-change", heard);
+		globalEvents.on(GlobalEvent.PropValueChange, heard);
 		const before = read();
 		const bonus = raise(prop, 50);
 		expect(read()).not.toEqual(before);
@@ -62,7 +62,7 @@ describe("a change of attributes reaches", () => {
 
 	it("nobody, and says so, when it is about something else", () => {
 		const log = captureLog();
-		globalEvents.emit("prop-change", PROP_TYPE.MoveSpeed);
+		globalEvents.emit(GlobalEvent.PropChange, PROP_TYPE.MoveSpeed);
 		expect(log).toEqual(["未找到对应的属性重算方法: 9 MoveSpeed"]);
 	});
 });

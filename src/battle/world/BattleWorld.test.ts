@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
-import { ENEMY_TYPE, ENTITY_GROUP, GAME_LEVEL_TYPE } from "../../core";
+import { ENEMY_TYPE, ENTITY_GROUP, GAME_LEVEL_TYPE, GlobalEvent } from "../../core";
 import { captureLog } from "../../core/testing";
 import { appEvents, globalEvents, type Vec2 } from "../../engine";
 import { HeroData } from "../../player";
@@ -112,7 +112,7 @@ describe("a fight", () => {
 		await battle.run(2);
 		expect(places()).toEqual(before);
 		const heard = vi.fn();
-		globalEvents.on("unlock-bless", heard);
+		globalEvents.on(GlobalEvent.UnlockBless, heard);
 		appEvents.emit("game-resume");
 		expect(heard.mock.calls.map(([system]) => system)).toEqual([707]);
 		await battle.run(1);
@@ -255,9 +255,9 @@ describe("requests that meet", () => {
 		const other = [...HeroData.Instance.getAllDatas().keys()].length ? 41102 : 0;
 		HeroData.Instance.unlock(other);
 		HeroData.Instance.battleId = other;
-		globalEvents.emit("user-change-battle-hero");
+		globalEvents.emit(GlobalEvent.ChangeBattleHero);
 		for (const enemy of world.enemys) enemy.kill();
-		globalEvents.emit("user-change-battle-hero");
+		globalEvents.emit(GlobalEvent.ChangeBattleHero);
 		await expectOneOfAll();
 		expect(world.hero.cfgId).toBe(other);
 		expect(battle.mode.wave).toBe(1);
@@ -282,7 +282,7 @@ describe("requests that meet", () => {
 		const ids = partnerIds();
 		for (const id of [ids[0]!, -1, ids[1]!, ids[0]!, ids[2]!]) {
 			equip((slot) => (slot === 1 ? id : -1));
-			globalEvents.emit("partner-equiped-change", 1, 0);
+			globalEvents.emit(GlobalEvent.PartnerEquipedChange, 1, 0);
 		}
 		battle.world.createPartners();
 		await expectOneOfAll(1);

@@ -1,4 +1,4 @@
-import { Component, component, director, globalEvents, view } from "../../engine";
+import { Component, component, director, EngineEvent, globalEvents, view } from "../../engine";
 import { spareBelow } from "./measures";
 
 /** Does something with a node whenever the screen changes its shape, and at the beginning. */
@@ -7,11 +7,11 @@ abstract class ViewFit extends Component {
 
 	override onEnable(): void {
 		this.onResize();
-		globalEvents.on("view-resized", this.onResize, this);
+		globalEvents.on(EngineEvent.ViewResized, this.onResize, this);
 	}
 
 	override onDisable(): void {
-		globalEvents.off("view-resized", this.onResize, this);
+		globalEvents.off(EngineEvent.ViewResized, this.onResize, this);
 	}
 
 	private onResize(): void {

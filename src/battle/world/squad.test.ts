@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { MEMBER_PREFAB_URL } from "../../core";
+import { GlobalEvent, MEMBER_PREFAB_URL } from "../../core";
 import { globalEvents } from "../../engine";
 import { HeroData } from "../../player";
 import type { FollowerAi } from "../fighters";
@@ -29,7 +29,7 @@ it("replaces a fallen leader from the squad, slot by slot, until the battle hero
 	former.kill();
 	expect(world.battleStatus).toBe(BATTLE_STATUS.Battle);
 	const heard = vi.fn();
-	globalEvents.on("ChangeMemberToLeader", heard);
+	globalEvents.on(GlobalEvent.ChangeMemberToLeader, heard);
 	world.changeMemberToLeader(0);
 	expect(heard.mock.lastCall![0]).toBe(former);
 	expect([world.hero.cfgId, world.hero.node.x]).toEqual([SQUAD[0], place]);

@@ -1,7 +1,6 @@
-import { AsyncQueue, type ENHANCE_TYPE } from "../../core";
+import { AsyncQueue, type ENHANCE_TYPE, type LevelChange } from "../../core";
 import { component, type Layout, type ScrollView, stopTweens, tween } from "../../engine";
 import { RevealGrid, UIPool } from "../../ui";
-import type { LevelChange } from "../card";
 import type { CardResults } from "./growing";
 import { lookOf } from "./lookOf";
 import { UIEnhanceResultItem } from "./resultItems";

@@ -1,7 +1,7 @@
+import type { LevelChange, Merge } from "../../core";
 import { globalEvents } from "../../engine";
 import { neighbours } from "../../player";
 import { type CardLook, UIDetailView, VIEW_ANIM_EVENT } from "../../ui";
-import type { LevelChange, Merge } from "../card";
 import { caption } from "./caption";
 import { type CardFamily, fightsAlready, toggleCard } from "./families";
 import { copiesShort, growCard, queueMerges } from "./growing";

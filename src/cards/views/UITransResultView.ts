@@ -1,7 +1,6 @@
-import { AsyncQueue, type ENHANCE_TYPE } from "../../core";
+import { AsyncQueue, type ENHANCE_TYPE, type Merge } from "../../core";
 import { component, Layout, type Node, type ScrollView } from "../../engine";
 import { CellStrip, turnForever, UIPool } from "../../ui";
-import type { Merge } from "../card";
 import type { CardResults } from "./growing";
 import { lookOf } from "./lookOf";
 import { UITransResultItem } from "./resultItems";

@@ -1,5 +1,5 @@
 import { ENHANCE_TYPE, GlobalEvent, type PrefabEntry, QuestPlace, SpecialGuideEnum, UIPrefabs } from "../../core";
-import { globalEvents } from "../../engine";
+import { type EventName, globalEvents } from "../../engine";
 import { PartnerCfg, SkillCfg } from "../../tables";
 import type { CardLook } from "../../ui";
 import { MgrPartner } from "../MgrPartner";
@@ -16,7 +16,7 @@ export interface CardFamily {
 	/** Language ids of the button that puts a card into a slot, and takes it out again. */
 	readonly words: { readonly join: string; readonly leave: string };
 	/** Has the page ask the player for a slot. */
-	readonly selectSlot: string;
+	readonly selectSlot: EventName<[cardId: number]>;
 	/** Places for the guide: the best card in the list, the button that puts it into a slot, and the one that improves all. */
 	readonly guide: { readonly card: SpecialGuideEnum; readonly equip: SpecialGuideEnum; readonly improve: QuestPlace };
 }

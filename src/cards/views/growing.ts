@@ -1,7 +1,14 @@
-import { type ENHANCE_TYPE, type GEAR_TYPE, Language, MgrUi, UIPrefabs } from "../../core";
+import {
+	type ENHANCE_TYPE,
+	type GEAR_TYPE,
+	Language,
+	type LevelChange,
+	type Merge,
+	MgrUi,
+	UIPrefabs,
+} from "../../core";
 import type { Button } from "../../engine";
 import { shutButton } from "../../ui";
-import type { LevelChange, Merge } from "../card";
 import type { MgrCards } from "../MgrCards";
 
 /** What the popups are opened with that tell what has become of cards. */

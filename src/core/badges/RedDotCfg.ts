@@ -1,4 +1,5 @@
-import { ASSET_TYPE, GameConst, GlobalEvent, PLUNDER_COINS } from "../const";
+import type { EventName } from "../../engine";
+import { ASSET_TYPE, assetItemChange, GameConst, GlobalEvent, PLUNDER_COINS, shopPurchase } from "../const";
 import { RED_DOT } from "./RED_DOT";
 
 export type RedDotEntry = {
@@ -10,7 +11,7 @@ interface Counter {
 	/** Name of the count function. */
 	readonly method: string;
 	/** Events after which the count may have changed. */
-	readonly event: string | readonly string[];
+	readonly event: EventName | readonly EventName[];
 }
 
 /** Sums its children. */
@@ -51,13 +52,13 @@ const SUMMON_SYSTEMS = [
 ];
 const SUMMONS = [
 	GlobalEvent.SummonSuccess,
-	...[ASSET_TYPE.Diamond, ASSET_TYPE.ToyCoin].map((price) => GlobalEvent.AssetItemChange + price),
+	...[ASSET_TYPE.Diamond, ASSET_TYPE.ToyCoin].map(assetItemChange),
 	...[GlobalEvent.FreshToyListView, GlobalEvent.UnlockToy, ...SUMMON_SYSTEMS],
 ];
 /** Read late: a table may change the number. */
-const freeGift = () => `${GlobalEvent.ShopPurchaseSuccess}${GameConst.SHOP_FREE_ID}`;
+const freeGift = () => shopPurchase(GameConst.SHOP_FREE_ID);
 const RELICS = [
-	`${GlobalEvent.AssetItemChange}${ASSET_TYPE.Fork}`,
+	assetItemChange(ASSET_TYPE.Fork),
 	...[GlobalEvent.RelicLvup, GlobalEvent.UnlockRelices, GlobalEvent.ChainQuestStatusChange],
 ];
 const DUNGEON_KEYS = [
@@ -67,14 +68,14 @@ const DUNGEON_KEYS = [
 	ASSET_TYPE.CaveRushKey,
 	ASSET_TYPE.HeroLegion,
 ];
-const ISLAND_COINS = PLUNDER_COINS.map((coin) => GlobalEvent.AssetItemChange + coin);
+const ISLAND_COINS = PLUNDER_COINS.map(assetItemChange);
 const MINE_RESEARCH = [
 	GlobalEvent.UnlockMine,
 	GlobalEvent.MineResearchStartUpgrading,
 	GlobalEvent.MineResearchComplete,
 	GlobalEvent.MineResearchDone,
 	GlobalEvent.MineResearchUnlock,
-	`${GlobalEvent.AssetItemChange}${ASSET_TYPE.MineCube}`,
+	assetItemChange(ASSET_TYPE.MineCube),
 ];
 
 /** The tree of badges. */
@@ -104,9 +105,7 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 		parent: RED_DOT.HeroToggle,
 		method: "calcHeroEnhanceExpCount",
 		event: [
-			...[ASSET_TYPE.SlimeExp, ASSET_TYPE.SlimeBreakExp, ASSET_TYPE.Diamond].map(
-				(item) => GlobalEvent.AssetItemChange + item,
-			),
+			...[ASSET_TYPE.SlimeExp, ASSET_TYPE.SlimeBreakExp, ASSET_TYPE.Diamond].map(assetItemChange),
 			...[GlobalEvent.HeroExpChange, GlobalEvent.HeroLevelChange, GlobalEvent.HeroBreak, GlobalEvent.UnlockHero],
 		],
 	},
@@ -132,7 +131,7 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 		parent: RED_DOT.HeroMenu,
 		method: "calceMasteryCount",
 		event: [
-			...[ASSET_TYPE.Sp, ASSET_TYPE.Break_SP].map((points) => GlobalEvent.AssetItemChange + points),
+			...[ASSET_TYPE.Sp, ASSET_TYPE.Break_SP].map(assetItemChange),
 			...[GlobalEvent.MasteryLvChange, GlobalEvent.MasteryBreakLvChange, GlobalEvent.MasteryUnlock],
 		],
 	},
@@ -190,17 +189,17 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 	},
 	[RED_DOT.MasteryCommonToggle]: {
 		method: "calceMasteryCommonCount",
-		event: `${GlobalEvent.AssetItemChange}${ASSET_TYPE.Sp}`,
+		event: assetItemChange(ASSET_TYPE.Sp),
 	},
 	[RED_DOT.MasteryBreakToggle]: {
 		method: "calceMasteryBreakCount",
-		event: `${GlobalEvent.AssetItemChange}${ASSET_TYPE.Break_SP}`,
+		event: assetItemChange(ASSET_TYPE.Break_SP),
 	},
 	[RED_DOT.HeroMine]: {},
 	[RED_DOT.DungeonKeys]: {
 		method: "calcDungeonKeys",
 		event: [
-			...DUNGEON_KEYS.map((key) => GlobalEvent.AssetItemChange + key),
+			...DUNGEON_KEYS.map(assetItemChange),
 			...[GlobalEvent.UnlockBossRush, GlobalEvent.UnlockGoldRush, GlobalEvent.UnlockTrait],
 			...[GlobalEvent.UnlockRelices, GlobalEvent.UnlockHeroRush],
 		],
@@ -215,7 +214,7 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 		parent: RED_DOT.HeroToggle,
 		method: "calcWornToy",
 		event: [
-			`${GlobalEvent.AssetItemChange}${ASSET_TYPE.ToyChip}`,
+			assetItemChange(ASSET_TYPE.ToyChip),
 			...[GlobalEvent.EquipToyChange, GlobalEvent.FreshToyView, GlobalEvent.FreshToyListView, GlobalEvent.UnlockToy],
 		],
 	},
@@ -223,17 +222,14 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 		parent: RED_DOT.HeroToggle,
 		method: "calcWornRing",
 		event: [
-			`${GlobalEvent.AssetItemChange}${ASSET_TYPE.RingChip}`,
+			assetItemChange(ASSET_TYPE.RingChip),
 			...[GlobalEvent.EquipRing, GlobalEvent.FreshRingView, GlobalEvent.RemoveRing],
 		],
 	},
 	[RED_DOT.TraitToggle]: {
 		parent: RED_DOT.HeroMenu,
 		method: "calcTraits",
-		event: [
-			`${GlobalEvent.AssetItemChange}${ASSET_TYPE.Tailt}`,
-			...[GlobalEvent.TraitSlotLockStatusChange, GlobalEvent.UnlockTrait],
-		],
+		event: [assetItemChange(ASSET_TYPE.Tailt), ...[GlobalEvent.TraitSlotLockStatusChange, GlobalEvent.UnlockTrait]],
 	},
 	[RED_DOT.Island]: { parent: RED_DOT.HeroMine },
 	[RED_DOT.FullBuildings]: { parent: RED_DOT.Island, method: "calcFullBuildings", event: ISLAND_COINS },
@@ -247,7 +243,7 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 	[RED_DOT.FullPickaxes]: {
 		parent: RED_DOT.HeroMine,
 		method: "calcFullPickaxes",
-		event: [`${GlobalEvent.AssetItemChange}${ASSET_TYPE.MinePickax}`, GlobalEvent.UnlockMine],
+		event: [assetItemChange(ASSET_TYPE.MinePickax), GlobalEvent.UnlockMine],
 	},
 	[RED_DOT.ShopTab]: {
 		method: "calcShopTabCount",

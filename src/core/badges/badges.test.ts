@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { globalEvents, Node } from "../../engine";
-import { ASSET_TYPE, GlobalEvent } from "../const";
+import { event, globalEvents, Node } from "../../engine";
+import { ASSET_TYPE, assetItemChange, GlobalEvent } from "../const";
 import { startTestGame, type TestGame } from "../testing";
 import { MgrRed, redDotCounts } from "./MgrRed";
 import { RED_DOT } from "./RED_DOT";
@@ -27,7 +27,7 @@ beforeEach(async () => {
 });
 
 const result = (id: RED_DOT) => MgrRed.Instance.getNode(id)!.getResult();
-const gold = `${GlobalEvent.AssetItemChange}${ASSET_TYPE.Sp}`;
+const gold = assetItemChange(ASSET_TYPE.Sp);
 
 describe("the tree", () => {
 	it("sums what its leaves count; unknown ones count nothing", () => {
@@ -49,7 +49,7 @@ describe("the tree", () => {
 		expect(result(RED_DOT.HeroMenu)).toBe(4);
 		mastery = 0;
 		asked = [];
-		globalEvents.emit(`${gold}0`);
+		globalEvents.emit(event(`${gold}0`));
 		expect(result(RED_DOT.HeroMenu)).toBe(4);
 		expect(asked).toEqual([]);
 		globalEvents.emit(gold);
@@ -59,7 +59,7 @@ describe("the tree", () => {
 
 	it("broadcasts once for each badge that an event touches", () => {
 		const refreshed: number[] = [];
-		globalEvents.on(GlobalEvent.RedDotRefresh, (id) => refreshed.push(id));
+		globalEvents.on(GlobalEvent.RedDotRefresh, (id) => refreshed.push(id!));
 		globalEvents.emit(GlobalEvent.GearOwnedChange);
 		expect(refreshed).toEqual([12, 13, 10001, 10002]);
 		game.app.getComponent(MgrRed)!.destroy();
@@ -97,11 +97,11 @@ describe("a badge", () => {
 		await game.run(1 / 60);
 		expect(dot.active).toBe(false);
 		skills = 2;
-		globalEvents.emit(GlobalEvent.SkillLevelUp);
+		globalEvents.emit(GlobalEvent.SkillOwnedChange);
 		expect(dot.active).toBe(true);
 		dot.parent!.active = false;
 		skills = 0;
-		globalEvents.emit(GlobalEvent.SkillLevelUp);
+		globalEvents.emit(GlobalEvent.SkillOwnedChange);
 		expect(dot.active).toBe(true);
 	});
 

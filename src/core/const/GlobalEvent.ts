@@ -1,222 +1,247 @@
+import { event, type Vec2 } from "../../engine";
+import type { RED_DOT } from "../badges/RED_DOT";
+import type { Amount } from "../numbers/decimal";
+import type {
+	GAME_LEVEL_TYPE,
+	GEAR_TYPE,
+	MenuPageId,
+	MenuToggleType,
+	PROP_TYPE,
+	QUEST_ACTIVE_ID,
+	SUMMON_TYPE,
+	ToggleHeroType,
+	ToggleShopType,
+	UNLOCKSYS_ID,
+	UnlockSysType,
+} from "./enums";
+import type { GuideType } from "./GuideEnums";
+import type { LevelChange, Merge } from "./payloads";
+
 /**
- * Every event that the game's rooms send to one another. The names are a contract: they are sent exactly as written,
- * leading blanks and odd spellings included. The remark behind a name lists its arguments.
- * "game-pause" and "game-resume" travel on the application bus, all others on the global one.
+ * Every event that the game's rooms send to one another, and what comes with it. The names are a contract: they are sent
+ * exactly as written, leading blanks and odd spellings included. "game-pause" and "game-resume" travel on the application
+ * bus, all others on the global one.
  */
 export const GlobalEvent = {
-	GamePause: "game-pause",
-	GameResume: "game-resume",
-	TouchScreen: "global-touch-screen", // the touch
-	LaunchSceneBefore: "launch-scene-before",
-	CloseAllView: "close-all-view",
-	WorldInitComplete: "game-world-init-complete",
-	Restart: "restart",
-	LoginOut: "logout",
-	ChangeGameMode: "change-game-mode",
-	RedDotRefresh: "red-dot-refresh", // the red-dot id
-	AssetItemChange: "asset-item-change", // - (name completed by the asset id)
-	ChangeLevelWave: "change-level-wave",
-	ChangeLevelToBoss: "change-level-to-boss",
-	ChangeLevel: "change-level",
-	RestartLevel: "restart-level",
-	SwitchGameMode: "switch-gameMode",
-	BossRushLevelChangeWave: "boss-rush-level-changewave",
-	CaveRushLevelChangeWave: "cave-rush-level-changewave",
-	ChangeMenu: "change-menu", // page (MenuPageId), tab (ToggleHeroType or ToggleShopType)
-	HeroHpChange: "user-hero-hp-change", // HP, max HP, change
-	HeroMaxHpChange: "user-hero-max-hp-change", // max HP
-	HeroExpChange: "user-hero-exp-change", // hero id
-	HeroUnlockProp: "user-hero-unlock-prop", // hero id, unlocked property
-	HeroUnlockSkill: "user-hero-unlock-skill", // hero id, unlocked skill
-	HeroLevelChange: "user-hero-level-change", // hero id
-	HeroTotalLevelChange: "user-hero-total-level-change",
-	HeroCriticalDamageChange: "user-hero-critical-damage-change", // critical damage
-	HeroCriticalChanceChange: "user-hero-critical-chance-change", // critical chance
-	PropChange: "prop-change", // attribute (PROP_TYPE), whether only a fight changes it for some seconds
-	PropValueChange: "prop-value-change", // attribute (PROP_TYPE)
-	RouletteSendReward: "roulette-send-reward",
-	ChangeBattleHero: "user-change-battle-hero",
-	HeroUnlock: "user-hero-unlock", // hero id
-	ChangeHeroSkill: "user-change-hero-skill", // new skill id, previous skill id
-	EquipWeaponChange: "user-equip-weapon-change", // new gear id, previous gear id
-	EquipArmorChange: "user-equip-armor-change", // new gear id, previous gear id
-	EquipRingChange: "user-equip-ring-change",
-	GearOwnedChange: "user-equip-weapon-own-change",
-	GearLevelUp: "user-gear-level-up", // level change {id, prev, curr}
-	GearLevelUpAll: "user-gear-level-up-all", // gear kind or none, list of level changes
-	GearTrans: "user-gear-trans", // merge result
-	GearTransAll: "user-gear-trans-all", // gear kind, merge results
-	SkillTrans: "user-skill-trans", // merge result
-	SkillTransAll: "user-skill-trans-all", // merge results
-	PartnerTrans: "user-partner-trans", // merge result
-	PartnerTransAll: "user-partner-trans-all", // merge results
-	SummonSuccess: "summon-success", // summon pool (SUMMON_TYPE)
-	SummonExpChange: "summon-exp-change", // summon pool
-	SummonLevelChange: "summon-level-change", // summon pool
-	PartnerOwnedChange: "partner-owned-change",
-	PartnerLevelUp: "partner-level-up", // level change {id, prev, curr}
-	PartnerLevelUpAll: "partner-level-up-all", // list of level changes
-	PartnerEquipedChange: "partner-equiped-change", // slot, previous partner id
-	PartnerOpenUIEquipSelectSlot: "partner-open-ui-equip-select-slot", // partner id
-	SkillOwnedChange: "skill-owned-change",
-	SkillLevelUp: "skill-level-up", // level change {id, prev, curr}
-	SkillLevelUpAll: "skill-level-up-all", // list of level changes
-	SkillEquipedChange: "skill-equiped-change", // slot, previous skill id
-	SkillOpenUIEquipSelectSlot: "skill-open-ui-equip-select-slot", // skill id
-	ReleaseSkill: "skill-release", // skill id, slot index
-	BossLevelUnlockDifficulty: "boss-level-unlock-new-difficulty", // mode (GAME_LEVEL_TYPE)
-	GoldRushBossHurt: "gold-rush-boss-hurt",
-	MineResearchStartUpgrading: "mine-research-upgrading",
-	MineResearchDone: "mine-research-done",
-	CompleteResearch: "complete-research", // research id
-	MineResearchComplete: "mine-research-complete", // research id
-	MineResearchUnlock: "mine-research-unlock", // research id
-	QuestCommit: "quest-commit", // activity (QUEST_ACTIVE_ID), optional total
-	QuestBatchCommit: "quest-batch-commit", // activity, count, optional total
-	ChainQuestStatusChange: "chain-quest-progress-change", // quest id
-	ChainQuestProgressChange: "chain-quest-progress-change", // quest id
-	MasteryUnlock: "mastery-unlock", // mastery id
-	MasteryLvChange: "mastery-lvup", // mastery id
-	MasteryBreakLvChange: "mastery-break-lvup", // mastery id
-	DailyQuestStatusChange: "daily-quest-status-change", // quest id
-	DailyQuestComplete: "daily-quest-complete", // quest
-	DailyQuestProgressChange: "daily-quest-progress-change", // quest id
-	DailyQuestReset: "quest-daily-reset",
-	PassQuestReset: "quest-pass-reset",
-	PassActivePremium: "pass-active-premium",
-	PassReceivedPremium: "pass-received-premium",
-	PassReceivedNormal: "pass-received-normal",
-	PassReceivedExtral: "pass-received-extral",
-	PassQuestProgress: "pass-quest-progress-change", // quest id
-	PassQuestComplete: "pass-quest-complete", // quest id
-	PassQuestReceived: "pass-quest-received", // quest
-	PassExpChange: "pass-exp-change",
-	PassLevelChange: "pass-level-change",
-	PassExtralExpChange: "pass-extra-exp-change",
-	RouletteCountChange: "roulette-count-change",
-	CollectionUnlock: "collection-unlock", // collection ids
-	CollectionLvup: "collection-lvup", // collection
-	CompleteAllQuest: "complete-all-quest",
-	ObtainRewardUpdate: "obtain-reward-reward-change",
-	ObtainIdleReceived: "obtain-idle-reward-received",
-	ObtainBonusReceived: "obtain-bonus-reward-received",
-	ShopPurchaseSuccess: "shop-purchase-success", // shop row id, doubled flag; the form completed by the row id carries the doubled flag only
-	CloseWeekView: "close-weekView",
-	BlessTakeEffect: "bless-take-effect", // blessing type
-	UnlockValueChange: "unlock-change", // condition kind (UnlockSysType), current value
-	UnlockMine: "unlock-mine", // system id (UNLOCKSYS_ID)
-	UnlockBossRush: "unlock-boss", // system id (UNLOCKSYS_ID)
-	UnlockGoldRush: "unlock-goldrush", // system id (UNLOCKSYS_ID)
-	UnlockDwarvenKingRush: "unlock-dwarvenKing", // system id (UNLOCKSYS_ID)
-	UnlockHeroRush: "unlock-herorush", // system id (UNLOCKSYS_ID)
-	UnlockShop: "unlock-shop", // system id (UNLOCKSYS_ID)
-	UnlockEquip: "unlock-equip", // system id (UNLOCKSYS_ID)
-	UnlockPartner: "unlock-partner", // system id (UNLOCKSYS_ID)
-	UnlockPartnerCol2: "unlock-partnercol2", // system id (UNLOCKSYS_ID)
-	UnlockPartnerCol3: "unlock-partnercol3", // system id (UNLOCKSYS_ID)
-	UnlockPartnerCol4: "unlock-partnercol4", // system id (UNLOCKSYS_ID)
-	UnlockPartnerCol5: "unlock-partnercol5", // system id (UNLOCKSYS_ID)
-	UnlockSkill: "unlock-skill", // system id (UNLOCKSYS_ID)
-	UnlockSkillCol2: "unlock-skillcol2", // system id (UNLOCKSYS_ID)
-	UnlockSkillCol3: "unlock-skillcol3", // system id (UNLOCKSYS_ID)
-	UnlockSkillCol4: "unlock-skillcol4", // system id (UNLOCKSYS_ID)
-	UnlockSkillCol5: "unlock-skillcol5", // system id (UNLOCKSYS_ID)
-	UnlockSkillCol6: "unlock-skillcol6", // system id (UNLOCKSYS_ID)
-	UnlockHero: "unlock-hero", // system id (UNLOCKSYS_ID)
-	UnlockTrait: "unlock-trait", // system id (UNLOCKSYS_ID)
-	UnlockMastery: "unlock-mastery", // system id (UNLOCKSYS_ID)
-	UnlockRelices: "unlock-relices", // system id (UNLOCKSYS_ID)
-	UnlockAtlas: "unlock-atlas", // system id (UNLOCKSYS_ID)
-	UnlockWheel: "unlock-wheel", // system id (UNLOCKSYS_ID)
-	UnlockSign: "unlock-sign", // system id (UNLOCKSYS_ID)
-	UnlockPass: "unlock-pass", // system id (UNLOCKSYS_ID)
-	UnlockTask: "unlock-task", // system id (UNLOCKSYS_ID)
-	UnlockHungup: "unlock-huangup", // system id (UNLOCKSYS_ID)
-	UnlockBless: "unlock-bless", // system id (UNLOCKSYS_ID)
-	UnlockFlyChest: "UnlockFlyChest", // system id (UNLOCKSYS_ID)
-	UnlockDoubleShotAtribute: "unlock-doubleshot-atribute", // system id (UNLOCKSYS_ID)
-	UnlockTripleShotAtribute: "unlock-tripleshot-atribute", // system id (UNLOCKSYS_ID)
-	UnlockSevenChallenge: "unlock-seven-chanllenge", // system id (UNLOCKSYS_ID)
-	UnlockRob: "unlock-rob", // system id (UNLOCKSYS_ID)
-	UnlockRank: "unlock-rank", // system id (UNLOCKSYS_ID)
-	UnlockToy: "unlock-toy", // system id (UNLOCKSYS_ID)
-	UnlockInvite: "unlock-invite", // system id (UNLOCKSYS_ID)
-	UnlockAlchemy: "unlock-alchemy", // system id (UNLOCKSYS_ID)
-	ShowPageView: "show-page-view", // page (MenuToggleType), optional tab
-	ClosePageView: "close-page-view", // page (MenuToggleType)
-	EquipGearItem: "equip-gear-item",
-	GuideScrollToFirst: "guide-scroll-to-first",
-	DwarvenKingBossHurt: "dwarvenking-boss-hurt", // damage
-	AtkChange: "warvenking-atkchange",
-	GuideScrollToLast: "guide-scroll-to-last", // scroll offset (350, 600 or 850)
-	GuideScrollToSummonLast: "guide-scroll-to-summon-last",
-	CloseMineView: "close-mine-view",
-	CloseAllMineView: "close-all-mine-view",
-	GuideScrollToMineLast: "guide-scroll-to-mine-last",
-	ShopWeekRefresh: "shop-week-refresh",
-	ShopDailyefresh: "shop-daily-refresh",
-	TraitSlotLockStatusChange: "trait-slot-lock-status-change",
-	DwarvenkingComplete: "dwarvenking-complete",
-	BattleStart: "battle-start",
-	BattleComplete: "battle-complete",
-	ShowBattleChest: "show-battle-chest",
-	BossGuide: "boos-guide",
-	BossTip: "boos-tip",
-	BossEntrance: "boss-entrance", // whether it begins or is over
-	SevenChallengeQuestStatusChange: "sevenChallenge-quest-status-change", // quest id or none
-	SevenChallengeQuestProgressChange: "sevenChallenge-quest-progress-change", // quest id
-	SevenChallengeChangeTab: "seven-Challenge-change-tab", // day
-	FreshMail: "fresh-mail", // mail id
-	ShowMask: "show-mask", // show flag
-	GuideTextShow: "guide-text-show", // show flag, position (0 or 1), text
-	RelicEquipedChange: "relic-equiped-change", // relic
-	RelicLvup: "relic-lvup", // relic
-	FreshRingInfoView: "fresh-ring-info-view",
-	FreshRingView: "fresh-ring-view", // ring
-	RemoveRing: "remove-ring", // ring
-	EquipRing: "equip-ring",
-	SelectRing: "select-ring", // ring, selected flag
-	UpdateSelectView: "update-select-view",
-	ChangeMemberToLeader: "ChangeMemberToLeader", // member
-	AddRobHero: "AddRobHero", // hero id, building id
-	RemoveRobHero: "RemoveRobHero", // hero id, building id
-	LvUpBuild: " LvUpBuild", // building id
-	RefreshRobLevel: " RefreshRobLevel", // building id or list of level-ups
-	RobSpeedUp: "rob-speed-up", // on/off flag or none
-	RobLevelUp: "rob-level-up", // list of level-ups
-	RobDetailClose: "rob-detail-close",
-	ShowSeleted: "show-selected", // building id
-	FinishRoblevel: "finish-rob-level",
-	MoveToTargetBuild: "move-to-target-build", // building id
-	RobRedPointRefresh: "rob-red-point-refresh",
-	FreshRankShop: "fresh-rank-shop",
-	TreasureEquip: "treasure-equip",
-	SetMineDigDeep: "set-mine-dig-depp", // depth
-	RankBattleEnd: "rank-battle-end", // ranking id, won flag
-	RankActivityBossHurt: "rank-activity-boss-hurt", // damage
-	RankActivityAtributeChange: "rank-activity-attribute-change",
-	RankRefreshPlayer: "rank-refresh-player", // ranking id
-	RankRefreshRedDot: "rank-refresh-red-dot",
-	ShareRefreshList: "share-refresh-list",
-	HeroBreak: "hero-break",
-	FreshToyView: "fresh-toy-view", // toy id
-	RemoveToy: "remove-toy",
-	SelectToy: "select-toy",
-	FreshToyListView: "fresh-toy-list-view", // optional list of toy ids
-	EquipToyChange: "user-equip-toy-change",
-	SelectMergeToy: "select-merge-oy", // toy id
-	UnSelectMergeToy: "un-select-merge-oy", // toy id
-	SelectToySure: "select-toy-sure", // toy id
-	SelectToyCancell: "select-toy-cancell", // toy id
-	MergeSuccess: "merge-success",
-	MakeHero: "make-hero", // hero id
-	FinishMakeHero: "finish-make-hero", // hero id
-	ConfirmMakeHero: "confirm-make-hero", // hero id
-	AlchemyDayReset: "alchemy-day-reset",
-	AlchemySelectedHero: "alchemy-selected-hero", // hero id
-	FreshAchemyShop: "fresh-alchemy-shop",
-	ObtainAchemyCoin: "obtain-alchemy-coin",
-	AlchemySpeedUp: "alchemy-speedd-up", // hero id
-	AchemyRefreshRedDot: "achemy-refresh-red-dot",
-	BuyAchemyItem: "buy-alchemy-item",
+	GamePause: event("game-pause"),
+	GameResume: event("game-resume"),
+	TouchScreen: event<[place: Vec2]>("global-touch-screen"),
+	LaunchSceneBefore: event("launch-scene-before"),
+	CloseAllView: event("close-all-view"),
+	WorldInitComplete: event("game-world-init-complete"),
+	Restart: event("restart"),
+	LoginOut: event("logout"),
+	ChangeGameMode: event("change-game-mode"),
+	RedDotRefresh: event<[id?: RED_DOT]>("red-dot-refresh"),
+	AssetItemChange: "asset-item-change", // only with an item's number behind it: `assetItemChange`
+	ChangeLevelWave: event("change-level-wave"),
+	ChangeLevelToBoss: event("change-level-to-boss"),
+	ChangeLevel: event("change-level"),
+	RestartLevel: event("restart-level"),
+	SwitchGameMode: event("switch-gameMode"),
+	BossRushLevelChangeWave: event("boss-rush-level-changewave"),
+	CaveRushLevelChangeWave: event("cave-rush-level-changewave"),
+	ChangeMenu: event<[page: MenuPageId, tab: ToggleHeroType | ToggleShopType]>("change-menu"),
+	HeroHpChange: event<[hp: Amount, maxHp: Amount, previous: Amount]>("user-hero-hp-change"),
+	HeroMaxHpChange: event<[maxHp: Amount]>("user-hero-max-hp-change"),
+	HeroExpChange: event<[heroId: number]>("user-hero-exp-change"),
+	HeroUnlockProp: event<[heroId: number, opened: { prop: PROP_TYPE; value: Amount }]>("user-hero-unlock-prop"),
+	HeroUnlockSkill: event<[heroId: number, skillId: number]>("user-hero-unlock-skill"),
+	HeroLevelChange: event<[heroId: number]>("user-hero-level-change"),
+	HeroTotalLevelChange: event("user-hero-total-level-change"),
+	HeroCriticalDamageChange: event<[damage: Amount]>("user-hero-critical-damage-change"),
+	HeroCriticalChanceChange: event<[chance: number]>("user-hero-critical-chance-change"),
+	PropChange: event<[prop: PROP_TYPE, isPassing?: boolean]>("prop-change"),
+	PropValueChange: event<[prop: PROP_TYPE]>("prop-value-change"),
+	RouletteSendReward: event("roulette-send-reward"),
+	ChangeBattleHero: event("user-change-battle-hero"),
+	HeroUnlock: event<[heroId: number]>("user-hero-unlock"),
+	ChangeHeroSkill: event<[skillId: number, previousId: number]>("user-change-hero-skill"),
+	EquipWeaponChange: event<[gearId: number, previousId: number]>("user-equip-weapon-change"),
+	EquipArmorChange: event<[gearId: number, previousId: number]>("user-equip-armor-change"),
+	EquipRingChange: event("user-equip-ring-change"),
+	GearOwnedChange: event("user-equip-weapon-own-change"),
+	GearLevelUp: event<[change: LevelChange]>("user-gear-level-up"),
+	GearLevelUpAll: event<[type: GEAR_TYPE | null, changes: readonly LevelChange[]]>("user-gear-level-up-all"),
+	GearTrans: event<[merge: Merge]>("user-gear-trans"),
+	GearTransAll: event<[type: GEAR_TYPE | null, merges: readonly Merge[]]>("user-gear-trans-all"),
+	SkillTrans: event<[merge: Merge]>("user-skill-trans"),
+	SkillTransAll: event<[merges: readonly Merge[]]>("user-skill-trans-all"),
+	PartnerTrans: event<[merge: Merge]>("user-partner-trans"),
+	PartnerTransAll: event<[merges: readonly Merge[]]>("user-partner-trans-all"),
+	SummonSuccess: event<[pool: SUMMON_TYPE]>("summon-success"),
+	SummonExpChange: event<[pool: SUMMON_TYPE]>("summon-exp-change"),
+	SummonLevelChange: event<[pool: SUMMON_TYPE]>("summon-level-change"),
+	PartnerOwnedChange: event("partner-owned-change"),
+	PartnerLevelUp: event<[change: LevelChange]>("partner-level-up"),
+	PartnerLevelUpAll: event<[changes: readonly LevelChange[]]>("partner-level-up-all"),
+	PartnerEquipedChange: event<[slot: number, previousId: number]>("partner-equiped-change"),
+	PartnerOpenUIEquipSelectSlot: event<[partnerId: number]>("partner-open-ui-equip-select-slot"),
+	SkillOwnedChange: event("skill-owned-change"),
+	SkillLevelUp: event<[change: LevelChange]>("skill-level-up"),
+	SkillLevelUpAll: event<[changes: readonly LevelChange[]]>("skill-level-up-all"),
+	SkillEquipedChange: event<[slot: number, previousId: number]>("skill-equiped-change"),
+	SkillOpenUIEquipSelectSlot: event<[skillId: number]>("skill-open-ui-equip-select-slot"),
+	ReleaseSkill: event<[skillId: number, slot: number]>("skill-release"),
+	BossLevelUnlockDifficulty: event<[mode: GAME_LEVEL_TYPE]>("boss-level-unlock-new-difficulty"),
+	GoldRushBossHurt: event("gold-rush-boss-hurt"),
+	MineResearchStartUpgrading: event("mine-research-upgrading"),
+	MineResearchDone: event("mine-research-done"),
+	CompleteResearch: event<[researchId: number]>("complete-research"),
+	MineResearchComplete: event<[researchId: number]>("mine-research-complete"),
+	MineResearchUnlock: event<[researchId: number]>("mine-research-unlock"),
+	QuestCommit: event<[deed: QUEST_ACTIVE_ID, total?: number]>("quest-commit"),
+	QuestBatchCommit: event<[deed: QUEST_ACTIVE_ID, count: number, total?: number]>("quest-batch-commit"),
+	ChainQuestStatusChange: event<[questId: number]>("chain-quest-progress-change"),
+	ChainQuestProgressChange: event<[questId: number]>("chain-quest-progress-change"),
+	MasteryUnlock: event<[masteryId: number]>("mastery-unlock"),
+	MasteryLvChange: event<[masteryId: number]>("mastery-lvup"),
+	MasteryBreakLvChange: event<[masteryId: number]>("mastery-break-lvup"),
+	DailyQuestStatusChange: event<[questId: number]>("daily-quest-status-change"),
+	DailyQuestComplete: event<[questId: number]>("daily-quest-complete"),
+	DailyQuestProgressChange: event<[questId: number]>("daily-quest-progress-change"),
+	DailyQuestReset: event("quest-daily-reset"),
+	PassQuestReset: event("quest-pass-reset"),
+	PassActivePremium: event("pass-active-premium"),
+	PassReceivedPremium: event("pass-received-premium"),
+	PassReceivedNormal: event("pass-received-normal"),
+	PassReceivedExtral: event("pass-received-extral"),
+	PassQuestProgress: event<[questId: number]>("pass-quest-progress-change"),
+	PassQuestComplete: event<[questId: number]>("pass-quest-complete"),
+	PassQuestReceived: event<[questId: number]>("pass-quest-received"),
+	PassExpChange: event("pass-exp-change"),
+	PassLevelChange: event("pass-level-change"),
+	PassExtralExpChange: event("pass-extra-exp-change"),
+	RouletteCountChange: event("roulette-count-change"),
+	CollectionUnlock: event<[collectionIds: number[]]>("collection-unlock"),
+	CollectionLvup: event<[collectionId: number]>("collection-lvup"),
+	CompleteAllQuest: event("complete-all-quest"),
+	ObtainRewardUpdate: event("obtain-reward-reward-change"),
+	ObtainIdleReceived: event("obtain-idle-reward-received"),
+	ObtainBonusReceived: event("obtain-bonus-reward-received"),
+	ShopPurchaseSuccess: event<[rowId: number, isDoubled: boolean]>("shop-purchase-success"),
+	CloseWeekView: event("close-weekView"),
+	BlessTakeEffect: event<[type: number]>("bless-take-effect"),
+	UnlockValueChange: event<[condition: UnlockSysType, value: number]>("unlock-change"),
+	UnlockMine: event<[system: UNLOCKSYS_ID]>("unlock-mine"),
+	UnlockBossRush: event<[system: UNLOCKSYS_ID]>("unlock-boss"),
+	UnlockGoldRush: event<[system: UNLOCKSYS_ID]>("unlock-goldrush"),
+	UnlockDwarvenKingRush: event<[system: UNLOCKSYS_ID]>("unlock-dwarvenKing"),
+	UnlockHeroRush: event<[system: UNLOCKSYS_ID]>("unlock-herorush"),
+	UnlockShop: event<[system: UNLOCKSYS_ID]>("unlock-shop"),
+	UnlockEquip: event<[system: UNLOCKSYS_ID]>("unlock-equip"),
+	UnlockPartner: event<[system: UNLOCKSYS_ID]>("unlock-partner"),
+	UnlockPartnerCol2: event<[system: UNLOCKSYS_ID]>("unlock-partnercol2"),
+	UnlockPartnerCol3: event<[system: UNLOCKSYS_ID]>("unlock-partnercol3"),
+	UnlockPartnerCol4: event<[system: UNLOCKSYS_ID]>("unlock-partnercol4"),
+	UnlockPartnerCol5: event<[system: UNLOCKSYS_ID]>("unlock-partnercol5"),
+	UnlockSkill: event<[system: UNLOCKSYS_ID]>("unlock-skill"),
+	UnlockSkillCol2: event<[system: UNLOCKSYS_ID]>("unlock-skillcol2"),
+	UnlockSkillCol3: event<[system: UNLOCKSYS_ID]>("unlock-skillcol3"),
+	UnlockSkillCol4: event<[system: UNLOCKSYS_ID]>("unlock-skillcol4"),
+	UnlockSkillCol5: event<[system: UNLOCKSYS_ID]>("unlock-skillcol5"),
+	UnlockSkillCol6: event<[system: UNLOCKSYS_ID]>("unlock-skillcol6"),
+	UnlockHero: event<[system: UNLOCKSYS_ID]>("unlock-hero"),
+	UnlockTrait: event<[system: UNLOCKSYS_ID]>("unlock-trait"),
+	UnlockMastery: event<[system: UNLOCKSYS_ID]>("unlock-mastery"),
+	UnlockRelices: event<[system: UNLOCKSYS_ID]>("unlock-relices"),
+	UnlockAtlas: event<[system: UNLOCKSYS_ID]>("unlock-atlas"),
+	UnlockWheel: event<[system: UNLOCKSYS_ID]>("unlock-wheel"),
+	UnlockSign: event<[system: UNLOCKSYS_ID]>("unlock-sign"),
+	UnlockPass: event<[system: UNLOCKSYS_ID]>("unlock-pass"),
+	UnlockTask: event<[system: UNLOCKSYS_ID]>("unlock-task"),
+	UnlockHungup: event<[system: UNLOCKSYS_ID]>("unlock-huangup"),
+	UnlockBless: event<[system: UNLOCKSYS_ID]>("unlock-bless"),
+	UnlockFlyChest: event<[system: UNLOCKSYS_ID]>("UnlockFlyChest"),
+	UnlockDoubleShotAtribute: event<[system: UNLOCKSYS_ID]>("unlock-doubleshot-atribute"),
+	UnlockTripleShotAtribute: event<[system: UNLOCKSYS_ID]>("unlock-tripleshot-atribute"),
+	UnlockSevenChallenge: event<[system: UNLOCKSYS_ID]>("unlock-seven-chanllenge"),
+	UnlockRob: event<[system: UNLOCKSYS_ID]>("unlock-rob"),
+	UnlockRank: event<[system: UNLOCKSYS_ID]>("unlock-rank"),
+	UnlockToy: event<[system: UNLOCKSYS_ID]>("unlock-toy"),
+	UnlockInvite: event<[system: UNLOCKSYS_ID]>("unlock-invite"),
+	UnlockAlchemy: event<[system: UNLOCKSYS_ID]>("unlock-alchemy"),
+	ShowPageView: event<[page: MenuToggleType, tab?: number]>("show-page-view"),
+	ClosePageView: event<[page: MenuToggleType]>("close-page-view"),
+	EquipGearItem: event("equip-gear-item"),
+	GuideScrollToFirst: event("guide-scroll-to-first"),
+	DwarvenKingBossHurt: event<[damage: Amount]>("dwarvenking-boss-hurt"),
+	AtkChange: event("warvenking-atkchange"),
+	GuideScrollToLast: event<[offset: number]>("guide-scroll-to-last"),
+	GuideScrollToSummonLast: event("guide-scroll-to-summon-last"),
+	CloseMineView: event("close-mine-view"),
+	CloseAllMineView: event("close-all-mine-view"),
+	GuideScrollToMineLast: event("guide-scroll-to-mine-last"),
+	ShopWeekRefresh: event("shop-week-refresh"),
+	ShopDailyefresh: event("shop-daily-refresh"),
+	TraitSlotLockStatusChange: event("trait-slot-lock-status-change"),
+	DwarvenkingComplete: event("dwarvenking-complete"),
+	BattleStart: event("battle-start"),
+	BattleComplete: event("battle-complete"),
+	ShowBattleChest: event<[chest: { type: number; state: number }]>("show-battle-chest"),
+	BossGuide: event("boos-guide"),
+	BossTip: event("boos-tip"),
+	BossEntrance: event<[isBeginning: boolean]>("boss-entrance"),
+	SevenChallengeQuestStatusChange: event<[questId?: number]>("sevenChallenge-quest-status-change"),
+	SevenChallengeQuestProgressChange: event<[questId: number]>("sevenChallenge-quest-progress-change"),
+	SevenChallengeChangeTab: event<[day: number]>("seven-Challenge-change-tab"),
+	FreshMail: event<[mailId: number]>("fresh-mail"),
+	ShowMask: event<[isShown: boolean]>("show-mask"),
+	GuideTextShow: event<[isBefore: boolean, type: GuideType, pages: { text: readonly string[] }]>("guide-text-show"),
+	RelicEquipedChange: event<[relicId: number]>("relic-equiped-change"),
+	RelicLvup: event<[relicId: number]>("relic-lvup"),
+	FreshRingInfoView: event("fresh-ring-info-view"),
+	FreshRingView: event<[ringId: number]>("fresh-ring-view"),
+	RemoveRing: event<[ringId: number]>("remove-ring"),
+	EquipRing: event("equip-ring"),
+	SelectRing: event<[ringId: number, isChosen: boolean]>("select-ring"),
+	UpdateSelectView: event("update-select-view"),
+	ChangeMemberToLeader: event<[member: object]>("ChangeMemberToLeader"),
+	AddRobHero: event<[heroId: number, buildingId: number]>("AddRobHero"),
+	RemoveRobHero: event<[heroId: number, buildingId: number]>("RemoveRobHero"),
+	LvUpBuild: event<[buildingId: number]>(" LvUpBuild"),
+	RefreshRobLevel: event<[buildingId: number]>(" RefreshRobLevel"),
+	RobSpeedUp: event<[isOn?: boolean]>("rob-speed-up"),
+	RobLevelUp: event<[levels: readonly number[]]>("rob-level-up"),
+	RobDetailClose: event("rob-detail-close"),
+	ShowSeleted: event<[buildingId: number]>("show-selected"),
+	FinishRoblevel: event("finish-rob-level"),
+	MoveToTargetBuild: event<[buildingId: number]>("move-to-target-build"),
+	RobRedPointRefresh: event("rob-red-point-refresh"),
+	FreshRankShop: event("fresh-rank-shop"),
+	TreasureEquip: event("treasure-equip"),
+	SetMineDigDeep: event<[depth: number]>("set-mine-dig-depp"),
+	RankBattleEnd: event<[rankingId: number, isWon: boolean]>("rank-battle-end"),
+	RankActivityBossHurt: event<[damage: Amount]>("rank-activity-boss-hurt"),
+	RankActivityAtributeChange: event("rank-activity-attribute-change"),
+	RankRefreshPlayer: event<[rankingId: number]>("rank-refresh-player"),
+	RankRefreshRedDot: event("rank-refresh-red-dot"),
+	ShareRefreshList: event("share-refresh-list"),
+	HeroBreak: event("hero-break"),
+	FreshToyView: event<[toyId: number]>("fresh-toy-view"),
+	RemoveToy: event("remove-toy"),
+	SelectToy: event("select-toy"),
+	FreshToyListView: event<[toyIds?: number[]]>("fresh-toy-list-view"),
+	EquipToyChange: event("user-equip-toy-change"),
+	SelectMergeToy: event<[toyId: number]>("select-merge-oy"),
+	UnSelectMergeToy: event<[toyId: number]>("un-select-merge-oy"),
+	SelectToySure: event<[toyId: number]>("select-toy-sure"),
+	SelectToyCancell: event<[toyId: number]>("select-toy-cancell"),
+	MergeSuccess: event("merge-success"),
+	MakeHero: event<[heroId: number]>("make-hero"),
+	FinishMakeHero: event<[heroId: number]>("finish-make-hero"),
+	ConfirmMakeHero: event<[heroId: number]>("confirm-make-hero"),
+	AlchemyDayReset: event("alchemy-day-reset"),
+	AlchemySelectedHero: event<[heroId: number]>("alchemy-selected-hero"),
+	FreshAchemyShop: event("fresh-alchemy-shop"),
+	ObtainAchemyCoin: event("obtain-alchemy-coin"),
+	AlchemySpeedUp: event<[heroId: number]>("alchemy-speedd-up"),
+	AchemyRefreshRedDot: event("achemy-refresh-red-dot"),
+	BuyAchemyItem: event("buy-alchemy-item"),
 } as const;
+
+/** The player has more or less of one item. */
+export const assetItemChange = (item: number) => event(GlobalEvent.AssetItemChange + item);
+
+/** One row of the shop was bought. */
+export const shopPurchase = (rowId: number) => event<[isDoubled: boolean]>(GlobalEvent.ShopPurchaseSuccess + rowId);

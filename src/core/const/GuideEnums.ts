@@ -1,3 +1,5 @@
+import { event } from "../../engine";
+
 /** The three families of steps. */
 export enum GuideType {
 	/** The first minutes of a new player, in a fixed order. */
@@ -57,6 +59,6 @@ export const GuideEvent = {
 	TASK_DEACTIVE: "GUIDE_EVENT_TASK_DEACTIVE", // the step, or none
 	STEP_SUCCESS: "GUIDE_EVENT_STEP_SUCCESS", // { Type, Stage, Step }
 	END: "GUIDE_EVENT_END",
-	COMPLETE_SPECIAL_GUIDE: "COMPLETE_SPECIAL_GUIDE",
+	COMPLETE_SPECIAL_GUIDE: event("COMPLETE_SPECIAL_GUIDE"),
 	COMPLETE_NORMAL_GUIDE: "COMPLETE_NORMAL_GUIDE",
 } as const;

@@ -6,4 +6,5 @@ export * from "./GlobalEvent";
 export * from "./GuideEnums";
 export * from "./guides";
 export * from "./paths";
+export type * from "./payloads";
 export * from "./prefabs";

@@ -1,12 +1,12 @@
-import { globalEvents, services } from "../../engine";
+import { event, globalEvents, services } from "../../engine";
 import { LocalStorage } from "../save/LocalStorage";
 import { Singleton } from "../util/Singleton";
 import { LanguageData } from "./LanguageData";
 import { LanguagePack } from "./LanguagePack";
 
 export const LanguageEvent = {
-	CHANGE: "LanguageEvent.CHANGE",
-	RELEASE_RES: "LanguageEvent.RELEASE_RES",
+	CHANGE: event<[code: string]>("LanguageEvent.CHANGE"),
+	RELEASE_RES: event<[code: string]>("LanguageEvent.RELEASE_RES"),
 } as const;
 
 /** Spoken where a language has no pack, or a broken one. */

@@ -1,7 +1,7 @@
 import { SpriteFrame, Texture } from "../assets/asset";
 import { assets } from "../assets/assets";
 import { director } from "../director";
-import { globalEvents } from "../events";
+import { EngineEvent, globalEvents } from "../events";
 import { loop } from "../loop";
 import { services } from "../services";
 import type { TextStorage } from "../storage";
@@ -30,11 +30,11 @@ const published = {
 		},
 		/** Calls `fn` whenever a scene has begun to run. Returns what ends it. */
 		onSceneLaunched(fn: () => void): () => void {
-			globalEvents.on("scene-run", fn, published);
-			return () => globalEvents.off("scene-run", fn, published);
+			globalEvents.on(EngineEvent.SceneRuns, fn, published);
+			return () => globalEvents.off(EngineEvent.SceneRuns, fn, published);
 		},
 		onceSceneLaunched(fn: () => void): void {
-			globalEvents.once("scene-run", fn, published);
+			globalEvents.once(EngineEvent.SceneRuns, fn, published);
 		},
 	},
 	view: {

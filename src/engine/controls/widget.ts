@@ -1,5 +1,5 @@
 import { Component } from "../component";
-import { globalEvents } from "../events";
+import { EngineEvent, globalEvents } from "../events";
 import { component } from "../registry";
 import { view } from "../view";
 
@@ -22,11 +22,11 @@ export class Widget extends Component {
 
 	override onEnable(): void {
 		this.updateAlignment();
-		globalEvents.on("view-resized", this.followView, this);
+		globalEvents.on(EngineEvent.ViewResized, this.followView, this);
 	}
 
 	override onDisable(): void {
-		globalEvents.off("view-resized", this.followView, this);
+		globalEvents.off(EngineEvent.ViewResized, this.followView, this);
 	}
 
 	updateAlignment(): void {

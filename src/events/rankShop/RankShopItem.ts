@@ -1,6 +1,7 @@
 import {
 	ASSET_TYPE,
 	AssetMgr,
+	assetItemChange,
 	BUNDLE_NAMES,
 	COLOR_WHITE,
 	GlobalEvent,
@@ -44,7 +45,7 @@ export class RankShopItem extends Component {
 		this.bgSprite.node.on("click", this.explain, this);
 		// Not only while it shows: a place that was empty may have something tomorrow.
 		globalEvents.on(GlobalEvent.FreshRankShop, this.refresh, this);
-		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.RankCoin, this.refresh, this);
+		globalEvents.on(assetItemChange(ASSET_TYPE.RankCoin), this.refresh, this);
 	}
 
 	override onDestroy(): void {

@@ -1,4 +1,4 @@
-import { GlobalEvent, MgrBase, MgrUi, UIPrefabs } from "../../core";
+import { GlobalEvent, MgrBase, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
 import { component, globalEvents, type Vec2 } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { AssetGetType, ExtralRewardData, MgrUser, UserData } from "../../player";
@@ -38,7 +38,7 @@ export class MgrExtralData extends MgrBase {
 		const { ids, nums } = ExtralRewardCfg.Instance.get(box)!;
 		ExtralRewardData.Instance.setStatus(box, 1);
 		for (const [index, id] of ids.entries()) give(id, nums[index]!, sourcePos);
-		globalEvents.emit(GlobalEvent.UnlockSevenChallenge);
+		globalEvents.emit(GlobalEvent.UnlockSevenChallenge, UNLOCKSYS_ID.SevenChallenge);
 		AnalyticsManager.getInstance().reportSevenChallengeReward({
 			SevenChallenge_ID: 1,
 			Reward_Type: "Progress",

@@ -1,4 +1,13 @@
-import { ASSET_TYPE, GameConst, GlobalEvent, GlobalEventTarget, GuideEvent, PROP_TYPE, QUEST_STATUS } from "../../core";
+import {
+	ASSET_TYPE,
+	assetItemChange,
+	GameConst,
+	GlobalEvent,
+	GlobalEventTarget,
+	GuideEvent,
+	PROP_TYPE,
+	QUEST_STATUS,
+} from "../../core";
 import { component, globalEvents, type Node } from "../../engine";
 import { BattleNormal } from "../../modes";
 import { UserProp } from "../../player";
@@ -24,7 +33,7 @@ export class TaskWeakGuide extends WeakGuide {
 
 	override onEnable(): void {
 		globalEvents.on(GlobalEvent.ChainQuestStatusChange, this.refresh, this);
-		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.Coin, this.refresh, this);
+		globalEvents.on(assetItemChange(ASSET_TYPE.Coin), this.refresh, this);
 		globalEvents.on(GlobalEvent.RestartLevel, () => this.noteFight(true), this);
 		globalEvents.on(GlobalEvent.ChangeLevel, () => this.noteFight(isWaitingForBoss()), this);
 		GlobalEventTarget.on(GuideEvent.COMPLETE_NORMAL_GUIDE, this.refresh, this);

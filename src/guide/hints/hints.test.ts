@@ -14,7 +14,7 @@ import {
 	UNLOCKSYS_ID,
 } from "../../core";
 import type { TestGame } from "../../core/testing";
-import { globalEvents, type Label, Node } from "../../engine";
+import { type EventName, globalEvents, type Label, Node } from "../../engine";
 import { BattleNormal } from "../../modes";
 import { UnlockData, UserData, UserProp } from "../../player";
 import { hear } from "../../player/testing";
@@ -65,7 +65,7 @@ describe("the hint at a stat", () => {
 	it("shows what was forgotten to who has lost, until he wins", async () => {
 		vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
 		button.addComponent(TaskWeakGuide).setTaskType(PROP_TYPE.HP + 10);
-		const shows = async (event: string) => {
+		const shows = async (event: EventName<[]>) => {
 			globalEvents.emit(event);
 			await game.run(0.1);
 			return hint() !== null;

@@ -1,5 +1,5 @@
 import { type ASSET_TYPE, GameConst, GlobalEvent, Language, LocalStorage, MgrBase } from "../../core";
-import { globalEvents } from "../../engine";
+import { type EventName, globalEvents } from "../../engine";
 import { AssetUseType, BonusSums, UserData } from "../../player";
 import type { MasteryRow, MasteryTree } from "../../tables";
 import { Toast } from "../../ui";
@@ -30,7 +30,7 @@ export interface MasteryKind<Row extends MasteryRow> {
 	readonly saveKey: string;
 	/** The points that it costs. */
 	readonly currency: ASSET_TYPE;
-	readonly levelChanged: string;
+	readonly levelChanged: EventName<[masteryId: number]>;
 	/** What a node adds to the k-th of its attributes at a level above 0. */
 	bonusOf(row: Row, k: number, level: number): string;
 	tellShort(): void;

@@ -1,6 +1,7 @@
 import {
 	ASSET_TYPE,
 	AssetMgr,
+	assetItemChange,
 	BREAK_IMAGE_URL,
 	BUNDLE_NAMES,
 	COLOR_GRAY,
@@ -110,9 +111,9 @@ export class UIHeroListView extends UIPool {
 		this.currSelectId = HeroData.Instance.battleId;
 		this.refreshList();
 		this.refreshInfo();
-		globalEvents.on(GlobalEvent.AssetItemChange + SlimeExp, this.setExpCnt, this);
-		globalEvents.on(GlobalEvent.AssetItemChange + SlimeExp, this.showWhoCanRise, this);
-		globalEvents.on(GlobalEvent.AssetItemChange + SlimeBreakExp, this.showSpores, this);
+		globalEvents.on(assetItemChange(SlimeExp), this.setExpCnt, this);
+		globalEvents.on(assetItemChange(SlimeExp), this.showWhoCanRise, this);
+		globalEvents.on(assetItemChange(SlimeBreakExp), this.showSpores, this);
 		globalEvents.on(GlobalEvent.HeroUnlockProp, this.onUnlockProp, this);
 		globalEvents.on(GlobalEvent.HeroUnlockSkill, this.onUnlockSkill, this);
 		globalEvents.on(GlobalEvent.HeroBreak, this.onHeroBreak, this);

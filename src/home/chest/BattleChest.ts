@@ -61,7 +61,7 @@ export class BattleChest extends Component {
 		if (this.isFlying) this.fly();
 	}
 
-	private show({ type, state }: ChestRecord): void {
+	private show({ type, state }: Pick<ChestRecord, "type" | "state">): void {
 		const isOut = !this.isLocked() && state === READY;
 		this.parent.active = isOut;
 		this.goldChestBtn.active = type === COINS;

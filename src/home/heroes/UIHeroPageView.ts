@@ -9,7 +9,16 @@ import {
 	UIPrefabs,
 	UNLOCKSYS_ID,
 } from "../../core";
-import { type Button, component, globalEvents, instantiate, type Node, type Prefab } from "../../engine";
+import {
+	type Button,
+	component,
+	type EventName,
+	globalEvents,
+	instantiate,
+	type Node,
+	type PayloadOf,
+	type Prefab,
+} from "../../engine";
 import { pointAt } from "../../guide";
 import {
 	MgrHero,
@@ -103,7 +112,10 @@ export class UIHeroPageView extends UIBase {
 	}
 
 	override onGlobalEvent(): void {
-		const follow = (events: readonly string[], refresh: (heroId: number) => void) => {
+		const follow = <Name extends EventName>(
+			events: readonly Name[],
+			refresh: (...payload: PayloadOf<Name>) => void,
+		) => {
 			for (const event of events) globalEvents.on(event, refresh, this);
 		};
 		const { EquipWeaponChange, EquipArmorChange, GearLevelUp, GearLevelUpAll } = GlobalEvent;

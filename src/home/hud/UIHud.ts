@@ -11,7 +11,17 @@ import {
 	UIPrefabs,
 	UNLOCKSYS_ID,
 } from "../../core";
-import { appEvents, type Button, Component, component, globalEvents, type Sprite, view, Widget } from "../../engine";
+import {
+	appEvents,
+	type Button,
+	Component,
+	component,
+	type EventName,
+	globalEvents,
+	type Sprite,
+	view,
+	Widget,
+} from "../../engine";
 import { MgrRoulette, MgrSevenChallenge, WeekMgr } from "../../events";
 import { GuideMgr } from "../../guide";
 import { MAIN_RANKING, MgrLevel, MgrRankAct } from "../../modes";
@@ -30,7 +40,7 @@ interface Door {
 	readonly button: Button;
 	readonly view: PrefabEntry;
 	readonly system: UNLOCKSYS_ID;
-	readonly event: string;
+	readonly event: EventName;
 }
 
 /** What stands around the battle: the buttons of all features that are open, running blessings, tips, and the popups of a start. */
@@ -204,6 +214,6 @@ export class UIHud extends Component {
 	};
 }
 
-function door(button: Button, view: PrefabEntry, system: UNLOCKSYS_ID, event: string): Door {
+function door(button: Button, view: PrefabEntry, system: UNLOCKSYS_ID, event: EventName): Door {
 	return { button, view, system, event };
 }

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { MgrPartner } from "../../cards";
 import {
 	GlobalEvent,
+	GuideEvent,
 	MenuPageId,
 	MenuToggleType,
 	MgrUi,
@@ -132,6 +133,6 @@ it("a page stays locked until its system opens, which may wait for a guide to en
 	globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, 9);
 	expect([lock.active, toggle(Battle).interactable, checked()]).toEqual([true, false, []]);
 	guide.isInGuide = false;
-	globalEvents.emit("COMPLETE_SPECIAL_GUIDE");
+	globalEvents.emit(GuideEvent.COMPLETE_SPECIAL_GUIDE);
 	expect([lock.active, toggle(Battle).interactable]).toEqual([false, true]);
 });

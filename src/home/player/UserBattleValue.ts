@@ -51,7 +51,7 @@ export class UserBattleValue extends Component {
 	}
 
 	/** In the parade the squad's attributes change all the time. */
-	private onPropChange(_prop: PROP_TYPE, isPassing: boolean): void {
+	private onPropChange(_prop: PROP_TYPE, isPassing?: boolean): void {
 		if (BattleWorld.Instance?.currGameModeType !== GAME_LEVEL_TYPE.LegionRush) this.showValue(isPassing);
 	}
 

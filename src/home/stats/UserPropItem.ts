@@ -4,6 +4,7 @@ import {
 	ASSET_TYPE,
 	AssetMgr,
 	AudioPlayer,
+	assetItemChange,
 	BUNDLE_NAMES,
 	COLOR_WHITE,
 	GlobalEvent,
@@ -17,6 +18,7 @@ import {
 	type Button,
 	Component,
 	component,
+	type EventName,
 	globalEvents,
 	Label,
 	type Node,
@@ -38,7 +40,7 @@ const feeding: Readonly<Partial<Record<PROP_TYPE, readonly PROP_TYPE[]>>> = {
 };
 
 /** Stats that are systems of their own, and what tells of their opening. */
-const systems: Readonly<Partial<Record<PROP_TYPE, { readonly id: UNLOCKSYS_ID; readonly event: string }>>> = {
+const systems: Readonly<Partial<Record<PROP_TYPE, { readonly id: UNLOCKSYS_ID; readonly event: EventName }>>> = {
 	[PROP_TYPE.DoubleShot]: { id: UNLOCKSYS_ID.DoubleShotAtribute, event: GlobalEvent.UnlockDoubleShotAtribute },
 	[PROP_TYPE.TripleShot]: { id: UNLOCKSYS_ID.TripleShotAtribute, event: GlobalEvent.UnlockTripleShotAtribute },
 };
@@ -81,7 +83,7 @@ export class UserPropItem extends Component {
 
 	override onEnable(): void {
 		globalEvents.on(GlobalEvent.PropValueChange, this.onValueChange, this);
-		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.Coin, this.showPrice, this);
+		globalEvents.on(assetItemChange(ASSET_TYPE.Coin), this.showPrice, this);
 		for (const { event } of Object.values(systems)) globalEvents.on(event, this.showLock, this);
 		this.hideGain();
 		if (this.upgrade) this.refresh(); // coins may have come while a page was open

@@ -1,4 +1,4 @@
-import { ASSET_TYPE, GlobalEvent, UNLOCKSYS_ID } from "../../core";
+import { ASSET_TYPE, assetItemChange, GlobalEvent, UNLOCKSYS_ID } from "../../core";
 import { component, globalEvents, type Label } from "../../engine";
 import { UserData } from "../../player";
 import { MineDoorLock } from "./MineDoorLock";
@@ -13,7 +13,7 @@ export class MineAlchemyItem extends MineDoorLock {
 		super.onEnable();
 		this.refresh();
 		globalEvents.on(GlobalEvent.UnlockAlchemy, this.checkUnlock, this);
-		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.AlchemyCoin, this.refresh, this);
+		globalEvents.on(assetItemChange(ASSET_TYPE.AlchemyCoin), this.refresh, this);
 		for (const event of [GlobalEvent.AchemyRefreshRedDot, GlobalEvent.BuyAchemyItem, GlobalEvent.MakeHero]) {
 			globalEvents.on(event, this.refresh, this);
 		}

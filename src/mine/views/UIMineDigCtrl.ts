@@ -1,4 +1,4 @@
-import { ASSET_TYPE, GlobalEvent, SECOND, TimeUtil, Tools } from "../../core";
+import { ASSET_TYPE, assetItemChange, GlobalEvent, SECOND, TimeUtil, Tools } from "../../core";
 import {
 	type Button,
 	Component,
@@ -66,10 +66,10 @@ export class UIMineDigCtrl extends Component implements ToolHost, MineListHost {
 		const items = [ASSET_TYPE.MinePickax, ASSET_TYPE.MineDrill, ASSET_TYPE.MineBomb];
 		for (const [index, refresh] of stocks.entries()) {
 			refresh.call(this);
-			globalEvents.on(GlobalEvent.AssetItemChange + items[index], refresh, this);
+			globalEvents.on(assetItemChange(items[index]), refresh, this);
 		}
 		this.cubCountLabel.setValue(MgrMine.Instance.cubeCount);
-		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.MineCube, this.countCubes, this);
+		globalEvents.on(assetItemChange(ASSET_TYPE.MineCube), this.countCubes, this);
 		globalEvents.on(GlobalEvent.CloseMineView, this.closeMineView, this);
 		globalEvents.on(GlobalEvent.CloseAllMineView, this.closeMineView, this);
 		this.schedule(this.refreshPickaxCd, 0.1);

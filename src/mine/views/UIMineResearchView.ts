@@ -1,4 +1,4 @@
-import { ASSET_TYPE, GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../core";
+import { ASSET_TYPE, assetItemChange, GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../core";
 import { type Button, component, globalEvents, type Node, type ScrollView, Toggle } from "../../engine";
 import { MgrAds, OpenUIType } from "../../platform";
 import { neighbours } from "../../player";
@@ -44,8 +44,8 @@ export class UIMineResearchView extends UIPool {
 	override onEnable(): void {
 		this.showCubes();
 		this.info.mineResearchId = this.currSelectId;
-		const { AssetItemChange, MineResearchStartUpgrading, CompleteResearch } = GlobalEvent;
-		globalEvents.on(AssetItemChange + ASSET_TYPE.MineCube, this.showCubes, this);
+		const { MineResearchStartUpgrading, CompleteResearch } = GlobalEvent;
+		globalEvents.on(assetItemChange(ASSET_TYPE.MineCube), this.showCubes, this);
 		globalEvents.on(MineResearchStartUpgrading, this.showRunning, this);
 		globalEvents.on(CompleteResearch, this.showRunning, this);
 		globalEvents.on(GlobalEvent.MineResearchComplete, this.onChanged, this);

@@ -1,5 +1,6 @@
 import {
 	ASSET_TYPE,
+	assetItemChange,
 	GlobalEvent,
 	MenuToggleType,
 	MgrUi,
@@ -49,8 +50,8 @@ export class UIMineView extends Component {
 		this.onCubeChange();
 		this.onPickaxChange();
 		this.showRobRedPoint();
-		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.MineCube, this.onCubeChange, this);
-		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.MinePickax, this.onPickaxChange, this);
+		globalEvents.on(assetItemChange(ASSET_TYPE.MineCube), this.onCubeChange, this);
+		globalEvents.on(assetItemChange(ASSET_TYPE.MinePickax), this.onPickaxChange, this);
 		globalEvents.on(GlobalEvent.RobRedPointRefresh, this.showRobRedPoint, this);
 		globalEvents.on(GlobalEvent.GuideScrollToMineLast, this.scrollToLast, this);
 		globalEvents.on(GlobalEvent.CloseAllMineView, this.closeMineView, this);

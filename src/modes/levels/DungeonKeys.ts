@@ -1,6 +1,6 @@
 import {
+	assetItemChange,
 	type GAME_LEVEL_TYPE,
-	GlobalEvent,
 	gameDayStart,
 	isDayOver,
 	LocalStorage,
@@ -39,7 +39,7 @@ export class DungeonKeys {
 	/** Brings the keys of a new day as soon as it has begun. */
 	checkTopUp(): void {
 		if (!isDayOver(this.toppedUpAt)) return;
-		for (const key of this.topUp()) globalEvents.emit(GlobalEvent.AssetItemChange + key);
+		for (const key of this.topUp()) globalEvents.emit(assetItemChange(key));
 	}
 
 	videosOf(mode: GAME_LEVEL_TYPE): number {

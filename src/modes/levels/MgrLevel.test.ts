@@ -2,6 +2,7 @@ import { describe, expect, it, vi } from "vitest";
 import { BattleWorld } from "../../battle";
 import {
 	ASSET_TYPE,
+	assetItemChange,
 	ENEMY_TYPE,
 	GAME_LEVEL_TYPE,
 	GlobalEvent,
@@ -49,10 +50,7 @@ describe("keys", () => {
 		expect(keysOf(ASSET_TYPE.BossRushKey, ASSET_TYPE.HeroLegion, ASSET_TYPE.RankTicket)).toEqual([2, 1, 2]);
 		UserData.Instance.setItem(ASSET_TYPE.BossRushKey, 0);
 		UserData.Instance.setItem(ASSET_TYPE.GoldRushKey, 5);
-		const heard = hear(
-			GlobalEvent.AssetItemChange + ASSET_TYPE.BossRushKey,
-			GlobalEvent.AssetItemChange + ASSET_TYPE.GoldRushKey,
-		);
+		const heard = hear(assetItemChange(ASSET_TYPE.BossRushKey), assetItemChange(ASSET_TYPE.GoldRushKey));
 		await run(1795, 0.1);
 		expect(keysOf(ASSET_TYPE.BossRushKey, ASSET_TYPE.GoldRushKey)).toEqual([0, 5]);
 		await run(6.1, 0.1);

@@ -1,7 +1,7 @@
 import { BATTLE_STATE, EntityEvent, type IEntity, showEffect } from "../../battle";
 import type { EnemyEntity } from "../../battle/fighters";
 import { type Amount, AudioPlayer, NumberPlus } from "../../core";
-import { globalEvents, type Vec2 } from "../../engine";
+import { type EventName, globalEvents, type Vec2 } from "../../engine";
 import { TimedFight } from "./TimedFight";
 
 /** A fight against a boss who counts the blows. The more he has taken, the angrier he gets, and the harder he strikes. */
@@ -11,9 +11,9 @@ export abstract class AngryBossFight extends TimedFight {
 	boss: EnemyEntity | null = null;
 
 	/** Tells of a blow when it has been counted. */
-	protected abstract readonly blowEvent: string;
+	protected abstract readonly blowEvent: EventName<[damage: Amount]>;
 	/** Tells that he has got angrier. */
-	protected abstract readonly angerEvent: string;
+	protected abstract readonly angerEvent: EventName<[]>;
 
 	/** Lets him be as angry as the damage so far makes him. Answers whether that is more than before. */
 	protected abstract getAngrier(): boolean;

@@ -1,6 +1,6 @@
 import type { BATTLE_FAILED_REASON } from "../../battle";
 import { AudioPlayer, GlobalEvent, Language, MgrUi, type QUEST_ACTIVE_ID, UIPrefabs } from "../../core";
-import { globalEvents } from "../../engine";
+import { type EventName, globalEvents } from "../../engine";
 import { AssetGetType, UserData } from "../../player";
 import { Toast } from "../../ui";
 import { MgrLevel } from "../levels/MgrLevel";
@@ -33,7 +33,7 @@ export abstract class Rush extends TimedFight {
 	}
 
 	/** The next ones come. */
-	protected announceWave(event: string): void {
+	protected announceWave(event: EventName<[]>): void {
 		this.delegate.createEnemys();
 		globalEvents.emit(event);
 		void AudioPlayer.Instance.playEffect("Audios/drum");

@@ -1,5 +1,5 @@
 import { type Amount, GlobalEvent, Language, NumberPlus } from "../../core";
-import { component, globalEvents, type Label, type ProgressBar } from "../../engine";
+import { component, type EventName, globalEvents, type Label, type ProgressBar } from "../../engine";
 import { DwarvenKingCfg, RankCfg } from "../../tables";
 import { DungeonTitle, type TimedMode } from "./DungeonTitle";
 
@@ -20,7 +20,7 @@ abstract class EndlessTitle<Mode extends AngryBossMode> extends DungeonTitle<Mod
 	/** What is left of the level. */
 	hurtProgress!: ProgressBar;
 
-	protected abstract readonly hurtEvent: string;
+	protected abstract readonly hurtEvent: EventName<[damage: Amount]>;
 
 	protected get totalHurt(): Amount {
 		return this.mode.totalDamage;

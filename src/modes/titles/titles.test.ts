@@ -123,7 +123,7 @@ describe("the title of a dungeon", () => {
 		const mode = { battleDuration: 50, curLevel: 1, totalDamage: "0" };
 		enter(GAME_LEVEL_TYPE.DwarvenKing, mode);
 		Object.assign(mode, { curLevel: 2, totalDamage: "150" });
-		globalEvents.emit(GlobalEvent.DwarvenKingBossHurt);
+		globalEvents.emit(GlobalEvent.DwarvenKingBossHurt, "150");
 		expect([textAt("dwarvenKing/hurt/level"), textAt("dwarvenKing/hurt/damage")]).toEqual(["2", "150"]);
 		expect(barAt("dwarvenKing/hurt")).toBeCloseTo(0.75);
 	});

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { LocalStorage, Tools } from "../../core";
+import { GlobalEvent, LocalStorage, Tools } from "../../core";
 import { startTestGame, type TestGame } from "../../core/testing";
 import { globalEvents } from "../../engine";
 import { neighbours } from "../neighbours";
@@ -24,7 +24,7 @@ beforeEach(async () => {
 		reportEvent: (name: string) => heard.push(name),
 		incUserProperty: (properties: object) => heard.push(JSON.stringify(properties)),
 	});
-	globalEvents.on("quest-commit", (quest) => heard.push(`quest ${quest}`));
+	globalEvents.on(GlobalEvent.QuestCommit, (quest) => heard.push(`quest ${quest}`));
 	beAtLevel(40);
 	neighbours.guide = { isInGuide: () => false };
 	ads.saveRecentAdTime(false);

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { LocalStorage, PROP_TYPE, TimeUtil, Tools, UNLOCKSYS_ID } from "../../core";
+import { GlobalEvent, LocalStorage, PROP_TYPE, TimeUtil, Tools, UNLOCKSYS_ID } from "../../core";
 import { appEvents, globalEvents, services } from "../../engine";
 import { PropAddation } from "../attributes/PropAddation";
 import { neighbours, neutralNeighbours } from "../neighbours";
@@ -114,7 +114,7 @@ it("begins when the system opens, with the time since the first start", async ()
 	await run(100);
 	sleep(100);
 	expect(idle.getIdleInfo().coins).toBe("0");
-	globalEvents.emit("unlock-huangup", UNLOCKSYS_ID.Hangup);
+	globalEvents.emit(GlobalEvent.UnlockHungup, UNLOCKSYS_ID.Hangup);
 	expect(idle.getIdleInfo().coins).toBe("120");
 });
 

@@ -1,5 +1,6 @@
 import {
 	ASSET_TYPE,
+	assetItemChange,
 	GlobalEvent,
 	LocalStorage,
 	NumberPlus,
@@ -94,7 +95,7 @@ export class UserProp {
 		}
 		if (costs.length > 0) {
 			UserData.Instance.saveItems();
-			globalEvents.emit(GlobalEvent.AssetItemChange + ASSET_TYPE.Coin);
+			globalEvents.emit(assetItemChange(ASSET_TYPE.Coin));
 		}
 		return costs;
 	}

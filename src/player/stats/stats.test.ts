@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { GlobalEvent, LocalStorage, PROP_TYPE, UnlockSysType } from "../../core";
+import { ASSET_TYPE, assetItemChange, GlobalEvent, LocalStorage, PROP_TYPE, UnlockSysType } from "../../core";
 import { globalEvents } from "../../engine";
 import { hear, startTestPlayer, type TestPlayerOptions } from "../testing";
 import { UserData } from "../wallet/UserData";
@@ -51,7 +51,7 @@ describe("an upgrade", () => {
 		await start("35", { tables: { prop: { [ATK]: { base: 10, levelMax: 0 }, [HP]: { base: 100, levelMax: 2 } } } });
 		const stats = UserProp.Instance;
 		const heard: string[] = [];
-		globalEvents.on("asset-item-change1", () => heard.push(UserData.Instance.coins));
+		globalEvents.on(assetItemChange(ASSET_TYPE.Coin), () => heard.push(UserData.Instance.coins));
 		expect([stats.levelUp(HP, 5), stats.levelUp(HP), stats.levelUp(ATK, 5)]).toEqual([["10"], [], ["10", "10"]]);
 		expect([stats.getData(ATK)!.totalCost, heard, stats.levelUpEnable(ATK)]).toEqual(["20", ["25", "5"], false]);
 		expect([stats.isMaxLevel(HP, 2), stats.isMaxLevel(ATK, 999), stats.getCurEquipString()]).toEqual([

@@ -9,7 +9,7 @@ import {
 	ToggleHeroType,
 	UnlockSysType,
 } from "../../core";
-import { Button, component, globalEvents, Label, type Node } from "../../engine";
+import { Button, component, event, globalEvents, Label, type Node } from "../../engine";
 import { SysUnlockCfg, type SysUnlockRow } from "../../tables";
 import { neighbours } from "../neighbours";
 import { UserProp } from "../stats/UserProp";
@@ -17,7 +17,7 @@ import { UserData } from "../wallet/UserData";
 import { isOpen, isPageOpen, isPartnerSlot, isSkillSlot } from "./gate";
 import { lockTip } from "./lockTip";
 import { UnlockData } from "./UnlockData";
-import { unlockEvents } from "./unlockEvents";
+import { type UnlockEvent, unlockEvents } from "./unlockEvents";
 
 /** Which system each lock on the screen stands for. */
 const lockedSystems = new WeakMap<Node, number>();
@@ -84,10 +84,10 @@ export class UnlockCtrl extends MgrBase {
 		if (UnlockData.Instance.getUnlockState(system)) {
 			tell();
 		} else if (UnlockData.Instance.getWaitUnlockState(system)) {
-			const page = isSkillSlot(system) ? [MenuToggleType.Hero, ToggleHeroType.Skill] : [MenuToggleType.Partner];
 			Stage.Instance.whenQuiet(() => {
-				// The player may have found the slot himself.
-				if (UnlockData.Instance.getWaitUnlockState(system)) globalEvents.emit(GlobalEvent.ShowPageView, ...page);
+				if (!UnlockData.Instance.getWaitUnlockState(system)) return; // the player has found the slot himself
+				if (isSkillSlot(system)) globalEvents.emit(GlobalEvent.ShowPageView, MenuToggleType.Hero, ToggleHeroType.Skill);
+				else globalEvents.emit(GlobalEvent.ShowPageView, MenuToggleType.Partner);
 			});
 		}
 	}
@@ -119,8 +119,8 @@ export class UnlockCtrl extends MgrBase {
 	}
 
 	/** The event that tells of a system; empty for one that opens quietly. */
-	getMsgByType(system: number): string {
-		return unlockEvents[system] ?? "";
+	getMsgByType(system: number): UnlockEvent {
+		return unlockEvents[system] ?? event("");
 	}
 
 	/** Puts a lock on a button, or takes it away. The lock is the button's child "lock"; a tap on it says what is missing. */

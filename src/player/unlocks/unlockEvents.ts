@@ -1,6 +1,9 @@
 import { GlobalEvent, UNLOCKSYS_ID } from "../../core";
+import { type EventName, event } from "../../engine";
 
-const named: Readonly<Partial<Record<number, string>>> = {
+export type UnlockEvent = EventName<[system: UNLOCKSYS_ID]>;
+
+const named: Readonly<Partial<Record<number, UnlockEvent>>> = {
 	[UNLOCKSYS_ID.Mine]: GlobalEvent.UnlockMine,
 	[UNLOCKSYS_ID.Alchemy]: GlobalEvent.UnlockAlchemy,
 	[UNLOCKSYS_ID.BossRush]: GlobalEvent.UnlockBossRush,
@@ -42,6 +45,6 @@ const named: Readonly<Partial<Record<number, string>>> = {
 const systems = Object.values(UNLOCKSYS_ID).filter((id) => typeof id === "number" && id > 0 && id !== UNLOCKSYS_ID.Rob);
 
 /** The event that tells of each system's opening, by its number where it has no name. Plunder opens quietly. */
-export const unlockEvents: Readonly<Partial<Record<number, string>>> = Object.fromEntries(
-	systems.map((system) => [system, named[Number(system)] ?? `unlock-${system}`]),
+export const unlockEvents: Readonly<Partial<Record<number, UnlockEvent>>> = Object.fromEntries(
+	systems.map((system) => [system, named[Number(system)] ?? event(`unlock-${system}`)]),
 );

@@ -1,5 +1,14 @@
 import { beforeEach, describe, expect, it, type Mock, vi } from "vitest";
-import { GlobalEvent, LanguageData, LocalStorage, MgrUi, Stage, UNLOCKSYS_ID, UnlockSysType } from "../../core";
+import {
+	GlobalEvent,
+	GuideEvent,
+	LanguageData,
+	LocalStorage,
+	MgrUi,
+	Stage,
+	UNLOCKSYS_ID,
+	UnlockSysType,
+} from "../../core";
 import { Button, globalEvents, Label, Node } from "../../engine";
 import { SysUnlockCfg } from "../../tables";
 import { neutralNeighbours } from "../neighbours";
@@ -88,17 +97,17 @@ describe("progress", () => {
 		guide.checkSpecial.mockImplementation(() => {
 			guide.isInGuide = true; // the shop's own guide holds the others back
 		});
-		globalEvents.emit("COMPLETE_SPECIAL_GUIDE");
+		globalEvents.emit(GuideEvent.COMPLETE_SPECIAL_GUIDE);
 		expect(open()).toEqual([Shop]);
 		guide.isInGuide = false;
-		globalEvents.emit("COMPLETE_SPECIAL_GUIDE");
+		globalEvents.emit(GuideEvent.COMPLETE_SPECIAL_GUIDE);
 		expect(open()).toEqual([Shop, Skill, SkillCol2, Sign]);
 		expect(UserData.Instance.gaveUnlockTypeAferGuide()).toEqual([]);
 	});
 
 	it("reads the single waiting system of older saves", async () => {
 		await start({ save: { "user-next-unlock-data": Mine } });
-		globalEvents.emit("COMPLETE_SPECIAL_GUIDE");
+		globalEvents.emit(GuideEvent.COMPLETE_SPECIAL_GUIDE);
 		expect(open()).toEqual([Mine]);
 	});
 

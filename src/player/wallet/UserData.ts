@@ -1,8 +1,8 @@
 import {
 	type Amount,
 	ASSET_TYPE,
+	assetItemChange,
 	GameConst,
-	GlobalEvent,
 	ITEM_TYPE,
 	LocalStorage,
 	NumberPlus,
@@ -277,7 +277,7 @@ function wholeSum(a: Amount, b: Amount): string {
 }
 
 function announce(id: number): void {
-	globalEvents.emit(GlobalEvent.AssetItemChange + id);
+	globalEvents.emit(assetItemChange(id));
 }
 
 function reportGrant(id: number, amount: Amount, options?: GrantOptions): void {

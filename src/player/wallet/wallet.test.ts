@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { ASSET_TYPE, ITEM_TYPE, LocalStorage } from "../../core";
+import { ASSET_TYPE, assetItemChange, ITEM_TYPE, LocalStorage } from "../../core";
 import { captureLog } from "../../core/testing";
 import { globalEvents, storage } from "../../engine";
 import { neutralNeighbours } from "../neighbours";
@@ -26,7 +26,7 @@ async function start(options: TestPlayerOptions = {}) {
 	const wallet = UserData.Instance;
 	const heard: string[] = [];
 	for (const id of [Coin, Diamond, GEAR, HERO]) {
-		globalEvents.on(`asset-item-change${id}`, () => heard.push(`${id}: ${wallet.getItem(id)}`));
+		globalEvents.on(assetItemChange(id), () => heard.push(`${id}: ${wallet.getItem(id)}`));
 	}
 	return { ...game, wallet, heard, heroes, gear, reports };
 }

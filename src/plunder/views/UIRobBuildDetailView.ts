@@ -1,6 +1,7 @@
 import {
 	ASSET_TYPE,
 	AudioPlayer,
+	assetItemChange,
 	GlobalEvent,
 	HeldPress,
 	MgrUi,
@@ -89,7 +90,7 @@ export class UIRobBuildDetailView extends Component {
 		this.refresh();
 		globalEvents.on(GlobalEvent.AddRobHero, this.changHeroCallBack, this);
 		globalEvents.on(GlobalEvent.RemoveRobHero, this.changHeroCallBack, this);
-		for (const coin of PLUNDER_COINS) globalEvents.on(GlobalEvent.AssetItemChange + coin, this.refreshBuild, this);
+		for (const coin of PLUNDER_COINS) globalEvents.on(assetItemChange(coin), this.refreshBuild, this);
 		this.checkBtn();
 	}
 

@@ -1,4 +1,4 @@
-import { AudioPlayer, GlobalEvent, textOf } from "../../core";
+import { AudioPlayer, assetItemChange, textOf } from "../../core";
 import {
 	type Button,
 	component,
@@ -83,7 +83,7 @@ export class UIRobLevelUpView extends ISummonResultView {
 		for (const [index, id] of ids.entries()) {
 			if (UIAssetFlyView.Instance?.receiveNodes.has(id))
 				UserData.Instance.flyAddItem(id, nums[index], { sourcePos, type: AssetGetType.PlunderLevel });
-			else globalEvents.emit(GlobalEvent.AssetItemChange + id);
+			else globalEvents.emit(assetItemChange(id));
 		}
 	}
 

@@ -1,8 +1,8 @@
 import {
 	ASSET_TYPE,
+	assetItemChange,
 	COLOR_GRAY,
 	COLOR_WHITE,
-	GlobalEvent,
 	Language,
 	NumberPlus,
 	RELIC_TYPE_NAME,
@@ -62,7 +62,7 @@ export class UIRelicDetailView extends IUIItem {
 		this.idToToggles.get(this.currRelicId)!.toggle.isChecked = true;
 		this.refresh();
 		this.showForks();
-		globalEvents.on(GlobalEvent.AssetItemChange + Fork, this.showForks, this);
+		globalEvents.on(assetItemChange(Fork), this.showForks, this);
 	}
 
 	override onDisable(): void {

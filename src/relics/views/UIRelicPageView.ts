@@ -1,4 +1,13 @@
-import { ASSET_TYPE, GlobalEvent, Language, MgrUi, NumberPlus, SpecialGuideEnum, UIPrefabs } from "../../core";
+import {
+	ASSET_TYPE,
+	assetItemChange,
+	GlobalEvent,
+	Language,
+	MgrUi,
+	NumberPlus,
+	SpecialGuideEnum,
+	UIPrefabs,
+} from "../../core";
 import { type Button, component, globalEvents, type Label } from "../../engine";
 import { neighbours, RELIC_TOTAL_COUNT, RelicData, UserData } from "../../player";
 import { RelicCfg, RelicCostCfg } from "../../tables";
@@ -37,7 +46,7 @@ export class UIRelicPageView extends UIBase {
 		this.showForks();
 		this.showFound();
 		for (const item of this.typeItems.values()) item.refresh();
-		globalEvents.on(GlobalEvent.AssetItemChange + Fork, this.showForks, this);
+		globalEvents.on(assetItemChange(Fork), this.showForks, this);
 		globalEvents.on(GlobalEvent.RelicEquipedChange, this.refreshTypeOf, this);
 	}
 

@@ -1,5 +1,6 @@
 import {
 	ASSET_TYPE,
+	assetItemChange,
 	COLOR_GREEN,
 	COLOR_WHITE,
 	GlobalEvent,
@@ -58,7 +59,7 @@ export class UIRingInfo extends Component {
 
 	override onEnable(): void {
 		globalEvents.on(GlobalEvent.FreshRingInfoView, this.freshView, this);
-		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.RingChip, this.showButtons, this);
+		globalEvents.on(assetItemChange(ASSET_TYPE.RingChip), this.showButtons, this);
 		this.freshView();
 	}
 

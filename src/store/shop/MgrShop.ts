@@ -11,6 +11,7 @@ import {
 	MgrBase,
 	SHOP_TRIGGER_ID,
 	SHOP_TYPE,
+	shopPurchase,
 	storedMoment,
 	TimeUtil,
 	Tools,
@@ -192,7 +193,7 @@ export class MgrShop extends MgrBase {
 		void UIAssetReceiveView.open(rewards, reason);
 		this.countPurchase(id);
 		globalEvents.emit(GlobalEvent.ShopPurchaseSuccess, id, isDoubled);
-		globalEvents.emit(GlobalEvent.ShopPurchaseSuccess + id, isDoubled);
+		globalEvents.emit(shopPurchase(id), isDoubled);
 		return rewards;
 	}
 

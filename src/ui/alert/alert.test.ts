@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from "vitest";
+import { GlobalEvent } from "../../core";
 import { captureLog, startTestGame, type TestGame } from "../../core/testing";
 import { assets, director, globalEvents, type Node } from "../../engine";
 import { bundlesOf } from "../testing";
@@ -55,7 +56,7 @@ describe("an alert", () => {
 		expect(answers).toEqual(["ok"]);
 	});
 
-	it.each(["launch-scene-before", "restart"])('goes without an answer on "%s"', async (event) => {
+	it.each([GlobalEvent.LaunchSceneBefore, GlobalEvent.Restart])('goes without an answer on "%s"', async (event) => {
 		Alert.open("Really?").confirm(answer("ok"));
 		await game.run(0.3);
 		globalEvents.emit(event);

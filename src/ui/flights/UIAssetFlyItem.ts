@@ -1,5 +1,5 @@
 import { ASSET_TYPE } from "../../core";
-import { Component, component, globalEvents } from "../../engine";
+import { Component, component, EngineEvent, globalEvents } from "../../engine";
 import { ViewAnimCtrl } from "../anim";
 import type { AddCoinLabel } from "./AddCoinLabel";
 import { UIAssetFlyView } from "./UIAssetFlyView";
@@ -16,13 +16,13 @@ export class UIAssetFlyItem extends Component {
 		// The place is known when layouts have settled, and in a popup when that has come to rest.
 		this.scheduleOnce(this.register);
 		this.getComponentInParent(ViewAnimCtrl)?.node.on("anim-in-done", this.register, this);
-		globalEvents.on("view-resized", this.registerSoon, this);
+		globalEvents.on(EngineEvent.ViewResized, this.registerSoon, this);
 	}
 
 	override onDisable(): void {
 		this.unschedule(this.register);
 		this.getComponentInParent(ViewAnimCtrl)?.node.off("anim-in-done", this.register, this);
-		globalEvents.off("view-resized", this.registerSoon, this);
+		globalEvents.off(EngineEvent.ViewResized, this.registerSoon, this);
 		UIAssetFlyView.Instance?.unregister(this.assetType, this);
 	}
 

@@ -1,4 +1,4 @@
-import { type ASSET_TYPE, GlobalEvent } from "../../core";
+import { type ASSET_TYPE, assetItemChange } from "../../core";
 import { type Component, globalEvents } from "../../engine";
 import { UserData } from "../../player";
 import type { AddCoinLabel } from "../flights/AddCoinLabel";
@@ -7,5 +7,5 @@ import type { AddCoinLabel } from "../flights/AddCoinLabel";
 export function countAsset(label: AddCoinLabel, asset: ASSET_TYPE, view: Component): void {
 	const show = () => label.setValue(UserData.Instance.getItem(asset));
 	show();
-	globalEvents.on(GlobalEvent.AssetItemChange + asset, show, view);
+	globalEvents.on(assetItemChange(asset), show, view);
 }

@@ -1,9 +1,9 @@
-import { Component, component, globalEvents, type Node, type TouchEvent2D, tween } from "../../engine";
+import { Component, component, event, globalEvents, type Node, type TouchEvent2D, tween } from "../../engine";
 
 export const REVOLVE_EVENTS = {
-	RevolveEnter: "revolve-enter",
-	RevolveExit: "revolve-exit",
-	RevolveToIdx: "revolve-to-index",
+	RevolveEnter: event("revolve-enter"),
+	RevolveExit: event("revolve-exit"),
+	RevolveToIdx: event<[id: number | undefined]>("revolve-to-index"),
 } as const;
 
 interface Place {

@@ -9,7 +9,7 @@ import { bundlesOf } from "../testing";
 import { BezierImpl } from "./BezierImpl";
 import { Draggable } from "./Draggable";
 import { IWheel, WheelState } from "./IWheel";
-import { RevolveList } from "./RevolveList";
+import { REVOLVE_EVENTS, RevolveList } from "./RevolveList";
 import { Shake } from "./Shake";
 import { PAGE_EVENTS, ToggleToPage } from "./ToggleToPage";
 import { UIMapCtr } from "./UIMapCtr";
@@ -153,7 +153,7 @@ it("turns a carousel by one card for each swipe", async () => {
 		[200, 0.6],
 	]);
 	const told: unknown[] = [];
-	globalEvents.on("revolve-to-index", (id) => told.push(id));
+	globalEvents.on(REVOLVE_EVENTS.RevolveToIdx, (id) => told.push(id));
 	await game.drag(row, { x: 300, y: 0 });
 	await game.run(1);
 	expect([carousel.getSelectedItem()?.name, told]).toEqual(["1", [row.children[1]!.id]]);

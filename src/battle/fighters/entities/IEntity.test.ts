@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, test, vi } from "vitest";
+import { GlobalEvent } from "../../../core";
 import { globalEvents } from "../../../engine";
 import { neighbours } from "../../neighbours";
 import { HpMgr } from "../hp/HpMgr";
@@ -155,7 +156,7 @@ describe("the hero", () => {
 	it("recovers each second, in HP and in percent, up to all he has", async () => {
 		const { hero } = arena;
 		const heard: unknown[] = [];
-		globalEvents.on("user-hero-hp-change", (hp, maxHp, old) => heard.push([hp, maxHp, old]));
+		globalEvents.on(GlobalEvent.HeroHpChange, (hp, maxHp, old) => heard.push([hp, maxHp, old]));
 		hero.hpRecovery = "5";
 		hero.hpRecoveryRage = "10";
 		hero.decHp("20");

@@ -1,4 +1,4 @@
-import { globalEvents } from "../../events";
+import { EngineEvent, globalEvents } from "../../events";
 import { services } from "../../services";
 import { type RigMaker, Skeleton, setRigMaker } from "../../visuals/skeleton";
 import type { Stage } from "../drawing/stage";
@@ -21,7 +21,7 @@ export function drawSkeletons(stage: Stage): void {
 		}
 		fetching = false;
 	};
-	globalEvents.once("scene-run", fetchMaker);
+	globalEvents.once(EngineEvent.SceneRuns, fetchMaker);
 	setRigMaker((data) => {
 		void fetchMaker();
 		return maker?.(data) ?? null;

@@ -1,4 +1,13 @@
-import { ASSET_TYPE, GameConst, GlobalEvent, Language, MASTERY_TYPE, MgrUi, UIMasterHelperPrefab } from "../../../core";
+import {
+	ASSET_TYPE,
+	assetItemChange,
+	GameConst,
+	GlobalEvent,
+	Language,
+	MASTERY_TYPE,
+	MgrUi,
+	UIMasterHelperPrefab,
+} from "../../../core";
 import { type Button, component, globalEvents, type Label, type Node, type ScrollView, Toggle } from "../../../engine";
 import { neighbours, UserData } from "../../../player";
 import type { MasteryRow } from "../../../tables";
@@ -44,8 +53,8 @@ export class UIMasteryView extends UIPool {
 		this.refreshSpCount();
 		const { currency, levelChanged } = this.tree;
 		for (const event of [GlobalEvent.MasteryUnlock, levelChanged]) globalEvents.on(event, this.onChanged, this);
-		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.Diamond, this.refreshDiamond, this);
-		globalEvents.on(GlobalEvent.AssetItemChange + currency, this.refreshSpCount, this);
+		globalEvents.on(assetItemChange(ASSET_TYPE.Diamond), this.refreshDiamond, this);
+		globalEvents.on(assetItemChange(currency), this.refreshSpCount, this);
 	}
 
 	override start(): void {

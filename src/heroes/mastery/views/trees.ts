@@ -1,4 +1,5 @@
 import { ASSET_TYPE, GlobalEvent, MASTERY_TYPE, SpecialGuideEnum } from "../../../core";
+import type { EventName } from "../../../engine";
 import { BreakMasteryCfg, MasteryCfg, type MasteryRow, type MasteryTree } from "../../../tables";
 import type { MasteryTreeMgr } from "../MasteryTreeMgr";
 import { MgrBreakMastery } from "../MgrBreakMastery";
@@ -8,7 +9,7 @@ interface Tree {
 	readonly rows: MasteryTree<MasteryRow>;
 	readonly manager: MasteryTreeMgr<MasteryRow>;
 	readonly currency: ASSET_TYPE;
-	readonly levelChanged: string;
+	readonly levelChanged: EventName<[masteryId: number]>;
 	/** The lesson about learning something here. */
 	readonly lesson: SpecialGuideEnum;
 }

@@ -1,5 +1,5 @@
 import { GlobalEvent } from "../../../core";
-import { type Button, Component, component, globalEvents } from "../../../engine";
+import { type Button, Component, component, type EventName, globalEvents } from "../../../engine";
 import { VIEW_ANIM_EVENT } from "../../../ui";
 import type { UIToyDetailView } from "./UIToyDetailView";
 
@@ -25,7 +25,7 @@ export class UIToySelectedView extends Component {
 		this.detailView.init(this.toyId);
 	}
 
-	private answer(event: string): void {
+	private answer(event: EventName<[toyId: number]>): void {
 		globalEvents.emit(event, this.toyId);
 		this.node.emit(VIEW_ANIM_EVENT.Close);
 	}

@@ -1,5 +1,6 @@
 import {
 	ASSET_TYPE,
+	assetItemChange,
 	GlobalEvent,
 	MenuPageId,
 	MgrUi,
@@ -94,7 +95,7 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 		globalEvents.on(GlobalEvent.FreshToyListView, this.refreshList, this);
 		for (const event of [GlobalEvent.FreshToyView, GlobalEvent.MergeSuccess])
 			globalEvents.on(event, this.refresh, this);
-		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.ToyChip, this.refreshCounts, this);
+		globalEvents.on(assetItemChange(ASSET_TYPE.ToyChip), this.refreshCounts, this);
 	}
 
 	override onDisable(): void {

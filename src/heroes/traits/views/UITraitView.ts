@@ -1,4 +1,13 @@
-import { ASSET_TYPE, GameConst, GlobalEvent, Language, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../../core";
+import {
+	ASSET_TYPE,
+	assetItemChange,
+	GameConst,
+	GlobalEvent,
+	Language,
+	MgrUi,
+	SpecialGuideEnum,
+	UIPrefabs,
+} from "../../../core";
 import { type Button, Component, component, globalEvents, type Label } from "../../../engine";
 import { AD_TYPE, VideoType } from "../../../platform";
 import { neighbours, UserData } from "../../../player";
@@ -41,7 +50,7 @@ export class UITraitView extends Component {
 		this.kindList.refresh();
 		this.refreshPoints();
 		globalEvents.on(GlobalEvent.TraitSlotLockStatusChange, this.refreshCost, this);
-		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.Tailt, this.refreshPoints, this);
+		globalEvents.on(assetItemChange(ASSET_TYPE.Tailt), this.refreshPoints, this);
 	}
 
 	override onDisable(): void {

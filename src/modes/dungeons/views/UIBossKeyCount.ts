@@ -1,4 +1,4 @@
-import { ASSET_TYPE, GlobalEvent } from "../../../core";
+import { ASSET_TYPE, assetItemChange } from "../../../core";
 import { Component, component, globalEvents, type Label, type Sprite } from "../../../engine";
 import { UserData } from "../../../player";
 import { DUNGEONS } from "../../levels/dungeons";
@@ -14,7 +14,7 @@ export class UIBossKeyCount extends Component {
 	override onEnable(): void {
 		showKeyIcon(this.assetIcon, this.assetType, 35);
 		this.refresh();
-		globalEvents.on(GlobalEvent.AssetItemChange + this.assetType, this.refresh, this);
+		globalEvents.on(assetItemChange(this.assetType), this.refresh, this);
 	}
 
 	override onDisable(): void {

@@ -1,6 +1,7 @@
 import {
 	type Amount,
 	AssetMgr,
+	assetItemChange,
 	BUNDLE_NAMES,
 	GAME_LEVEL_TYPE,
 	GlobalEvent,
@@ -49,7 +50,7 @@ export class UIBossLevelItem extends Component {
 		this.refreshKeyIcon();
 		globalEvents.on(GlobalEvent.BossLevelUnlockDifficulty, this.onUnlockDifficulty, this);
 		const key = MgrLevel.Instance.getBossLevelKey(this.levelType);
-		globalEvents.on(GlobalEvent.AssetItemChange + key, this.refreshKeyCount, this);
+		globalEvents.on(assetItemChange(key), this.refreshKeyCount, this);
 	}
 
 	override onDisable(): void {

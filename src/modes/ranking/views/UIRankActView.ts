@@ -1,5 +1,6 @@
 import {
 	ASSET_TYPE,
+	assetItemChange,
 	BOSS_COST_TYPE,
 	GAME_LEVEL_TYPE,
 	GameConst,
@@ -77,7 +78,7 @@ export class UIRankActView extends UIPool {
 		this.refreshList();
 		this.schedule(this.updateTime, 1);
 		globalEvents.on(GlobalEvent.RankRefreshPlayer, this.refreshList, this);
-		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.RankTicket, this.onTicketChange, this);
+		globalEvents.on(assetItemChange(ASSET_TYPE.RankTicket), this.onTicketChange, this);
 	}
 
 	override onDisable(): void {

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { Tools } from "../../../core";
+import { GlobalEvent, Tools } from "../../../core";
 import { startTestGame, type TestGame } from "../../../core/testing";
 import { globalEvents, services, storage } from "../../../engine";
 import { neighbours } from "../../neighbours";
@@ -83,7 +83,7 @@ beforeEach(async () => {
 	game = await startTestGame();
 	heard = [];
 	api = makeApi();
-	globalEvents.on("show-mask", (isShown) => heard.push(`mask ${isShown}`));
+	globalEvents.on(GlobalEvent.ShowMask, (isShown) => heard.push(`mask ${isShown}`));
 	neighbours.battle = { pause: note("pause"), resume: note("resume") };
 	wrapper = new WxAdManager({ api: api as unknown as MiniGameApi, settings });
 	wrapper.init();

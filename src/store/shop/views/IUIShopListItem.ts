@@ -1,8 +1,8 @@
 import {
 	ASSET_TYPE,
+	assetItemChange,
 	CYCLE_TYPE,
 	GameConst,
-	GlobalEvent,
 	Language,
 	LanguageLabel,
 	NumberPlus,
@@ -41,7 +41,7 @@ export class IUIShopListItem extends UIPool {
 	}
 
 	override onEnable(): void {
-		globalEvents.on(GlobalEvent.AssetItemChange + ASSET_TYPE.Diamond, this.showAffordable, this);
+		globalEvents.on(assetItemChange(ASSET_TYPE.Diamond), this.showAffordable, this);
 	}
 
 	override onDisable(): void {

@@ -1,12 +1,12 @@
 import { DAY, GlobalEvent, roughCountdown, Tools, WEEK } from "../../../core";
-import { component, globalEvents, type Label } from "../../../engine";
+import { component, type EventName, globalEvents, type Label } from "../../../engine";
 import { MgrShop } from "../MgrShop";
 import { IUIShopListView } from "./IUIShopListView";
 
 /** A list that is renewed by itself, with the time until then. */
 abstract class RenewedList extends IUIShopListView {
 	cdLabel!: Label;
-	protected abstract readonly renewal: string;
+	protected abstract readonly renewal: EventName<[]>;
 
 	override onEnable(): void {
 		super.onEnable();

@@ -1,4 +1,4 @@
-import { ASSET_TYPE, GlobalEvent, NumberPlus, SUMMON_TYPE, textOf } from "../../../core";
+import { ASSET_TYPE, assetItemChange, NumberPlus, SUMMON_TYPE, textOf } from "../../../core";
 import { Button, Component, component, globalEvents, type Label } from "../../../engine";
 import { UserData } from "../../../player";
 import { priceColor, shortOf, shutButton } from "../../../ui";
@@ -18,7 +18,7 @@ export class SummonButton extends Component {
 
 	override onEnable(): void {
 		for (const currency of [ASSET_TYPE.Diamond, ASSET_TYPE.ToyCoin]) {
-			globalEvents.on(GlobalEvent.AssetItemChange + currency, this.refresh, this);
+			globalEvents.on(assetItemChange(currency), this.refresh, this);
 		}
 	}
 
