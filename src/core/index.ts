@@ -26,6 +26,8 @@ export type { Amount } from "./numbers/decimal";
 export { NumberPlus } from "./numbers/NumberPlus";
 export type { CloudCopy } from "./save/CloudWriter";
 export { decipher, encipher } from "./save/cipher";
+export * as form from "./save/forms";
+export { type Frozen, Kept } from "./save/Kept";
 export { LocalStorage } from "./save/LocalStorage";
 export * from "./time/countdown";
 export * from "./time/gameDay";

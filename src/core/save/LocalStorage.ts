@@ -54,8 +54,13 @@ export class LocalStorage extends Component {
 	static getItem<T>(key: string, defaultValue: T): T;
 	static getItem<T = any>(key: string): T | null;
 	static getItem(key: string, defaultValue: unknown = null): unknown {
+		return copyOf(LocalStorage.peek(key) ?? defaultValue);
+	}
+
+	/** The stored value itself, which nobody may change. Another one takes its place with each change. */
+	static peek(key: string): unknown {
 		LocalStorage.asked.add(key);
-		return copyOf(LocalStorage.table[key] ?? defaultValue);
+		return LocalStorage.table[key];
 	}
 
 	/**
@@ -88,9 +93,9 @@ export class LocalStorage extends Component {
 	}
 
 	/** Keeps a record that can't be read under another name, so that what it belongs to begins anew. */
-	static setAside(key: string, record: unknown): void {
+	static setAside(key: string, record: unknown, error: unknown = ""): void {
 		const save = LocalStorage.loaded;
-		services.log.error(`The record "${key}" of the save can't be read, and is kept as "${key}${ASIDE}"`);
+		services.log.error(`The record "${key}" of the save can't be read, and is kept as "${key}${ASIDE}":`, error);
 		LocalStorage.setItem(key + ASIDE, record);
 		if (LocalStorage.table[key] === record) LocalStorage.removeItem(key);
 		save.onUnreadable?.();

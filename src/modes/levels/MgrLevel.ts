@@ -2,11 +2,12 @@ import { BattleWorld } from "../../battle";
 import {
 	type Amount,
 	type ASSET_TYPE,
+	form,
 	GAME_LEVEL_TYPE,
 	GlobalEvent,
 	GuideConditionType,
+	Kept,
 	Language,
-	LocalStorage,
 	MgrBase,
 	NumberPlus,
 	UnlockSysType,
@@ -21,9 +22,6 @@ import { DungeonRecords, highestDifficulty } from "./DungeonRecords";
 import { DUNGEONS, type RushReward, videoOf } from "./dungeons";
 import * as strengths from "./enemyStrengths";
 
-const UNLOCKED_KEY = "user-normal-unlock-level";
-const CURRENT_KEY = "user-normal-curr-level";
-
 /**
  * How far the player has come, in the campaign and in every dungeon. Dungeons are entered here, and tell here that they
  * were won. It also knows how strong the enemies of each mode are.
@@ -32,30 +30,31 @@ const CURRENT_KEY = "user-normal-curr-level";
 export class MgrLevel extends MgrBase {
 	declare static Instance: MgrLevel;
 
-	/** The highest level of the campaign that was reached. */
-	unlockLevel = 1;
-
-	private level = 1;
+	private readonly highest = new Kept("user-normal-unlock-level", form.number(1));
+	private readonly current = new Kept("user-normal-curr-level", form.number(1));
 	private readonly keys = new DungeonKeys();
 	private readonly records = new DungeonRecords();
 
+	/** The highest level of the campaign that was reached. */
+	get unlockLevel(): number {
+		return existingLevel(this.highest.value);
+	}
+
 	/** The level of the campaign that is being played. */
 	get currNormalLevel(): number {
-		return this.level;
+		return existingLevel(this.current.value);
 	}
 
 	set currNormalLevel(level: number) {
-		if (level === this.level) return;
-		this.level = level;
-		LocalStorage.setItem(CURRENT_KEY, level);
-		AnalyticsManager.getInstance().setUserProperty({ Chapter: level });
+		if (level === this.currNormalLevel) return;
+		this.current.value = level;
+		this.reportLevel();
 	}
 
 	override load(): void {
 		this.records.load();
-		this.unlockLevel = existingLevel(LocalStorage.getItem(UNLOCKED_KEY, 1));
 		if (this.unlockLevel === 1) AnalyticsManager.getInstance().setUserProperty({ LevelMax: 1 });
-		this.currNormalLevel = existingLevel(LocalStorage.getItem(CURRENT_KEY, 1));
+		if (this.currNormalLevel > 1) this.reportLevel();
 		this.keys.load();
 	}
 
@@ -72,9 +71,8 @@ export class MgrLevel extends MgrBase {
 	/** Notes a new highest level, and starts the guide that has waited for it. */
 	unlockNormalLevel(level: number): void {
 		if (level <= this.unlockLevel) return;
-		this.unlockLevel = level;
+		this.highest.value = level;
 		AnalyticsManager.getInstance().setUserProperty({ LevelMax: level });
-		LocalStorage.setItem(UNLOCKED_KEY, level);
 		globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, level);
 		const { guide } = playerNeighbours;
 		const lesson = guide.getSpecialGuideEnum(GuideConditionType.UNLOCK_CUSTOMS, level);
@@ -221,6 +219,10 @@ export class MgrLevel extends MgrBase {
 
 	calCaveRankActivityData(bossLevel: number, stage: number): strengths.Strength & { readonly totalHp: Amount } {
 		return strengths.rankBoss(bossLevel, stage);
+	}
+
+	private reportLevel(): void {
+		AnalyticsManager.getInstance().setUserProperty({ Chapter: this.currNormalLevel });
 	}
 
 	/** Asks whether the player wants a key for a video. Answers whether he has earned it. */

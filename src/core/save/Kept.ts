@@ -1,0 +1,83 @@
+import type { Form } from "./forms";
+import { LocalStorage } from "./LocalStorage";
+
+/** What is kept can be looked at, and changes through its `Kept` alone. */
+export type Frozen<T> =
+	T extends ReadonlyMap<infer Key, infer Value>
+		? ReadonlyMap<Key, Frozen<Value>>
+		: T extends object
+			? { readonly [Name in keyof T]: Frozen<T[Name]> }
+			: T;
+
+/**
+ * A value that outlives the page: whoever changes it has saved it.
+ *
+ *     private readonly highest = new Kept("user-max-difficulty", form.byId(form.number(1)));
+ *
+ *     this.highest.change((levels) => levels.set(mode, 4));
+ *
+ * Reading it costs nothing. What can't be read is set aside, and begins anew.
+ */
+export class Kept<T> {
+	private live!: T;
+	/** What `live` was read from, or stored as. */
+	private source: unknown = this;
+
+	constructor(
+		private readonly key: string,
+		private readonly form: Form<T>,
+	) {}
+
+	get value(): Frozen<T> {
+		return this.current as Frozen<T>;
+	}
+
+	set value(value: T) {
+		void this.current; // sets aside what can't be read: the form mustn't meet it again
+		this.store(value);
+	}
+
+	/** Whether anything is stored. */
+	get isStored(): boolean {
+		return (LocalStorage.peek(this.key) ?? null) !== null;
+	}
+
+	/** Edits a list or record in place, and answers what `edit` answers. */
+	change<Result>(edit: (value: T) => Result): Result {
+		const { current } = this;
+		const result = edit(current);
+		this.store(current);
+		return result;
+	}
+
+	/** Goes back to the beginning. */
+	clear(): void {
+		LocalStorage.removeItem(this.key);
+	}
+
+	/** Another save may have been loaded, or this one set back. */
+	private get current(): T {
+		const stored = LocalStorage.peek(this.key);
+		if (stored !== this.source) {
+			this.live = this.read(stored);
+			this.source = LocalStorage.peek(this.key);
+		}
+		return this.live;
+	}
+
+	private read(stored: unknown): T {
+		if (stored === undefined || stored === null) return this.form.first();
+		try {
+			return this.form.read(stored);
+		} catch (error) {
+			LocalStorage.setAside(this.key, stored, error);
+			return this.form.first();
+		}
+	}
+
+	private store(value: T): void {
+		this.live = value;
+		LocalStorage.setItem(this.key, this.form.write(value, LocalStorage.peek(this.key)));
+		this.source = LocalStorage.peek(this.key);
+	}
+}
