@@ -72,10 +72,20 @@ it("locked slots make the others dearer, keep their traits and count for their s
 		[101, 101, 101, 701, 701],
 		["31", "15"],
 	]);
-	expect(traits.risksPreciousTrait()).toBe(true);
+	expect(traits.askBeforeChange()).toBe("trait change tips");
 	traits.changeLockStatus(3);
 	traits.changeLockStatus(4);
-	expect([traits.risksPreciousTrait(), traits.getCost(), traits.requestChange()]).toEqual([false, 0, false]);
+	expect([traits.askBeforeChange(), traits.getCost(), traits.requestChange()]).toEqual([null, 0, false]);
+});
+
+it("asks before a full set is broken up, as long as a part of it isn't locked", () => {
+	services.random = () => 0;
+	traits.requestChange();
+	expect(traits.askBeforeChange()).toBe("traits_break_set");
+	vi.spyOn(TraitKindCfg.Instance, "random").mockReturnValueOnce(2).mockReturnValue(1);
+	UserData.Instance.setItem(ASSET_TYPE.Tailt, 1000);
+	traits.requestChange();
+	expect(traits.askBeforeChange()).toBeNull();
 });
 
 it("a video pays, and counts for the day", () => {

@@ -2,7 +2,7 @@ import { ASSET_TYPE, GameConst, GlobalEvent, Language, MgrBase } from "../../cor
 import { component, globalEvents } from "../../engine";
 import { AD_TYPE, MgrAds } from "../../platform";
 import { AssetGetType, AssetUseType, TRAIT_SLOT_COUNT, TraitData, type TraitSlot, UserData } from "../../player";
-import { TraitCfg, TraitCostCfg } from "../../tables";
+import { TraitCfg, TraitComboCfg, TraitCostCfg } from "../../tables";
 import { Toast } from "../../ui";
 
 /** From this grade on nobody wants to lose a trait by mistake: S and SS. */
@@ -44,10 +44,15 @@ export class MgrTrait extends MgrBase {
 		return slot.lock;
 	}
 
-	/** Whether a re-roll would take a trait away that hardly ever comes. */
-	risksPreciousTrait(): boolean {
+	/** What to ask before a re-roll that takes something away that hardly ever comes; null when nothing does. */
+	askBeforeChange(): string | null {
 		const free = slots().filter(({ id, lock }) => id >= 0 && !lock);
-		return free.some(({ id }) => (TraitCfg.Instance.get(id)?.quality ?? 0) >= PRECIOUS_GRADE);
+		if (free.some(({ id }) => (TraitCfg.Instance.get(id)?.quality ?? 0) >= PRECIOUS_GRADE)) return "trait change tips";
+		const { Instance: combos } = TraitComboCfg;
+		const breaksSet = free.some(({ kind }) => {
+			return TraitData.Instance.getComboData(kind)?.level === combos.getCombos(kind)?.length;
+		});
+		return breaksSet ? "traits_break_set" : null;
 	}
 
 	/** Pays, and rolls every slot anew that isn't locked. Answers whether it did. */

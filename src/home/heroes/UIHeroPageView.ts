@@ -120,7 +120,7 @@ export class UIHeroPageView extends UIBase {
 		};
 		const { EquipWeaponChange, EquipArmorChange, GearLevelUp, GearLevelUpAll } = GlobalEvent;
 		follow([EquipWeaponChange, EquipArmorChange, GearLevelUp, GearLevelUpAll], this.refreshGear);
-		follow([GlobalEvent.EquipToyChange, GlobalEvent.MergeSuccess], this.refreshToy);
+		follow([GlobalEvent.EquipToyChange, GlobalEvent.MergeSuccess, GlobalEvent.FreshToyView], this.refreshToy);
 		follow(
 			[Hero, Equip, HeroRush, Toy].map((system) => UnlockCtrl.Instance.getMsgByType(system)),
 			this.refreshLocks,

@@ -24,7 +24,7 @@ import type { Dungeon } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
 import { neighbours } from "../neighbours";
 import { MgrLegionRush } from "./MgrLegionRush";
-import type { ParadeRun } from "./ParadeRun";
+import { NO_RING, type ParadeRun } from "./ParadeRun";
 import { drawParadeGifts, type ParadeGift } from "./paradeGifts";
 import { UILegionRushLevelItem } from "./views/UILegionRushLevelItem";
 
@@ -177,19 +177,23 @@ export class BattleLegionRush extends IBattleCtrl {
 			this.nextWave();
 			return;
 		}
+		this.earnRingGift();
 		globalEvents.emit(GlobalEvent.BattleComplete);
 		MgrLevel.Instance.completeBossLevel(LegionRush);
 		void this.delegate.exitBossLevel();
 	}
 
-	/** A boon for the ring has been earned with the wave that came with it. */
 	private nextWave(): void {
-		const { run } = this;
-		run.nextWave();
+		this.run.nextWave();
 		this.delegate.skillCtrl.clear();
-		const { waveData, heroNum = 0 } = run.choice!;
-		if (waveData.upType === LegionUpType.Ring) MgrLegionRush.Instance.makeRing(waveData, heroNum);
+		this.earnRingGift();
 		this.scheduleOnce(this.openNextView, CHEER_TIME);
+	}
+
+	/** A boon for the ring has been earned with the wave that came with it. */
+	private earnRingGift(): void {
+		const { waveData, heroNum = 0 } = this.run.choice!;
+		if (waveData.upType === LegionUpType.Ring) MgrLegionRush.Instance.makeRing(waveData, heroNum);
 	}
 
 	/** Shows what the ring has won, if it has, and then the next choice. */
@@ -256,6 +260,7 @@ export const parade: Dungeon = {
 	dailyKeys: () => GameConst.LEGION_KEY_NUM,
 	dailyVideos: () => GameConst.LEGION_AD_REPLENISHED_COUNT,
 	highestDifficulty: () => LegionRushCfg.Instance.getMax(),
+	askLeaving: () => (MgrLegionRush.Instance.run.ringId === NO_RING ? null : "legion_leave_ask"),
 	describeReward() {
 		const ring = neighbours.rings.getLastRingData();
 		return ring ? `${ring.originId}|${ring.id}` : "";

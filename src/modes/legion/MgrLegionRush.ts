@@ -141,6 +141,22 @@ export class MgrLegionRush extends MgrBase {
 		return this.run.bonuses.filter(({ upType }) => upType === type).map(({ addation }) => addation);
 	}
 
+	/**
+	 * What the parade has won for the ring or for the squad, by attribute. The player has one sum of both, so the squad's
+	 * share is what isn't set in the ring.
+	 */
+	giftsFor(type: LegionUpType): Map<number, number> {
+		const inRing = new Map<number, number>();
+		for (const { propId, value } of this.getRing()?.propData ?? []) {
+			inRing.set(propId, (inRing.get(propId) ?? 0) + Number(value));
+		}
+		if (type === LegionUpType.Ring) return inRing;
+		const shares = this.run.bonuses.map(({ addation }): [number, number] => {
+			return [addation.prop, Number(addation.value) - (inRing.get(addation.prop) ?? 0)];
+		});
+		return new Map(shares.filter(([, share]) => share > 0));
+	}
+
 	disableAllAddation(): void {
 		for (const { addation } of this.run.bonuses) addation.disable();
 		this.run.bonuses = [];

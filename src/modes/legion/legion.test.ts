@@ -67,7 +67,8 @@ it("goes from choice to choice to the last wave, and leaves the campaign where i
 	const granted = vi.spyOn(MgrUser.Instance, "addAsset").mockReturnValue();
 	for (let wave = 2; wave <= LegionWaveCfg.Instance.getWavesNum(); wave++) {
 		expect([mode.currWave + 1, game.world.PauseStatus]).toEqual([wave, true]);
-		legion.setCurWaveData({ waveData: boon(Plimber, PROP_TYPE.ATK) });
+		const isLast = wave === LegionWaveCfg.Instance.getWavesNum();
+		legion.setCurWaveData({ waveData: isLast ? boon(Ring, PROP_TYPE.HP, 7) : boon(Plimber, PROP_TYPE.ATK) });
 		await mode.enterBattle();
 		fell(game);
 		await game.run(1.1);
@@ -79,6 +80,7 @@ it("goes from choice to choice to the last wave, and leaves the campaign where i
 	const { nums } = LegionRushCfg.Instance.get(1)!;
 	expect(granted.mock.calls).toEqual(gifts!.map(({ id, num }) => [id, num]));
 	expect(gifts!.reduce((sum, { num }) => sum + num, 0)).toBe(nums.reduce((sum, num) => sum + num, 0));
+	expect(bag[0]!.propData.at(-1)).toEqual({ propId: PROP_TYPE.HP, value: 7 });
 	expect(report.mock.calls).toMatchObject([[{ LegionRush_Level: 1, LegionRush_Wave: 15 }]]);
 	expect([MgrLevel.Instance.getCurDifficulty(LegionRush), keys(), bag.length]).toEqual([2, "0", 1]);
 	expect([game.world.currGameModeType, game.world.currBattleCtrl, BattleNormal.Instance.currLevel]).toEqual([
@@ -118,6 +120,7 @@ it("makes a better ring of the first boon, and forgets all but the ring", async 
 	expect([bag[0]!.quality, legion.getCurRingId(), polish.id]).toEqual([3, 101, 101]);
 	for (const offer of [boon(Plimber, PROP_TYPE.HP), boon(Ring, PROP_TYPE.HP, 7)]) legion.makeRing(offer, 1);
 	expect([legion.getAddation(PROP_TYPE.HP)!.value, legion.getAddationByType(Ring)]).toEqual(["12", []]);
+	expect([Ring, Plimber].map((type) => [...legion.giftsFor(type)])).toEqual([[[PROP_TYPE.HP, 7]], [[PROP_TYPE.HP, 5]]]);
 	expect([bag[0]!.propData, keys()]).toEqual([[{ propId: PROP_TYPE.HP, value: 7 }], "0"]);
 	legion.exit();
 	expect([legion.getCurRingId(), legion.getAddation(PROP_TYPE.HP), bag.length]).toEqual([-1, null, 1]);

@@ -20,7 +20,7 @@ import { AnalyticsManager } from "../../platform";
 import { AssetGetType, RankActData, UnlockCtrl, UserData } from "../../player";
 import { RankBossCfg, RankCfg, RankLeagueCfg, type RankPlayer } from "../../tables";
 import { neighbours } from "../neighbours";
-import { elapsed, firstStart, periodLength, periodNumber, periodStart } from "./periods";
+import { elapsed, firstStart, periodEnd, periodLength, periodNumber, periodStart } from "./periods";
 import { letRivalsFight, MYSELF } from "./rivals";
 
 const NO_FIGHT = -1;
@@ -152,7 +152,8 @@ export class MgrRankAct extends MgrBase {
 	}
 
 	refreshAllAIScore(id: number): void {
-		const until = this.checkRandEnd(id) ? periodStart(id) : Tools.GetNowTime();
+		// who comes home weeks after his fair finds everybody as they were on its last evening
+		const until = Math.min(Tools.GetNowTime(), periodEnd(id, this.data.getData(id).getRewardTimeStamp));
 		const { fights, wins } = letRivalsFight(id, { until, isLucky: neighbours.debug.isRankRefreshNoRandom });
 		if (fights > 0) this.data.save();
 		if (wins > 0) globalEvents.emit(GlobalEvent.RankRefreshPlayer, id);

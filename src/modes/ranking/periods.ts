@@ -22,6 +22,11 @@ export function periodStart(ranking: number): number {
 	return Math.floor(Tools.GetNowTime() - SECOND * elapsed(ranking));
 }
 
+/** When the period ends that began at a moment, in milliseconds. */
+export function periodEnd(ranking: number, start: number): number {
+	return start + periodLength(ranking) * SECOND;
+}
+
 /** The number of the period that began at a moment, from 1. */
 export function periodNumber(ranking: number, start: number): number {
 	return Math.floor((start - firstStart(ranking)) / SECOND / periodLength(ranking)) + 1;

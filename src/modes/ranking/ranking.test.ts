@@ -116,6 +116,20 @@ describe("the fair", () => {
 		expect(UserData.Instance.diams).toBe("30");
 	});
 
+	it("leaves everybody where the last evening found them, however long the player is away", async () => {
+		const rivals = async (days: number) => {
+			services.random = () => 0;
+			await start(START + HOUR);
+			RankActData.Instance.addBossLevel(1);
+			Tools.runningTime += days * DAY;
+			for (let second = 0; second < 3; second++) ranking.fixUpdate();
+			return record().playersData.map(({ point }) => point);
+		};
+		const [soon, late] = [await rivals(8), await rivals(27)];
+		expect(Math.max(...soon)).toBeGreaterThan(0);
+		expect(late).toEqual(soon);
+	});
+
 	it("goes on for a player whose clock was a year ahead, without more presents", async () => {
 		await start(START + 365 * DAY);
 		RankActData.Instance.addBossLevel(1);

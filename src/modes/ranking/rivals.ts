@@ -7,7 +7,7 @@ export const MYSELF = 0;
 const SECOND_PLACE = 1;
 
 export interface RivalsDay {
-	/** Up to when rivals fight: now, or the end of a period that is over. */
+	/** Up to when rivals fight: now, or the end of their period. */
 	readonly until: number;
 	/** Whether every try succeeds. For the debug panel. */
 	readonly isLucky: boolean;

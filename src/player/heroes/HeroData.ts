@@ -7,6 +7,7 @@ import {
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
 	Singleton,
+	SpecialGuideEnum,
 	UIPrefabs,
 } from "../../core";
 import { globalEvents, services } from "../../engine";
@@ -180,8 +181,10 @@ export class HeroData {
 		} else {
 			globalEvents.emit(GlobalEvent.HeroLevelChange, id);
 			if (hero.level === HeroCfg.Instance.get(id)!.maxLevel + 1) {
-				MgrUi.Instance?.closeAll();
-				neighbours.breakMastery.checkGuide();
+				// the lesson about what is open now begins on the main screen, once
+				const { guide, breakMastery } = neighbours;
+				if (!guide.isCompleteSpecialGuide(SpecialGuideEnum.TouchBreakMasteryMenu)) MgrUi.Instance?.closeAll();
+				breakMastery.checkGuide();
 			}
 		}
 		this.save();

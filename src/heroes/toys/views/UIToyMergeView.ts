@@ -8,6 +8,9 @@ import type { ToyItem } from "./ToyItem";
 import { UIToyMergeListItem } from "./UIToyMergeListItem";
 import type { UIToyMergePreview } from "./UIToyMergePreview";
 
+/** Up to this quality, toys that nobody has improved go into a merge with a tap. */
+const PLAIN_QUALITY = 3;
+
 /** Several toys of a quality become one of the next. The first one chosen is the one that rises. */
 @component("UIToyMergeView")
 export class UIToyMergeView extends ListViewAdapter<ToyInfoData> {
@@ -86,9 +89,11 @@ export class UIToyMergeView extends ListViewAdapter<ToyInfoData> {
 		return !!source && this.chooseToyIds.length >= MgrToy.Instance.getToyCfg(source.id)!.qualityUp;
 	}
 
-	/** Shows what the player is about to give away. */
+	/** Shows what the player is about to give away, unless he has dozens of the kind. */
 	private askFor(toyId: number): void {
-		void MgrUi.Instance.openViewAsync(UIPrefabs.UIToySelectedView, { data: { toyId } });
+		const { quality, toyLevel } = MgrToy.Instance.getToyData(toyId)!;
+		if (quality <= PLAIN_QUALITY && toyLevel === 1 && toyId !== MgrToy.Instance.curEquipId) this.choose(toyId);
+		else void MgrUi.Instance.openViewAsync(UIPrefabs.UIToySelectedView, { data: { toyId } });
 	}
 
 	private choose(toyId: number): void {

@@ -76,11 +76,12 @@ export class UITraitView extends Component {
 	}
 
 	private onClickChange(): void {
-		if (!MgrTrait.Instance.risksPreciousTrait()) {
+		const risk = MgrTrait.Instance.askBeforeChange();
+		if (!risk) {
 			this.change();
 			return;
 		}
-		const question = Alert.open(Language.Instance.getLangByID("trait change tips"));
+		const question = Alert.open(Language.Instance.getLangByID(risk));
 		question.cancel();
 		question.confirm(() => this.change());
 	}

@@ -55,7 +55,7 @@ const price = () => [text("foot/roll/price"), part("foot/roll/price").color];
 
 it("a roll fills the slots; those that are kept make the next one dearer", async () => {
 	expect([traits(), price()]).toEqual([Array(5).fill("Empty"), ["10", COLOR_WHITE]]);
-	vi.spyOn(MgrTrait.Instance, "risksPreciousTrait").mockReturnValue(false);
+	vi.spyOn(MgrTrait.Instance, "askBeforeChange").mockReturnValue(null);
 	game.tap(part("foot/roll"));
 	await game.run(1);
 	expect(traits()).not.toContain("Empty");

@@ -96,14 +96,13 @@ export class UILegionPropDetailView extends UIBase {
 		];
 		const counts = lists.map(({ content, type }) => {
 			content.removeAllChildren();
-			const gifts = MgrLegionRush.Instance.getAddationByType(type);
-			if ((upType === LegionUpType.Plimber) === (type === LegionUpType.Plimber)) {
+			const gifts = MgrLegionRush.Instance.giftsFor(type);
+			if (type === upType) {
 				this.addLine(content, propId, upNumValue, true);
+				// set in the ring already, while one for the squad still has to be confirmed
+				if (type === LegionUpType.Ring) gifts.set(propId, (gifts.get(propId) ?? 0) - upNumValue);
 			}
-			for (const { prop, value } of gifts) {
-				const sum = Math.trunc(Number(value));
-				if (prop !== propId || sum !== upNumValue) this.addLine(content, prop, sum);
-			}
+			for (const [prop, sum] of gifts) if (sum > 0) this.addLine(content, prop, sum);
 			const { length } = content.children.filter(({ isValid }) => isValid);
 			content.parent!.getChildByName("none")!.active = length === 0;
 			return length;

@@ -14,6 +14,7 @@ import { type Button, component, instantiate, type Node, type Prefab, type Sprit
 import { MgrAds, VideoType } from "../../../platform";
 import { type LegionOffer, LegionRandCfg, RingCfg } from "../../../tables";
 import { RewardedButton, ringColor, Toast, UIBase, type UIGradeLabel } from "../../../ui";
+import { leaveDungeon } from "../../levels/leaveDungeon";
 import { MgrLevel } from "../../levels/MgrLevel";
 import { BattleLegionRush } from "../BattleLegionRush";
 import { firstRingQuality, MgrLegionRush } from "../MgrLegionRush";
@@ -139,7 +140,9 @@ export class UILegionSelectPropView extends UIBase {
 	}
 
 	private leave(): void {
-		MgrUi.Instance.closeAll();
-		void BattleLegionRush.Instance.delegate.exitBossLevel();
+		leaveDungeon(() => {
+			MgrUi.Instance.closeAll();
+			void BattleLegionRush.Instance.delegate.exitBossLevel();
+		});
 	}
 }
