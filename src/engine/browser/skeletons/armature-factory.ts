@@ -46,6 +46,11 @@ const silentProxy = {
 
 const runtime = new DragonBones(silentProxy);
 
+/** What armatures let go of, such as the clips that others have followed, waits for the runtime's next step to be used again. */
+function reuseLeftovers(): void {
+	runtime.advanceTime(0);
+}
+
 /** What a slot shows: all pictures are alike to it, because they are drawn from outside. */
 const anyPicture = {};
 const anyMesh = {};
@@ -69,10 +74,15 @@ export class ArmatureFactory extends BaseFactory {
 		return this.buildArmature(this.source.name, "rig");
 	}
 
+	/** Works out the pose of the moment that its clip has reached. */
+	static pose(armature: Armature): void {
+		armature.advanceTime(0);
+		reuseLeftovers();
+	}
+
 	static dispose(armature: Armature): void {
 		armature.dispose();
-		// Disposed armatures are put back into their pool at the next step.
-		runtime.advanceTime(0);
+		reuseLeftovers();
 	}
 
 	protected override _buildTextureAtlasData(atlas: TextureAtlasData | null): TextureAtlasData {

@@ -12,7 +12,8 @@ const POSES_PER_SECOND = 60;
 /** The last pose of a clip, which would begin again at its very end. */
 const BEFORE_END = 1e-4;
 
-const factories = new WeakMap<ArmatureJson, ArmatureFactory>();
+/** By rig, not by its file alone: the file may be kept when the rig and its pictures are freed, and another be made of it. */
+const factories = new WeakMap<SkeletonData, Map<ArmatureJson, ArmatureFactory>>();
 
 export function makeRig(data: SkeletonData): Rig | null {
 	return data.json.armature?.length ? new ArmatureRig(data) : null;
@@ -38,7 +39,7 @@ class ArmatureRig implements Rig {
 		if (!armature) return null;
 		const state = armature.animation.lastAnimationState;
 		if (state) state.currentTime = Math.max(0, Math.min(time, state.totalTime - BEFORE_END));
-		armature.advanceTime(0);
+		ArmatureFactory.pose(armature);
 		let missing: Texture | null = null;
 		for (const slot of armature.getSlots()) missing = (slot as QuadSlot).drawInto(picture) ?? missing;
 		return missing;
@@ -51,11 +52,17 @@ class ArmatureRig implements Rig {
 	private armatureFor(source: ArmatureJson): Armature | null {
 		const known = this.armatures.get(source);
 		if (known !== undefined) return known;
-		let factory = factories.get(source);
-		if (!factory) factories.set(source, (factory = new ArmatureFactory(this.data, source)));
-		const armature = factory.build();
+		const armature = factoryFor(this.data, source).build();
 		if (armature) armature.cacheFrameRate = POSES_PER_SECOND;
 		this.armatures.set(source, armature);
 		return armature;
 	}
+}
+
+function factoryFor(data: SkeletonData, source: ArmatureJson): ArmatureFactory {
+	let ofRig = factories.get(data);
+	if (!ofRig) factories.set(data, (ofRig = new Map()));
+	let factory = ofRig.get(source);
+	if (!factory) ofRig.set(source, (factory = new ArmatureFactory(data, source)));
+	return factory;
 }

@@ -6,6 +6,8 @@ import { GlyphPage } from "./glyph-page";
 const PAGE_SIZE = 1024;
 /** Characters are measured at this size, and the measures scaled. */
 const MEASURED_SIZE = 100;
+/** Borders are as wide as so many parts of a pixel: shrunk texts have any width, and would share no character otherwise. */
+const BORDER_STEPS = 4;
 /** How far the drop lies below a bordered character, in font sizes. */
 const DROP = 0.07;
 
@@ -63,10 +65,11 @@ export class GlyphAtlas implements FontSource {
 
 	glyph(character: string, font: Font, border: number): Glyph | null {
 		const pixels = Math.max(1, Math.round(font.size * this.density));
-		const set = this.setOf(`${font.face}${font.bold}${pixels}/${border * this.density}`);
+		const edge = Math.round(border * this.density * BORDER_STEPS) / BORDER_STEPS;
+		const set = this.setOf(`${font.face}${font.bold}${pixels}/${edge}`);
 		let glyph = set.get(character);
 		if (glyph === undefined) {
-			glyph = this.drawGlyph(character, font, pixels, border * this.density);
+			glyph = this.drawGlyph(character, font, pixels, edge);
 			set.set(character, glyph);
 		}
 		return glyph;
