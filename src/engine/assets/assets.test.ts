@@ -209,6 +209,18 @@ describe("letting go", () => {
 		expect([icon?.isValid, game.get("UI/icon", SpriteFrame)]).toEqual([true, icon]);
 	});
 
+	test("a prefab that was on its way while its bundle was emptied has all its pictures", async () => {
+		const game = await openGame();
+		const { readPicture } = library.source;
+		library.source.readPicture = (url) => {
+			library.source.readPicture = readPicture;
+			game.releaseAll();
+			return readPicture(url);
+		};
+		expect((await load(game, "UI/view", Prefab)).isWhole).toBe(true);
+		expect(game.get("UI/icon", SpriteFrame)?.texture?.isReady).toBe(true);
+	});
+
 	test("a removed bundle frees everything and can be loaded again", async () => {
 		const game = await openGame();
 		const prefab = await load(game, "UI/view", Prefab);

@@ -118,6 +118,7 @@ export class Bundle {
 		asset.name = path.slice(path.lastIndexOf("/") + 1);
 		if (asset instanceof Prefab) await this.fetchParts(asset, onProgress);
 		else onProgress?.(1, 1);
+		if (!asset.isWhole) return this.read(path, kind, onProgress); // a part was freed while others were on their way
 		const shelf = entry(this.loaded, kind);
 		shelf.set(path, asset);
 		const free = asset._onFree;

@@ -3,7 +3,10 @@ import { PAGE_SIZES } from "../../assets/manifest";
 /** Screens with fewer pixels than this across show no more in a full page than in a small one. */
 const LARGE_SCREEN = 800;
 
-const isSmall = () => Math.min(screen.width, screen.height) * devicePixelRatio < LARGE_SCREEN;
+let decided: boolean | undefined;
+
+/** Decided once: the window may come to another screen, but files that were fetched before stay as they are. */
+const isSmall = () => (decided ??= Math.min(screen.width, screen.height) * devicePixelRatio < LARGE_SCREEN);
 
 /** Where the file lies that this screen needs. */
 export function fileFor(url: string): string {
