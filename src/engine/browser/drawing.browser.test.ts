@@ -128,6 +128,33 @@ test("a picture that is freed while it is shown disappears and stops nothing", a
 	expect(colors).toEqual(["ff0000ff", "00000000", "00000000", "00000000"]);
 });
 
+test("a picture that could not be had comes when it can", async () => {
+	const colors = await page.evaluate(async () => {
+		const { engine, canvasNode, frame } = easel;
+		let isLineBack = false;
+		const late = engine.Texture.onDemand("late", async () => {
+			if (!isLineBack) throw new Error("no line");
+			const { width, height, image } = frame.texture!;
+			return { width, height, image };
+		});
+		const shape = { x: 0, y: 0, w: 8, h: 8, rawW: 8, rawH: 8, offX: 0, offY: 0 };
+		const node = easel.square(canvasNode, "#FF0000", 0, 0, 300);
+		node.getComponent(engine.Sprite)!.spriteFrame = new engine.SpriteFrame(late, shape);
+		const { log } = engine.services;
+		engine.services.log = { ...log, error() {} };
+		const seen = easel.look([0, 0]);
+		await new Promise((resolve) => setTimeout(resolve));
+		engine.services.log = log;
+		isLineBack = true;
+		engine.loop.resume();
+		await engine.loop.run(5);
+		engine.loop.pause();
+		await new Promise((resolve) => setTimeout(resolve));
+		return [...seen, ...easel.look([0, 0])];
+	});
+	expect(colors).toEqual(["00000000", "ff0000ff"]);
+});
+
 test("pictures and texts come back when the graphics card has lost them", async () => {
 	const colors = await page.evaluate(async () => {
 		const { canvasNode, engine } = easel;

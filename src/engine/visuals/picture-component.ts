@@ -4,6 +4,12 @@ import { reportError } from "../services";
 import { type FramePixels, framePixels } from "./frames";
 import type { Edges, Look, Picture } from "./picture";
 
+/** Seconds after which pixels that could not be had are asked for again. */
+const NEXT_TRY = 3;
+
+/** Pictures whose failure was told: each of its next tries says the same. */
+const told = new WeakSet<Texture>();
+
 /** A component that draws something in its node's space. Several on one node are drawn one above the other. */
 export abstract class PictureComponent extends VisualComponent {
 	/** Adds what it shows to the picture. Called again after `invalidate`, and when the node's size or colour changed. */
@@ -31,7 +37,12 @@ export abstract class PictureComponent extends VisualComponent {
 			.fetchPixels()
 			.then(
 				() => this.invalidate(),
-				(error) => reportError(error, `Picture "${texture.url}"`),
+				(error) => {
+					this.scheduleOnce(() => this.invalidate(), NEXT_TRY);
+					if (told.has(texture)) return;
+					told.add(texture);
+					reportError(error, `Picture "${texture.url}"`);
+				},
 			)
 			.finally(() => this.missing--);
 	}
