@@ -59,7 +59,7 @@ function silent(files: string, times?: number) {
 /** Runs a line of script right after the host's own, to change how the host answers. */
 function withHost(line: string) {
 	return () =>
-		phone.route("**/vx_sdk_1.js", async (route) => {
+		phone.route("**/vx_sdk_1.*", async (route) => {
 			const answer = await route.fetch();
 			const headers = { ...answer.headers(), "cache-control": "no-store" };
 			await route.fulfill({ response: answer, headers, body: `${await answer.text()};${line}` });
@@ -76,7 +76,7 @@ function withStored(items: Record<string, string>) {
 
 describe("a start that cannot succeed ends in a message that can try again", () => {
 	test.each<[string, Prepare]>([
-		["the host's script is missing", without("vx_sdk_1.js")],
+		["the host's script is missing", without("vx_sdk_1.*")],
 		["the host does not initialise", withHost("VxSdk.initializeAsync = () => Promise.reject(new Error('no'))")],
 		["the host does not let the game start", withHost("VxSdk.startGameAsync = () => Promise.reject(new Error('no'))")],
 		["the settings are missing", without("src/settings.*.js")],
@@ -103,9 +103,9 @@ describe("a start that cannot succeed ends in a message that can try again", () 
 
 describe("the game starts", () => {
 	test.each<[string, Prepare]>([
-		["without the host's second script", without("vx_sdk_2.js")],
-		["while the host's second script hangs", silent("vx_sdk_2.js")],
-		["while the phone's script and the looks of notices hang", silent("vx_{phone.js,sdk_toast.*}")],
+		["without the host's second script", without("vx_sdk_2.*")],
+		["while the host's second script hangs", silent("vx_sdk_2.*")],
+		["while the phone's script and the looks of notices hang", silent("vx_{phone,sdk_toast}.*")],
 		["when a file comes only after it was asked for again", silent("assets/Game/config.*", 1)],
 		["where the host's platform is missing", withStored({ "vx-channel": "FAGP" })],
 		["without its texts", without("assets/resources/*.cer")],
@@ -153,7 +153,7 @@ describe("the game starts", () => {
 });
 
 test("a start that stands still says so, and goes on when the line is back", async () => {
-	await silent("vx_sdk_1.js")();
+	await silent("vx_sdk_1.*")();
 	const { game } = await open();
 	const message = await game.waitForSelector("#start-failure");
 	await phone.unrouteAll();

@@ -3,6 +3,7 @@ import { dirname, join } from "node:path";
 import { build, type Rolldown } from "vite";
 import { CONTENT_FOLDER, type Content } from "../content";
 import { startFiles } from "../content/firstFight";
+import { withHashes } from "./addresses";
 import { siteFiles } from "./files";
 import { gameScripts } from "./gameScripts";
 import { contentHash, settingsScript } from "./settings";
@@ -23,8 +24,9 @@ export async function buildSite(folder: string, content: Content, options: { dri
 		data: ["internal", "resources", "main"].map((name) => `assets/${name}/config.${content.versions[name]}.json`),
 	};
 	const addresses = { settings: settingsAddress, boot: boot.fileName, early };
-	const files = siteFiles(addresses, options);
-	await Promise.all([...files].map(async ([path, make]) => write(join(folder, path), await make())));
+	const made = [...siteFiles(addresses, options)].map(async ([path, make]) => [path, await make()] as const);
+	const files = withHashes(new Map(await Promise.all(made)));
+	await Promise.all([...files].map(([path, file]) => write(join(folder, path), file)));
 }
 
 /** The modules that run before the launch scene: engine and launch script, and all that they import. */

@@ -22,6 +22,7 @@ export function gameScripts(folder: string, { driver }: { driver: boolean }): In
 				// Of the skeletons' package only the bones are used, not its own way of drawing.
 				treeshake: { moduleSideEffects: [{ test: /pixi-dragonbones-runtime/, sideEffects: false }] },
 				output: {
+					hashCharacters: "hex", // as in all other names, so that a server can tell what never changes
 					entryFileNames: "[name].[hash].js",
 					chunkFileNames: "src/[name].[hash].js",
 					assetFileNames: "src/[name].[hash][extname]",

@@ -10,7 +10,7 @@ function VxToast(text: string): void {
 
 const style = document.createElement("link");
 style.rel = "stylesheet";
-style.href = new URL("vx_sdk_toast.css", (document.currentScript as HTMLScriptElement).src).href;
+style.href = document.currentScript!.dataset.style!;
 document.head.append(style);
 
 Object.assign(globalThis, { VxToast });
