@@ -22,8 +22,12 @@ export default {
 		en: "Part of your progress could not be read and starts over. Everything else is still there.",
 		zh: "有一部分进度无法读取，只能重新开始。其余进度都还在。",
 	},
+	Save_lost: {
+		en: "Your progress could not be read, so the game starts over. A copy of it is kept on this device.",
+		zh: "你的进度无法读取，游戏只能从头开始。原来的进度已在本设备上另存一份。",
+	},
 	Save_refused: {
-		en: "This device has no room for your progress. Free some space, or it may be lost when you leave.",
-		zh: "设备存储空间不足，无法保存进度。请清理一些空间，否则离开后进度可能丢失。",
+		en: "Your progress can't be kept on this device. Free some space, or let this page store data. Otherwise it is lost when you leave.",
+		zh: "本设备无法保存进度。请清理存储空间，或允许本页面存储数据，否则离开后进度会丢失。",
 	},
 };

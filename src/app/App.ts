@@ -96,8 +96,7 @@ export class App extends Component {
 	private loadSave(): Promise<void> {
 		const save = this.addComponent(LocalStorage);
 		save.cloud = cloudCopy();
-		save.onRefused = () => this.warn("Save_refused");
-		save.onUnreadable = () => this.warn("Save_unreadable");
+		save.onTrouble = (trouble) => this.warn(trouble);
 		save.onOvertaken = () => page.reload();
 		return save.initialize(AppConst.GAME_NAME);
 	}

@@ -17,7 +17,7 @@ async function startManagers(save: Records): Promise<Records> {
 	await useBuiltContent();
 	for (const [key, record] of Object.entries(save)) LocalStorage.setItem(key, record);
 	warned.mockClear();
-	game.app.getComponent(LocalStorage)!.onUnreadable = warned;
+	game.app.getComponent(LocalStorage)!.onTrouble = warned;
 	const managers = game.app.addComponent(Mgrs);
 	managers.loadMgrs();
 	await managers.load();
@@ -43,7 +43,7 @@ describe("a record that can't be read is set aside, and everything else is still
 		const found = await startManagers({ ...whole, [key]: record });
 		expect(found[`${key}.unreadable`]).toEqual(record);
 		expect(Object.keys(found)).toEqual(expect.arrayContaining(Object.keys(rest)));
-		expect(warned).toHaveBeenCalledOnce();
+		expect(warned.mock.calls).toEqual([["Save_unreadable"]]);
 	});
 });
 

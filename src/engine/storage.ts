@@ -3,6 +3,8 @@ export interface TextStorage {
 	getItem(key: string): string | null;
 	setItem(key: string, text: string): void;
 	removeItem(key: string): void;
+	/** It stands in for one that the page may not have, and lasts no longer than the page. */
+	readonly isForgetful?: boolean;
 }
 
 export class MemoryStorage implements TextStorage {
@@ -24,6 +26,10 @@ export class MemoryStorage implements TextStorage {
 /** Hands everything on to a storage that may be replaced at any time; until the page gives one, it is memory. */
 class StorageDoor implements TextStorage {
 	backend: TextStorage = new MemoryStorage();
+
+	get isForgetful(): boolean {
+		return this.backend.isForgetful ?? false;
+	}
 
 	getItem(key: string): string | null {
 		return this.backend.getItem(key);

@@ -32,6 +32,17 @@ test("a host that cannot store refuses, and does not pretend", async () => {
 	await expect(cloudCopy()!.write({ save: "text" })).rejects.toThrow("SecurityError");
 });
 
+test("a host that never answers is given up: newer copies wait behind", async () => {
+	const { cloudCopy } = await startOn();
+	const { FbInstantSdkWrapper } = await import("./FbInstantSdkWrapper");
+	vi.spyOn(FbInstantSdkWrapper.getInstance(), "setDataAsync").mockReturnValue(new Promise(() => {}));
+	vi.useFakeTimers();
+	const written = expect(cloudCopy()!.write({ save: "text" })).rejects.toThrow("doesn't answer");
+	await vi.advanceTimersByTimeAsync(60_000);
+	await written;
+	vi.useRealTimers();
+});
+
 test("a page without a host has no cloud copy", async () => {
 	vi.resetModules();
 	vi.stubGlobal("VxSdk", undefined);

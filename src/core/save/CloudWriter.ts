@@ -16,6 +16,8 @@ const writers = new WeakMap<CloudCopy, CloudWriter>();
 export class CloudWriter {
 	private waiting: Record<string, string> | null = null;
 	private isSending = false;
+	/** In a row. */
+	private refusals = 0;
 
 	private constructor(private readonly cloud: CloudCopy) {}
 
@@ -26,6 +28,11 @@ export class CloudWriter {
 		return writer;
 	}
 
+	/** Whether the last text that was answered is not kept there. */
+	get isRefused(): boolean {
+		return this.refusals > 0;
+	}
+
 	send(record: Record<string, string>): void {
 		this.waiting = record;
 		if (!this.isSending) void this.sendAll();
@@ -33,17 +40,16 @@ export class CloudWriter {
 
 	private async sendAll(): Promise<void> {
 		this.isSending = true;
-		let refusals = 0;
 		while (this.waiting) {
 			const record = this.waiting;
 			this.waiting = null;
 			try {
 				await this.cloud.write(record);
-				refusals = 0;
+				this.refusals = 0;
 			} catch (error) {
 				services.log.warn("The cloud copy was not written, trying again:", error);
 				this.waiting ??= record;
-				await wait(Math.min(2 ** refusals++, LONGEST_PAUSE));
+				await wait(Math.min(2 ** this.refusals++, LONGEST_PAUSE));
 			}
 		}
 		this.isSending = false;

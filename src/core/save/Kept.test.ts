@@ -15,7 +15,7 @@ beforeEach(async () => {
 	game = await startTestGame();
 	captureLog();
 	told.mockClear();
-	game.app.getComponent(LocalStorage)!.onUnreadable = told;
+	game.app.getComponent(LocalStorage)!.onTrouble = told;
 });
 
 it("to change a value is to save it", () => {
@@ -75,7 +75,7 @@ it.each<[string, form.Form<unknown>, unknown]>([
 		expect(LocalStorage.getItem(`${key}.unreadable`)).toEqual(stored);
 	}
 	expect(LocalStorage.getItem("other")).toBe(1);
-	expect(told).toHaveBeenCalledOnce();
+	expect(told.mock.calls).toEqual([["Save_unreadable"]]);
 });
 
 it("what only a newer version knows stays untouched, and is there when that returns", () => {

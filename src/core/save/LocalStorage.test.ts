@@ -4,13 +4,16 @@ import { startTestEngine, type TestEngine } from "../../engine/testing";
 import { captureLog } from "../testing";
 import type { CloudCopy } from "./CloudWriter";
 import { decipher, encipher } from "./cipher";
-import { LocalStorage } from "./LocalStorage";
+import { LocalStorage, type SaveTrouble } from "./LocalStorage";
 
 const ITEM = "LocalStoragevq1.0.0";
 
 let engine: TestEngine;
+/** What the player was told. */
+let troubles: SaveTrouble[];
 
 beforeEach(() => {
+	troubles = [];
 	engine = startTestEngine();
 	captureLog();
 });
@@ -45,12 +48,12 @@ function read(text: string | null) {
 const stored = () => read(storage.getItem(ITEM));
 const seal = (table: unknown) => encipher(JSON.stringify(table));
 
-async function start(cloud: CloudCopy | null = null, onRefused?: () => void): Promise<LocalStorage> {
+async function start(cloud: CloudCopy | null = null): Promise<LocalStorage> {
 	const node = new Node("App");
 	engine.scene.addChild(node);
 	const save = node.addComponent(LocalStorage);
 	save.cloud = cloud;
-	save.onRefused = onRefused ?? null;
+	save.onTrouble = (trouble) => troubles.push(trouble);
 	await save.initialize("vq");
 	return save;
 }
@@ -130,15 +133,27 @@ describe("the save table", () => {
 	});
 
 	it("tries again when the device refuses, and tells the player once", async () => {
-		let complaints = 0;
-		await start(null, () => complaints++);
+		await start();
 		const makeRoom = fillDevice();
 		LocalStorage.setItem("coins", "7");
 		await engine.run(12);
-		expect(complaints).toBe(1);
+		expect(troubles).toEqual(["Save_refused"]);
 		makeRoom();
 		await engine.run(6);
 		expect(stored()).toEqual({ coins: "7" });
+	});
+
+	it.each([
+		["tells the player", null, ["Save_refused"]],
+		["stays silent as long as the cloud keeps it", "land", []],
+		["tells him when the cloud doesn't keep it either", "refuse", ["Save_refused"]],
+	] as const)("where the browser only pretends to store: %s", async (_case, answer, expected) => {
+		storage.backend = Object.assign(new MemoryStorage(), { isForgetful: true });
+		const cloud = answer && new TestCloud();
+		await start(cloud);
+		if (answer) cloud!.writes[0][answer]();
+		await engine.run(12);
+		expect(troubles).toEqual(expected);
 	});
 
 	it("starts where storage is forbidden altogether", async () => {
@@ -179,6 +194,17 @@ describe("two copies", () => {
 		expect(cloud.writes[0].table).toEqual(expected);
 	});
 
+	it("comes back when the key that hid it does, and nothing that was set aside is overwritten", async () => {
+		const aside = [10, 30, 20].map((level) => written(level, { level }));
+		const places = ["", "-2", "-3", "-4"].map((end) => `${ITEM}.unreadable${end}`);
+		for (const [place, text] of aside.entries()) storage.setItem(places[place], text);
+		storage.setItem(ITEM, "made with another key");
+		await start();
+		expect(LocalStorage.getItem("level")).toBe(30);
+		expect(places.map((name) => storage.getItem(name))).toEqual([...aside, "made with another key"]);
+		expect(troubles).toEqual([]);
+	});
+
 	it("keeps unreadable copies aside", async () => {
 		storage.setItem(ITEM, "rubbish");
 		const cloud = new TestCloud();
@@ -186,6 +212,7 @@ describe("two copies", () => {
 		await start(cloud);
 		expect(storage.getItem(`${ITEM}.unreadable`)).toBe("rubbish");
 		expect(storage.getItem(`${ITEM}.unreadable-cloud`)).toBe("more rubbish");
+		expect(troubles).toEqual(["Save_lost"]);
 	});
 
 	it("sends one cloud write at a time, the newest next, and again after a refusal", async () => {

@@ -1,17 +1,16 @@
 import { appEvents, Component, component, page, services, storage } from "../../engine";
 import { type CloudCopy, CloudWriter } from "./CloudWriter";
-import { decipher, encipher } from "./cipher";
+import { encipher } from "./cipher";
+import { openCopy, readItem, type SaveTable, WRITES, writeItem, writesOf } from "./copies";
 
-type SaveTable = Record<string, unknown>;
+/** What the player has to know about the save, by the ids of the words for it. */
+export type SaveTrouble = "Save_refused" | "Save_unreadable" | "Save_lost";
 
 /** Seconds until a write that the storage refused is tried again. */
 const RETRY_PAUSE = 5;
 
 /** Ends the name under which a record is kept that can't be read. */
 const ASIDE = ".unreadable";
-
-/** Under this key the table counts how often it was written with something new: of two copies the higher count is newer. */
-const WRITES = "saveWrites";
 
 /**
  * All progress of the player: one table of keys and values, of which every feature owns a few keys. Values are copied
@@ -29,10 +28,8 @@ export class LocalStorage extends Component {
 
 	/** Set before `initialize`: where a second copy lives, if the host offers one. */
 	cloud: CloudCopy | null = null;
-	/** Set before `initialize`: called once, when the device refuses to keep the save. */
-	onRefused: (() => void) | null = null;
-	/** Set before `initialize`: called once, when a record can't be read and begins anew. */
-	onUnreadable: (() => void) | null = null;
+	/** Set before `initialize`: called once for each trouble. */
+	onTrouble: ((trouble: SaveTrouble) => void) | null = null;
 	/** Set before `initialize`: the player looks at this page, but another one has gone on with the save. */
 	onOvertaken: (() => void) | null = null;
 
@@ -43,7 +40,7 @@ export class LocalStorage extends Component {
 	private _isInit = false;
 
 	private isHidden = false;
-	private hasComplained = false;
+	private readonly told = new Set<SaveTrouble>();
 	private secondsToRetry = 0;
 	private cloudWriter: CloudWriter | null = null;
 	private cloudText = "";
@@ -98,8 +95,7 @@ export class LocalStorage extends Component {
 		services.log.error(`The record "${key}" of the save can't be read, and is kept as "${key}${ASIDE}":`, error);
 		LocalStorage.setItem(key + ASIDE, record);
 		if (LocalStorage.table[key] === record) LocalStorage.removeItem(key);
-		save.onUnreadable?.();
-		save.onUnreadable = null;
+		save.tell("Save_unreadable");
 	}
 
 	/** Everything that is stored, as it is now. */
@@ -143,11 +139,12 @@ export class LocalStorage extends Component {
 		this._storageKey = gameName + this._version;
 
 		this.takeOver();
-		const cloud = await this.readCloud();
-		const local = this.open(readItem(this.itemName), `${this.itemName}.unreadable`);
-		// What the host failed to hand out may be newer than all that is here: leave it alone there.
-		if (this.cloud && cloud !== "refused") this.cloudWriter = CloudWriter.of(this.cloud);
-		this._localStorageTable = newest(local, cloud === "refused" ? null : cloud);
+		const cloudText = await this.readCloud();
+		const localText = readItem(this.itemName);
+		const local = openCopy(localText, `${this.itemName}.unreadable`);
+		const cloud = openCopy(cloudText, `${this.itemName}.unreadable-cloud`);
+		if (!local && !cloud && (localText || cloudText)) this.tell("Save_lost");
+		this._localStorageTable = newest(local, cloud);
 
 		this._isInit = true;
 		this._beFlush = true;
@@ -233,13 +230,17 @@ export class LocalStorage extends Component {
 	}
 
 	private writeLocal(text: string): boolean {
-		const isStored = writeItem(this.itemName, text);
-		if (!isStored && !this.hasComplained) {
-			this.hasComplained = true;
-			services.log.warn("The device refuses to keep the save");
-			this.onRefused?.();
-		}
+		const isStored = writeItem(this.itemName, text) && !storage.isForgetful;
+		const isInCloud = this.cloudWriter && !this.cloudWriter.isRefused;
+		if (!isStored && !isInCloud) this.tell("Save_refused");
 		return isStored;
+	}
+
+	private tell(trouble: SaveTrouble): void {
+		if (this.told.has(trouble)) return;
+		this.told.add(trouble);
+		services.log.warn("The player has to know:", trouble);
+		this.onTrouble?.(trouble);
 	}
 
 	private writeCloud(text: string): void {
@@ -248,27 +249,15 @@ export class LocalStorage extends Component {
 		this.cloudWriter.send({ [this.itemName]: text });
 	}
 
-	private async readCloud(): Promise<SaveTable | null | "refused"> {
+	/** What the host fails to hand out may be newer than all that is here, and is left alone there. */
+	private async readCloud(): Promise<unknown> {
 		if (!this.cloud) return null;
 		try {
 			const reply = await this.cloud.read([this.itemName]);
-			return this.open(reply?.[this.itemName], `${this.itemName}.unreadable-cloud`);
+			this.cloudWriter = CloudWriter.of(this.cloud);
+			return reply?.[this.itemName];
 		} catch (error) {
 			services.log.warn("The cloud copy of the save is out of reach:", error);
-			return "refused";
-		}
-	}
-
-	/** The table in a stored text; null when there is none. What cannot be read is kept under `asideItem`. */
-	private open(text: unknown, asideItem: string): SaveTable | null {
-		if (!text) return null;
-		try {
-			const table: unknown = JSON.parse(decipher(text as string));
-			if (typeof table !== "object" || table === null || Array.isArray(table)) throw new Error("No table inside");
-			return table as SaveTable;
-		} catch (error) {
-			const isKept = writeItem(asideItem, String(text));
-			services.log.error(`A copy of the save cannot be read, ${isKept ? `now "${asideItem}"` : "and is lost"}:`, error);
 			return null;
 		}
 	}
@@ -283,10 +272,6 @@ function emptyTable(): SaveTable {
 function newest(local: SaveTable | null, cloud: SaveTable | null): SaveTable {
 	const lead = writesOf(local) - writesOf(cloud);
 	return Object.assign(emptyTable(), lead >= 0 && local, lead <= 0 && cloud);
-}
-
-function writesOf(table: SaveTable | null): number {
-	return Number(table?.[WRITES]) || 0;
 }
 
 /** Nothing for a text that isn't JSON. */
@@ -304,23 +289,4 @@ function copyOf(value: unknown): unknown {
 	const copy: Record<string, unknown> = {};
 	for (const [key, member] of Object.entries(value)) copy[key] = copyOf(member);
 	return copy;
-}
-
-function readItem(name: string): string | null {
-	try {
-		return storage.getItem(name);
-	} catch {
-		return null; // A browser may forbid storage altogether.
-	}
-}
-
-/** Stores a raw item, or removes it for null. Answers whether the device took it. */
-function writeItem(name: string, text: string | null): boolean {
-	try {
-		if (text === null) storage.removeItem(name);
-		else storage.setItem(name, text);
-		return true;
-	} catch {
-		return false;
-	}
 }

@@ -48,6 +48,9 @@ export function prepareBrowserEngine(canvas: HTMLCanvasElement | null): void {
 		getItem: (key) => published.localStorage.getItem(key),
 		setItem: (key, text) => published.localStorage.setItem(key, text),
 		removeItem: (key) => published.localStorage.removeItem(key),
+		get isForgetful() {
+			return published.localStorage.isForgetful;
+		},
 	};
 	tabStorage.backend = pageStorage("sessionStorage");
 	setPage(webPage(canvas));

@@ -7,6 +7,6 @@ export function pageStorage(kind: "localStorage" | "sessionStorage"): TextStorag
 		storage.getItem("");
 		return storage;
 	} catch {
-		return new MemoryStorage();
+		return Object.assign(new MemoryStorage(), { isForgetful: true });
 	}
 }
