@@ -41,6 +41,7 @@ export { Singleton } from "./util/Singleton";
 export { UIUtil } from "./util/UIUtil";
 export { Utils } from "./util/Utils";
 export { isBuilt } from "./views/isBuilt";
-export { MgrUi, type OpenOptions } from "./views/MgrUi";
+export { MgrUi } from "./views/MgrUi";
+export type { OpenOptions } from "./views/openOptions";
 export { Stage } from "./views/Stage";
 export { nameOfLayer, ViewLayer } from "./views/ViewLayer";

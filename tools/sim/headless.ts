@@ -56,5 +56,5 @@ export async function startHeadless(seed: number): Promise<HeadlessGame> {
 function showOnlyTheBattle(ui: MgrUi): void {
 	const open = ui.openViewAsync.bind(ui);
 	ui.openView = () => null;
-	ui.openViewAsync = async (entry, options) => (entry === UIPrefabs.BossBattleTip ? open(entry, options) : null);
+	ui.openViewAsync = async (entry, ...options) => (entry === UIPrefabs.BossBattleTip ? open(entry, ...options) : null);
 }

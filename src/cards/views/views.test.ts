@@ -6,6 +6,7 @@ import {
 	GEAR_TYPE,
 	GlobalEvent,
 	MgrUi,
+	type PrefabEntry,
 	SpecialGuideEnum,
 	UIPrefabs,
 	UNLOCKSYS_ID,
@@ -56,7 +57,7 @@ async function start(save: Record<string, unknown> = {}, tables: SomeTables = {}
 	}
 }
 
-async function open(entry: { readonly url: string }, data?: unknown): Promise<Node> {
+async function open(entry: PrefabEntry, data?: unknown): Promise<Node> {
 	view = (await MgrUi.Instance.openViewAsync(entry, { data }))!;
 	await game.run(0.5);
 	return view;
@@ -64,7 +65,7 @@ async function open(entry: { readonly url: string }, data?: unknown): Promise<No
 
 const find = (path: string) => view.getChildByPath(path)!;
 const text = (path: string) => find(path).getComponent<Label>("Label")!.string;
-const isShowing = (entry: { readonly url: string }) => MgrUi.Instance.getView(entry.url) !== null;
+const isShowing = (entry: PrefabEntry) => MgrUi.Instance.getView(entry.url) !== null;
 /** The widget of a card in a list. */
 const itemOf = (list: string, id: number) =>
 	find(list).children.find((item) =>

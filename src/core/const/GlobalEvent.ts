@@ -15,7 +15,7 @@ import type {
 	UnlockSysType,
 } from "./enums";
 import type { GuideType } from "./GuideEnums";
-import type { LevelChange, Merge } from "./payloads";
+import type { LevelChange, Merge, UnlockedProp } from "./payloads";
 
 /**
  * Every event that the game's rooms send to one another, and what comes with it. The names are a contract: they are sent
@@ -45,7 +45,7 @@ export const GlobalEvent = {
 	HeroHpChange: event<[hp: Amount, maxHp: Amount, previous: Amount]>("user-hero-hp-change"),
 	HeroMaxHpChange: event<[maxHp: Amount]>("user-hero-max-hp-change"),
 	HeroExpChange: event<[heroId: number]>("user-hero-exp-change"),
-	HeroUnlockProp: event<[heroId: number, opened: { prop: PROP_TYPE; value: Amount }]>("user-hero-unlock-prop"),
+	HeroUnlockProp: event<[heroId: number, bonus: UnlockedProp]>("user-hero-unlock-prop"),
 	HeroUnlockSkill: event<[heroId: number, skillId: number]>("user-hero-unlock-skill"),
 	HeroLevelChange: event<[heroId: number]>("user-hero-level-change"),
 	HeroTotalLevelChange: event("user-hero-total-level-change"),

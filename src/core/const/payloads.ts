@@ -1,3 +1,6 @@
+import type { Amount } from "../numbers/decimal";
+import type { PROP_TYPE } from "./enums";
+
 /** A card has risen; from 0 if it is new. */
 export interface LevelChange {
 	readonly id: number;
@@ -10,4 +13,10 @@ export interface Merge {
 	readonly id: number;
 	readonly prev: number;
 	readonly count: number;
+}
+
+/** A bonus that a hero's level has brought. */
+export interface UnlockedProp {
+	readonly prop: PROP_TYPE;
+	readonly value: Amount;
 }

@@ -183,7 +183,10 @@ export const UIPrefabs = {
 } as const satisfies PrefabRegistry;
 
 export const UIMasterHelperPrefab: PrefabEntry = { url: "UI/UIPrefabs/Mastery/UIMasteryHelper" };
-export const UIBossLevelItemHelperPrefab: PrefabEntry = { url: "UI/UIPrefabs/BossLevel/UIBossLevelItemHelper" };
+export const UIBossLevelItemHelperPrefab = {
+	url: "UI/UIPrefabs/BossLevel/UIBossLevelItemHelper",
+	viewComp: "UIBossLevelHelper",
+} as const satisfies PrefabEntry;
 export const UIBossKeyHelperPrefab: PrefabEntry = { url: "UI/UIPrefabs/BossLevel/UIBossKeyHelper" };
 /** The waiting overlay, the only entry of the bundle "resources". */
 export const UIWait: PrefabEntry = { url: "Waiting" };

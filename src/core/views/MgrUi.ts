@@ -1,27 +1,12 @@
 import { Component, component, director, globalEvents, loop, type Node, services, showWhole } from "../../engine";
 import { AssetPool, type PoolHandler } from "../assets/AssetPool";
-import { BUNDLE_NAMES, type BundleRef } from "../assets/AssetRes";
+import { BUNDLE_NAMES } from "../assets/AssetRes";
 import { AsyncQueue } from "../async/AsyncQueue";
 import { GlobalEvent, type PrefabEntry, UIPrefabs } from "../const";
 import { MgrBase } from "../managers/MgrBase";
+import type { OpenOptions, OptionsOf } from "./openOptions";
 import { Stage } from "./Stage";
 import { nameOfLayer, ViewLayer } from "./ViewLayer";
-
-export interface OpenOptions {
-	/** The view component, for an entry that names none. */
-	viewComp?: string;
-	/** What the view component's `reuse` gets. */
-	data?: unknown;
-	/** The parent node, in place of a layer. */
-	root?: Node;
-	priority?: ViewLayer;
-	/** What the view component's `setType` gets when the node is new. */
-	type?: unknown;
-	/** Called with the open view. */
-	callback?: (node: Node) => void;
-	/** The bundle of a prefab that is loaded now. */
-	bundle?: BundleRef;
-}
 
 /** Components of a view that listen to global events while it is open. */
 interface GlobalListener extends Component {
@@ -98,6 +83,7 @@ export class MgrUi extends MgrBase {
 	}
 
 	/** Opens a view whose prefab is loaded. Null, and an error in the log, when it is not. */
+	openView<Entry extends PrefabEntry>(entry: Entry, ...options: OptionsOf<Entry>): Node | null;
 	openView(entry: PrefabEntry, options: OpenOptions = {}): Node | null {
 		const { url } = entry;
 		const handler = entry.viewComp ?? options.viewComp;
@@ -116,6 +102,7 @@ export class MgrUi extends MgrBase {
 	 * Opens a view, and loads its prefab if need be. Null, and an error in the log, when that fails. Who asks for the same once
 	 * more while it loads, with a second tap, gets the one that is coming.
 	 */
+	openViewAsync<Entry extends PrefabEntry>(entry: Entry, ...options: OptionsOf<Entry>): Promise<Node | null>;
 	async openViewAsync(entry: PrefabEntry, options: OpenOptions = {}): Promise<Node | null> {
 		const { url } = entry;
 		const { data } = options;
@@ -160,6 +147,7 @@ export class MgrUi extends MgrBase {
 	}
 
 	/** Opens a popup by itself, when the player has a moment for it: one at a time, on the main screen. */
+	addViewAsyncQueue<Entry extends PrefabEntry>(entry: Entry, ...options: OptionsOf<Entry>): void;
 	addViewAsyncQueue(entry: PrefabEntry, options: OpenOptions = {}): void {
 		const { lazy, url, viewComp = options.viewComp } = entry;
 		const load = () => AssetPool.Instance.prepare(options.bundle ?? BUNDLE_NAMES.Game, url, viewComp);
@@ -173,11 +161,13 @@ export class MgrUi extends MgrBase {
 	}
 
 	/** Opens what a tap has brought, over whatever is open. Several come in turn. */
+	showResult<Entry extends PrefabEntry>(entry: Entry, ...options: OptionsOf<Entry>): void;
 	showResult(entry: PrefabEntry, options: OpenOptions = {}): void {
 		this.results.push((next) => void this.showUntilClosed(entry, options).then(next));
 	}
 
 	/** Settles when the view has been closed. */
+	showUntilClosed<Entry extends PrefabEntry>(entry: Entry, ...options: OptionsOf<Entry>): Promise<void>;
 	async showUntilClosed(entry: PrefabEntry, options: OpenOptions = {}): Promise<void> {
 		const node = entry.lazy ? await this.openViewAsync(entry, options) : this.openView(entry, options);
 		if (node) await new Promise<void>((resolve) => node.once("removed", () => resolve(), this));

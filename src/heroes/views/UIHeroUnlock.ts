@@ -1,15 +1,10 @@
-import { Language, type PROP_TYPE, SpecialGuideEnum } from "../../core";
+import { Language, SpecialGuideEnum, type UnlockedProp } from "../../core";
 import { type Button, Component, component, type Label, type Node, type Skeleton } from "../../engine";
 import { HeroData, neighbours } from "../../player";
 import { HeroCfg, PropCfg, SkillCfg } from "../../tables";
 import { turnForever, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrHero } from "../MgrHero";
 import { showHero } from "./figure";
-
-interface UnlockedProp {
-	readonly prop: PROP_TYPE;
-	readonly value: number | string;
-}
 
 export interface HeroNews {
 	readonly heroId: number;

@@ -9,6 +9,7 @@ import {
 	Singleton,
 	SpecialGuideEnum,
 	UIPrefabs,
+	type UnlockedProp,
 } from "../../core";
 import { globalEvents, services } from "../../engine";
 import { HeroCfg, HeroExpCfg } from "../../tables";
@@ -289,6 +290,6 @@ function openLevelBonuses(hero: HeroRecord, from = 0): PropAddation[] {
 	return opened;
 }
 
-function showUnlocked(heroId: number, unlock: unknown): void {
+function showUnlocked(heroId: number, unlock: number | UnlockedProp): void {
 	void MgrUi.Instance?.openViewAsync(UIPrefabs.HeroUnlockProp, { data: { heroId, unlock } });
 }

@@ -10,6 +10,7 @@ import {
 	MgrUi,
 	SHOP_TYPE,
 	SUMMON_TYPE,
+	type ToggleShopType,
 	Tools,
 	UIPrefabs,
 	UNLOCKSYS_ID,
@@ -79,7 +80,7 @@ async function start(): Promise<void> {
 	}
 }
 const text = (root: Node, path: string) => root.getChildByPath(path)!.getComponent(Label)!.string;
-const open = async (data?: unknown) => {
+const open = async (data?: ToggleShopType) => {
 	page = (await MgrUi.Instance.openViewAsync(UIPrefabs.PageShop, { data }))!;
 	await game.run(0.5);
 	return page.getChildByPath("body/sheet/pages/content")!;

@@ -107,7 +107,6 @@ export class UIBossLevelItem extends Component {
 	onClickHelper(): void {
 		void MgrUi.Instance.openViewAsync(UIBossLevelItemHelperPrefab, {
 			data: this.levelType,
-			viewComp: "UIBossLevelHelper",
 		});
 	}
 

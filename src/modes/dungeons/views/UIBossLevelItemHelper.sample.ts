@@ -2,5 +2,5 @@ import { GAME_LEVEL_TYPE, MgrUi, UIBossLevelItemHelperPrefab } from "../../../co
 
 export function open(): void {
 	const data = GAME_LEVEL_TYPE.CaveRush;
-	void MgrUi.Instance.openViewAsync(UIBossLevelItemHelperPrefab, { data, viewComp: "UIBossLevelHelper" });
+	void MgrUi.Instance.openViewAsync(UIBossLevelItemHelperPrefab, { data });
 }

@@ -188,6 +188,5 @@ export class UIRankActView extends UIPool {
 function openHelp(): void {
 	void MgrUi.Instance.openViewAsync(UIBossLevelItemHelperPrefab, {
 		data: GAME_LEVEL_TYPE.RankActivity,
-		viewComp: "UIBossLevelHelper",
 	});
 }
