@@ -3,7 +3,6 @@ import "./campaign/views/UIBossBattleTip";
 import "./campaign/views/UIGameLost";
 import "./campaign/views/UILevelTip";
 import "./dungeons";
-import "./levels/count";
 import "./ranking";
 import "./rushes";
 import "./titles/BattleGoldRushTitle";

@@ -21,5 +21,6 @@ export { type StatRecord, UserProp } from "./stats/UserProp";
 export { difficultyName, FIRST_ABYSS, FIRST_HELL } from "./unlocks/lockTip";
 export { UnlockCtrl } from "./unlocks/UnlockCtrl";
 export { UnlockData, type UnlockRecord } from "./unlocks/UnlockData";
+export { unlockEvents } from "./unlocks/unlockEvents";
 export { AssetGetType, AssetUseType } from "./wallet/reasons";
 export { type GrantOptions, type SpendOptions, UserData } from "./wallet/UserData";

@@ -61,13 +61,6 @@ const RELICS = [
 	assetItemChange(ASSET_TYPE.Fork),
 	...[GlobalEvent.RelicLvup, GlobalEvent.UnlockRelices, GlobalEvent.ChainQuestStatusChange],
 ];
-const DUNGEON_KEYS = [
-	ASSET_TYPE.BossRushKey,
-	ASSET_TYPE.GoldRushKey,
-	ASSET_TYPE.DwarvenKing,
-	ASSET_TYPE.CaveRushKey,
-	ASSET_TYPE.HeroLegion,
-];
 const ISLAND_COINS = PLUNDER_COINS.map(assetItemChange);
 const MINE_RESEARCH = [
 	GlobalEvent.UnlockMine,
@@ -196,14 +189,8 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 		event: assetItemChange(ASSET_TYPE.Break_SP),
 	},
 	[RED_DOT.HeroMine]: {},
-	[RED_DOT.DungeonKeys]: {
-		method: "calcDungeonKeys",
-		event: [
-			...DUNGEON_KEYS.map(assetItemChange),
-			...[GlobalEvent.UnlockBossRush, GlobalEvent.UnlockGoldRush, GlobalEvent.UnlockTrait],
-			...[GlobalEvent.UnlockRelices, GlobalEvent.UnlockHeroRush],
-		],
-	},
+	/** The list of dungeons says when: `followDungeons` has it count anew. */
+	[RED_DOT.DungeonKeys]: { method: "calcDungeonKeys", event: [] },
 	[RED_DOT.RelicToggle]: {
 		parent: RED_DOT.HeroMenu,
 		method: "calcRelicCount",

@@ -20,7 +20,7 @@ import { HeroData, MgrUser } from "../../player";
 import { crowdOf, EnemyCfg, LegionRushCfg } from "../../tables";
 import { Toast } from "../../ui";
 import { FightMusic } from "../FightMusic";
-import type { Dungeon } from "../levels/dungeons";
+import { dungeon } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
 import { neighbours } from "../neighbours";
 import { MgrLegionRush } from "./MgrLegionRush";
@@ -248,7 +248,7 @@ export class BattleLegionRush extends IBattleCtrl {
 	}
 }
 
-export const parade: Dungeon = {
+export const parade = dungeon({
 	fight: BattleLegionRush,
 	place: "parade",
 	texts: { title: "legion_Rush", text: "legion_Rush_desc", leaving: "legion_leave_hint" },
@@ -265,4 +265,4 @@ export const parade: Dungeon = {
 		const ring = neighbours.rings.getLastRingData();
 		return ring ? `${ring.originId}|${ring.id}` : "";
 	},
-};
+});

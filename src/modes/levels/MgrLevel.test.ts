@@ -7,14 +7,15 @@ import {
 	GAME_LEVEL_TYPE,
 	GlobalEvent,
 	LocalStorage,
-	redDotCounts,
+	MgrRed,
+	RED_DOT,
 	UNLOCKSYS_ID,
 } from "../../core";
+import { globalEvents } from "../../engine";
 import { AdsManager, MgrAds } from "../../platform";
-import { UserData } from "../../player";
+import { UnlockData, UserData } from "../../player";
 import { hear, startTestPlayer, type TestPlayerOptions } from "../../player/testing";
 import { Alert, AlertView } from "../../ui";
-import "./count";
 import { MgrLevel } from "./MgrLevel";
 import "../dungeons/list";
 
@@ -60,10 +61,18 @@ describe("keys", () => {
 	});
 
 	it("count for the menu where their dungeon is open", async () => {
-		await start({ save: { "user-unlock-data": { [UNLOCKSYS_ID.BossRush]: 1, [UNLOCKSYS_ID.HeroRush]: 1 } } });
-		expect(redDotCounts.calcDungeonKeys!()).toBe(3);
-		UserData.Instance.setItem(ASSET_TYPE.BossRushKey, 0);
-		expect(redDotCounts.calcDungeonKeys!()).toBe(1);
+		const { app } = await start({
+			save: { "user-unlock-data": { [UNLOCKSYS_ID.BossRush]: 1, [UNLOCKSYS_ID.HeroRush]: 1 } },
+		});
+		const badges = app.addComponent(MgrRed);
+		badges.load();
+		const count = () => badges.getNode(RED_DOT.DungeonKeys)!.getResult();
+		expect(count()).toBe(3);
+		UserData.Instance.subItem(ASSET_TYPE.BossRushKey, 2);
+		expect(count()).toBe(1);
+		UnlockData.Instance.unlock(UNLOCKSYS_ID.GoldRush);
+		globalEvents.emit(GlobalEvent.UnlockGoldRush, UNLOCKSYS_ID.GoldRush);
+		expect(count()).toBe(3);
 	});
 
 	it("come once after several days away, and not again on the same day", async () => {

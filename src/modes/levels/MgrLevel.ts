@@ -17,6 +17,7 @@ import { AdsManager, AnalyticsManager, InsertAdType, MgrAds, OpenUIType } from "
 import { neighbours as playerNeighbours, UserData } from "../../player";
 import { LevelCfg } from "../../tables";
 import { Alert, Toast } from "../../ui";
+import { followDungeons } from "./count";
 import { DungeonKeys } from "./DungeonKeys";
 import { DungeonRecords, highestDifficulty } from "./DungeonRecords";
 import { DUNGEONS, type RushReward, videoOf } from "./dungeons";
@@ -60,6 +61,7 @@ export class MgrLevel extends MgrBase {
 
 	override initLoadData(): void {
 		this.startTimer(() => this.keys.checkTopUp());
+		followDungeons(this);
 	}
 
 	// The campaign

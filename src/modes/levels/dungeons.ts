@@ -2,6 +2,7 @@ import type { IBattleCtrl } from "../../battle";
 import { type Amount, type ASSET_TYPE, GAME_LEVEL_TYPE, GameConst, type UNLOCKSYS_ID } from "../../core";
 import type { ComponentClass } from "../../engine";
 import type { UIBossLevelItem } from "../dungeons/views/UIBossLevelItem";
+import type { DungeonTitle } from "../titles/DungeonTitle";
 import type { IBossLevelTitle } from "../titles/IBossLevelTitle";
 
 /** What a win pays. */
@@ -80,3 +81,12 @@ export const DUNGEONS = new Map<GAME_LEVEL_TYPE, Dungeon>();
 export const gatePicture = ({ place }: Dungeon): string => `UI/Images/BossLevel/gate-${place}`;
 
 export const videoOf = (mode: GAME_LEVEL_TYPE): string => DUNGEONS.get(mode)!.video ?? `Ad${GAME_LEVEL_TYPE[mode]}`;
+
+type Told<Title> = Title extends DungeonTitle<infer Mode> ? Mode : unknown;
+
+/** A dungeon whose fight has all that its title tells. */
+export function dungeon<Title extends IBossLevelTitle>(
+	entry: Dungeon & { fight: ComponentClass<IBattleCtrl & Told<Title>>; title?: ComponentClass<Title> },
+): Dungeon {
+	return entry;
+}

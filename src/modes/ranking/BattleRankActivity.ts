@@ -14,7 +14,7 @@ import { RankActData, UserData } from "../../player";
 import { RankCfg } from "../../tables";
 import { Toast } from "../../ui";
 import { FightMusic } from "../FightMusic";
-import { type Dungeon, usual } from "../levels/dungeons";
+import { dungeon, usual } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
 import { AngryBossFight } from "../rushes/AngryBossFight";
 import { BattleRankActivityTitle } from "../titles/EndlessTitles";
@@ -123,7 +123,7 @@ export class BattleRankActivity extends AngryBossFight {
 	}
 }
 
-export const fair: Dungeon = {
+export const fair = dungeon({
 	...usual,
 	fight: BattleRankActivity,
 	place: "fair",
@@ -135,4 +135,4 @@ export const fair: Dungeon = {
 	video: "AdRankBoss",
 	onVideo: () => MgrRankAct.Instance.reportBossStart(MgrRankAct.Instance.getCurBattleRankId(), BOSS_COST_TYPE.Ad, 1),
 	onVideoDeclined: () => MgrRankAct.Instance.openRankActView(MgrRankAct.Instance.getCurBattleRankId()),
-};
+});

@@ -13,7 +13,7 @@ import {
 import { component, type Vec2 } from "../../engine";
 import { BossRushCfg, GoldRushCfg } from "../../tables";
 import { UIBossRushLevelItem } from "../dungeons/views/entries";
-import { type Dungeon, usual } from "../levels/dungeons";
+import { dungeon, usual } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
 import { BattleBossRushTitle } from "../titles/WaveTitles";
 import { Rush } from "./Rush";
@@ -78,7 +78,7 @@ export class BattleBossRush extends Rush {
 	}
 }
 
-export const bossRush: Dungeon = {
+export const bossRush = dungeon({
 	...usual,
 	fight: BattleBossRush,
 	place: "boss",
@@ -91,4 +91,4 @@ export const bossRush: Dungeon = {
 		asset: ASSET_TYPE.Diamond,
 		count: (difficulty) => GameConst.BOSS_RUSH_BASE_REWARD_COUNT + DIAMONDS_PER_DIFFICULTY * difficulty,
 	},
-};
+});

@@ -15,7 +15,7 @@ import { component, type Vec2 } from "../../engine";
 import { CaveRushCfg, type CaveRushInfo, crowdOf } from "../../tables";
 import { UICaveRushtem } from "../dungeons/views/entries";
 import { FightMusic } from "../FightMusic";
-import { type Dungeon, usual } from "../levels/dungeons";
+import { dungeon, usual } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
 import { BattleCaveRushTitle } from "../titles/WaveTitles";
 import { Rush } from "./Rush";
@@ -106,7 +106,7 @@ function showHealth(enemy: IEntity): void {
 	enemy.view.updateHp(enemy.hp, enemy.maxHp);
 }
 
-export const caveRush: Dungeon = {
+export const caveRush = dungeon({
 	...usual,
 	fight: BattleCaveRush,
 	place: "cave",
@@ -116,4 +116,4 @@ export const caveRush: Dungeon = {
 	key: ASSET_TYPE.CaveRushKey,
 	highestDifficulty: () => CaveRushCfg.Instance.getMax(),
 	reward: { asset: ASSET_TYPE.Fork, count: (difficulty) => CaveRushCfg.Instance.get(difficulty)!.reward },
-};
+});

@@ -19,7 +19,7 @@ import { MgrUser, UserData } from "../../player";
 import { DwarvenKingCfg } from "../../tables";
 import { Toast } from "../../ui";
 import { UIDwarvenKingRushLevelItem } from "../dungeons/views/entries";
-import { type Dungeon, usual } from "../levels/dungeons";
+import { dungeon, usual } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
 import { BattleDwarvenKingTitle } from "../titles/EndlessTitles";
 import { AngryBossFight } from "./AngryBossFight";
@@ -123,7 +123,7 @@ export class BattleDwarvenKing extends AngryBossFight {
 	}
 }
 
-export const kingsForge: Dungeon = {
+export const kingsForge = dungeon({
 	...usual,
 	fight: BattleDwarvenKing,
 	place: "king",
@@ -134,4 +134,4 @@ export const kingsForge: Dungeon = {
 		item: UIDwarvenKingRushLevelItem,
 	},
 	key: ASSET_TYPE.DwarvenKing,
-};
+});

@@ -16,7 +16,7 @@ import { component, globalEvents, type Vec2 } from "../../engine";
 import { AssetGetType } from "../../player";
 import { GoldRushCfg } from "../../tables";
 import { UIGoldRushLevelItem } from "../dungeons/views/entries";
-import { type Dungeon, usual } from "../levels/dungeons";
+import { dungeon, usual } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
 import { BattleGoldRushTitle } from "../titles/BattleGoldRushTitle";
 import { Rush } from "./Rush";
@@ -95,7 +95,7 @@ function shakeCoinsOut(pig: IEntity): void {
 	void AudioPlayer.Instance.playEffect("Audios/coins");
 }
 
-export const goldRush: Dungeon = {
+export const goldRush = dungeon({
 	...usual,
 	fight: BattleGoldRush,
 	place: "gold",
@@ -105,4 +105,4 @@ export const goldRush: Dungeon = {
 	key: ASSET_TYPE.GoldRushKey,
 	highestDifficulty: () => GoldRushCfg.Instance.getMax(),
 	reward: { asset: ASSET_TYPE.Coin, count: (difficulty) => GoldRushCfg.Instance.get(difficulty)!.reward },
-};
+});
