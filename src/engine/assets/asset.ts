@@ -24,11 +24,6 @@ export class Asset {
 		return this._isValid;
 	}
 
-	/** Whether it and all that it is made of can be used. */
-	get isWhole(): boolean {
-		return this._isValid && this.parts.every((part) => part.isWhole);
-	}
-
 	addRef(): this {
 		this._refCount++;
 		return this;

@@ -217,8 +217,8 @@ describe("letting go", () => {
 			game.releaseAll();
 			return readPicture(url);
 		};
-		expect((await load(game, "UI/view", Prefab)).isWhole).toBe(true);
-		expect(game.get("UI/icon", SpriteFrame)?.texture?.isReady).toBe(true);
+		await load(game, "UI/view", Prefab);
+		expect(game.get("UI/icon", SpriteFrame)?.texture).toMatchObject({ isValid: true, isReady: true });
 	});
 
 	test("a removed bundle frees everything and can be loaded again", async () => {

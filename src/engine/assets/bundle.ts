@@ -22,6 +22,8 @@ export class Bundle {
 	/** @internal */
 	readonly loaded = new Map<AssetKind, Map<string, Asset>>();
 	private readonly loading = new Map<AssetKind, Map<string, Promise<Asset>>>();
+	/** How often everything was freed. */
+	private releases = 0;
 
 	constructor(
 		readonly name: string,
@@ -84,6 +86,7 @@ export class Bundle {
 	}
 
 	releaseAll(): void {
+		this.releases++;
 		for (const assets of this.loaded.values()) for (const asset of [...assets.values()]) asset.free(true);
 	}
 
@@ -113,12 +116,13 @@ export class Bundle {
 	}
 
 	private async read(path: string, kind: AssetKind, onProgress: Progress): Promise<Asset> {
+		const { releases } = this;
 		const asset = await this.content.read(path, kind);
 		asset.path = path;
 		asset.name = path.slice(path.lastIndexOf("/") + 1);
 		if (asset instanceof Prefab) await this.fetchParts(asset, onProgress);
 		else onProgress?.(1, 1);
-		if (!asset.isWhole) return this.read(path, kind, onProgress); // a part was freed while others were on their way
+		if (releases !== this.releases) return this.read(path, kind, onProgress); // what it is made of was freed meanwhile
 		const shelf = entry(this.loaded, kind);
 		shelf.set(path, asset);
 		const free = asset._onFree;
