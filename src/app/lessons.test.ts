@@ -1,5 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { BattleWorld } from "../battle";
+import { grantSampleCards } from "../cards/sampleCards";
 import {
 	ASSET_TYPE,
 	GAME_LEVEL_TYPE,
@@ -7,6 +8,7 @@ import {
 	GlobalEvent,
 	LocalStorage,
 	MgrUi,
+	PROP_TYPE,
 	QUEST_STATUS,
 	UIPrefabs,
 } from "../core";
@@ -15,9 +17,9 @@ import { GuideMgr, questWays } from "../guide";
 import { guidePlaces } from "../guide/places";
 import { MgrHero } from "../heroes";
 import { IDLE_CHEST_TIME } from "../home/hud/startPopups";
-import { HeroData, UserData } from "../player";
+import { HeroData, helps, helpText, isHelpful, leadToHelp, UserData, UserProp } from "../player";
 import { enrichSamplePlayer } from "../player/samplePlayer";
-import { QuestChain } from "../quests";
+import { QuestChain, QuestDaily } from "../quests";
 import { MgrRing } from "../relics";
 import { GuideCfg } from "../tables";
 import { startWholeGame } from "./wholeGame";
@@ -150,6 +152,38 @@ it("the hand leads from the main screen to the button behind which each quest is
 		if (place !== GuideMgr.instance.getGuideNode(goal)) lost.push(`quest ${quest - first + 1}: ${place?.path}`);
 	}
 	expect([lost, tried.size > 8]).toEqual([[], true]);
+}, 60_000);
+
+it("the hand leads to whatever helps, and there are words for it", async () => {
+	const game = await startRich();
+	for (const { id } of GuideCfg.Instance.getCfg()) GuideMgr.instance.completeSpecialGuide(id);
+	const canvas = director.find("Canvas")!;
+	grantSampleCards();
+	UserProp.Instance.levelUp(PROP_TYPE.ATK, 300);
+	for (const { activeId } of QuestDaily.Instance.questDatas.values()) QuestDaily.Instance.commit(activeId, 1000);
+	const lost: string[] = [];
+	for (const [name, help] of Object.entries(helps)) {
+		if (name === "quest") QuestChain.Instance.complete();
+		// what the last button has brought, a popup or a fight, comes a moment later
+		for (let times = 0; times < 3; times++) {
+			await game.run(2);
+			const world = BattleWorld.Instance;
+			if (world.currGameModeType !== GAME_LEVEL_TYPE.Normal) void world.exitBossLevel();
+			MgrUi.Instance.closeAll();
+		}
+		if (!isHelpful(name)) lost.push(`${name}: is not there`);
+		if (helpText(name).startsWith("help_")) lost.push(`${name}: has no words`);
+		const goal = help.way().at(-1)!;
+		leadToHelp(name);
+		let place: Node | null = null;
+		for (let seconds = 0; seconds < 20 && (!place || place !== GuideMgr.instance.getGuideNode(goal)); seconds++) {
+			await game.run(1);
+			place = findHint(canvas);
+			if (place) touch.tap(place);
+		}
+		if (!place || place !== GuideMgr.instance.getGuideNode(goal)) lost.push(`${name}: ${place?.path}`);
+	}
+	expect(lost).toEqual([]);
 }, 60_000);
 
 /** What the hand of a hint points at. */

@@ -195,9 +195,18 @@ export abstract class MgrCards extends MgrBase {
 	/** Works out the bonuses anew that these cards have a part in. */
 	protected abstract refreshBonuses(cards: readonly Card[]): void;
 
-	/** What owning all of them gives. */
-	protected sumOwned(type?: GEAR_TYPE): string {
-		return this.cards(type).reduce((sum, { id, level }) => NumberPlus.add(sum, this.calcOwnedProp(id, level)), "0");
+	/** What owning these cards gives. */
+	protected sumOwned(cards: readonly Card[]): string {
+		return cards.reduce((sum, { id, level }) => NumberPlus.add(sum, this.calcOwnedProp(id, level)), "0");
+	}
+
+	/** The cards as they would be if all rose as far as their copies go. */
+	protected grownCards(type?: GEAR_TYPE): Card[] {
+		return this.cards(type).map((card) => {
+			const grown = { ...card };
+			this.raise(grown);
+			return grown;
+		});
 	}
 
 	/** The id of the card with the highest value; of equal ones the last, of none null. */

@@ -1,7 +1,7 @@
 import { GEAR_TYPE, GlobalEvent, LocalStorage, NumberPlus, PROP_TYPE, QUEST_ACTIVE_ID } from "../core";
 import { component, type EventName, globalEvents } from "../engine";
 import { AnalyticsManager } from "../platform";
-import { PropAddation } from "../player";
+import { growthWith, PropAddation } from "../player";
 import { GearCfg, type GearInfo, GearLevelCfg } from "../tables";
 import type { Card, CatalogueEntry, Grant } from "./card";
 import { type CardKind, MgrCards } from "./MgrCards";
@@ -113,9 +113,29 @@ export class MgrGear extends MgrCards {
 	}
 
 	calcAllGearProp(type: GEAR_TYPE): void {
-		const worn = this.getData(this.getCurrEquipId(type));
-		const ofWorn = worn ? this.calcEquipedProp(worn.id, worn.level) : "0";
-		this.bonuses[type].value = NumberPlus.add(this.sumOwned(type), ofWorn);
+		this.bonuses[type].value = this.bonusOf(this.cards(type), this.getCurrEquipId(type));
+	}
+
+	/** By what share the player would be stronger if he wore his best gear of a type. */
+	getGrowthByBest(type: GEAR_TYPE): number {
+		return growthWith([[this.bonuses[type], this.bonusOf(this.cards(type), this.getMaxOwnGear(type))]]);
+	}
+
+	/** The same if all his gear of that type rose. */
+	getGrowth(type: GEAR_TYPE): number {
+		return growthWith([[this.bonuses[type], this.bonusOf(this.grownCards(type), this.getCurrEquipId(type))]]);
+	}
+
+	/** Whether the player wears the best that he has. */
+	isBestWorn(type: GEAR_TYPE): boolean {
+		const best = this.getMaxOwnGear(type);
+		return best === null || best === this.getCurrEquipId(type);
+	}
+
+	/** What owning these cards gives, and wearing one of them. */
+	private bonusOf(cards: readonly Card[], wornId: number | null): string {
+		const worn = cards.find(({ id }) => id === wornId);
+		return NumberPlus.add(this.sumOwned(cards), worn ? this.calcEquipedProp(worn.id, worn.level) : "0");
 	}
 
 	protected override refreshBonuses(cards: readonly Card[]): void {

@@ -1,7 +1,8 @@
 import { LocalStorage, PROP_TYPE, type UNLOCKSYS_ID } from "../core";
 import { type EventName, globalEvents } from "../engine";
 import { AnalyticsManager } from "../platform";
-import { PropAddation, UnlockData } from "../player";
+import { growthWith, PropAddation, UnlockData } from "../player";
+import type { Card } from "./card";
 import { MgrCards } from "./MgrCards";
 
 const EMPTY = -1;
@@ -72,8 +73,12 @@ export abstract class MgrSlotCards extends MgrCards {
 	/** How many more cards could fight at once: there is a card, and a slot for it. */
 	get freePlaces(): number {
 		const slots = this.equipped.filter((id, slot) => id === EMPTY && !this.isLocked(slot));
-		const idle = Object.values(this.getAllData()).filter(({ id }) => this.getEquipedIdx(id) < 0);
-		return Math.min(slots.length, idle.length);
+		return Math.min(slots.length, this.idleCards.length);
+	}
+
+	/** Those that stand in no slot. */
+	get idleCards(): Readonly<Card>[] {
+		return this.cards().filter(({ id }) => this.getEquipedIdx(id) < 0);
 	}
 
 	isLocked(slot: number): boolean {
@@ -92,12 +97,26 @@ export abstract class MgrSlotCards extends MgrCards {
 
 	/** Brings the bonus for owning these cards up to date. */
 	calcAllProp(): void {
-		this.bonus.value = this.sumOwned();
+		this.bonus.value = this.sumOwned(this.cards());
+	}
+
+	/** By what share the player would be stronger if all these cards rose. */
+	getGrowth(): number {
+		return growthWith([[this.bonus, this.sumOwned(this.grownCards())]]);
 	}
 
 	/** The card that it is best to own, −1 for none. */
 	getMaxOwnId(): number {
-		return this.strongest(this.cards(), (id, level) => this.calcOwnedProp(id, level)) ?? -1;
+		return this.bestOf(this.cards());
+	}
+
+	/** The best of those that stand in no slot, −1 for none. */
+	getBestIdleId(): number {
+		return this.bestOf(this.idleCards);
+	}
+
+	private bestOf(cards: readonly Readonly<Card>[]): number {
+		return this.strongest(cards, (id, level) => this.calcOwnedProp(id, level)) ?? -1;
 	}
 
 	protected override refreshBonuses(): void {

@@ -8,7 +8,7 @@ export { AsyncQueue, type Continuation, type Step } from "./async/AsyncQueue";
 export { AudioPlayer } from "./audio/AudioPlayer";
 export { ButtonAudio } from "./audio/ButtonAudio";
 export { QuietMusic } from "./audio/QuietMusic";
-export { MgrRed, redDotCounts } from "./badges/MgrRed";
+export { badgeCount, MgrRed, redDotCounts } from "./badges/MgrRed";
 export { RED_DOT } from "./badges/RED_DOT";
 export { RedDotCfg } from "./badges/RedDotCfg";
 export { playRedDot, RedDotComponent } from "./badges/RedDotComponent";

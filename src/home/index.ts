@@ -1,5 +1,6 @@
 /** The main screen: what the player sees and touches all day. */
 import "./blessings/count";
+import "./blessings/help";
 import "./blessings/UIBlessPropView";
 import "./heroes";
 import "./chest/BattleChest";

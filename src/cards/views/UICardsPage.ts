@@ -56,7 +56,7 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 	protected open(): void {
 		this.refreshList();
 		this.listView.getScrollView()!.scrollToTop();
-		this.showTaughtCard();
+		this.showWantedCard();
 		this.refreshSlots();
 		this.leaveSelection();
 		this.refreshBtnStatus();
@@ -94,14 +94,18 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 		item.setQuality(cfg.quality);
 		item.setName(cfg.name);
 		this.refreshItem(item);
-		if (cfg.id === this.family.manager.getMaxOwnId()) this.explain(widget);
+		const { manager, guide } = this.family;
+		if (cfg.id === manager.getMaxOwnId()) this.explain(widget);
+		if (cfg.id === manager.getBestIdleId()) neighbours.guide.pointAt(guide.join, item.btnEquip!.node);
 	}
 
-	/** The guide can only point at a card that is in sight. */
-	private showTaughtCard(): void {
+	/** What the player has come for is in sight: the card that a lesson points at, or one for a free slot. */
+	private showWantedCard(): void {
 		const { guide, manager } = this.family;
-		if (neighbours.guide.isCompleteSpecialGuide(guide.card)) return;
-		const place = this.catalogue.findIndex(({ cfg }) => cfg.id === manager.getMaxOwnId());
+		const isTaught = !neighbours.guide.isCompleteSpecialGuide(guide.card);
+		if (!isTaught && manager.freePlaces === 0) return;
+		const wanted = isTaught ? manager.getMaxOwnId() : manager.getBestIdleId();
+		const place = this.catalogue.findIndex(({ cfg }) => cfg.id === wanted);
 		if (place >= 0) this.listView.scrollToPage(Math.floor(place / this.listView.column), 1);
 	}
 

@@ -1,10 +1,10 @@
 import { MgrGear } from "../../cards";
 import {
 	GlobalEvent,
+	GuidePlace,
 	MgrUi,
 	PROP_TYPE,
 	type PrefabEntry,
-	QuestPlace,
 	SpecialGuideEnum,
 	UIPrefabs,
 	UNLOCKSYS_ID,
@@ -88,7 +88,7 @@ export class UIHeroPageView extends UIBase {
 		opens(this.btnRing, UIPrefabs.UIRingDetailView);
 		opens(this.btnToy, UIPrefabs.UIToyView);
 		for (const { node } of [this.btnChangeHero, this.btnRaise]) node.on("click", this.openHeroes, this);
-		pointAt(QuestPlace.Hero, this.btnRaise.node);
+		pointAt(GuidePlace.Hero, this.btnRaise.node);
 		this.btnChangeMode.node.on("click", this.changeMode, this);
 		void offerShare(this.heroInfo.node.parent!, "HeroShare", { x: 236, y: -165 });
 		pointAt(TouchChangeHero, this.btnRaise.node);

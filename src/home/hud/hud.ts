@@ -1,5 +1,5 @@
 import { LowerHalf } from "../../battle";
-import { QuestPlace, RED_DOT } from "../../core";
+import { GuidePlace, RED_DOT } from "../../core";
 import { Button, Label, Layout, SafeArea, Sprite, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { GuideTouch, TaskCompleteWeakGuide } from "../../guide";
@@ -54,11 +54,14 @@ export function hud(name: string): NodeSource {
 						sideButton("settings", { icon: "settings", lang: "hud_settings" }),
 						sideButton("quests", {
 							...{ icon: "quests", lang: "hud_quests", redDot: RED_DOT.QUEST_ALL_DAILY },
-							components: [use(GuideTouch, { id: QuestPlace.DailyQuests })],
+							components: [use(GuideTouch, { id: GuidePlace.DailyQuests })],
 						}),
 						sideButton("wheel", { icon: "wheel", lang: "hud_wheel", redDot: RED_DOT.RouletteCount }),
 						sideButton("album", { icon: "album", lang: "hud_album", redDot: RED_DOT.CollectionAll }),
-						sideButton("blessing", { icon: "blessing", lang: "hud_blessing", redDot: RED_DOT.BlessCnt }),
+						sideButton("blessing", {
+							...{ icon: "blessing", lang: "hud_blessing", redDot: RED_DOT.BlessCnt },
+							components: [use(GuideTouch, { id: GuidePlace.Blessings })],
+						}),
 						sideButton("debug", { icon: "settings", lang: "hud_debug" }),
 					]),
 					// Beside the title's bar there is room for one.
@@ -88,7 +91,7 @@ export function hud(name: string): NodeSource {
 						[
 							sideButton("idle", {
 								...{ icon: "idle", lang: "hud_idle" },
-								components: [use(GuideTouch, { id: QuestPlace.IdleChest })],
+								components: [use(GuideTouch, { id: GuidePlace.IdleChest })],
 							}),
 						],
 					),

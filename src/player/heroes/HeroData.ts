@@ -277,15 +277,20 @@ function isAtCap({ id, level, breakNums }: HeroRecord): boolean {
 	return breakNums === 0 && level >= HeroCfg.Instance.get(id)!.maxLevel;
 }
 
-/** Switches on the bonuses of a hero's levels above `from`, and answers them. */
-function openLevelBonuses(hero: HeroRecord, from = 0): PropAddation[] {
-	const { props, unlockPropLvs, propValues } = HeroCfg.Instance.get(hero.id)!;
-	const opened = props.flatMap((prop, k) => {
-		if (unlockPropLvs[k] <= from || unlockPropLvs[k] > hero.level) return [];
+/** What a hero's levels above `from` bring, up to another one. */
+export function levelBonuses(id: number, from: number, to: number): PropAddation[] {
+	const { props, unlockPropLvs, propValues } = HeroCfg.Instance.get(id)!;
+	return props.flatMap((prop, k) => {
+		if (unlockPropLvs[k] <= from || unlockPropLvs[k] > to) return [];
 		const bonus = new PropAddation().setProp(prop);
 		bonus.value = String(propValues[k]);
-		return bonus.active();
+		return bonus;
 	});
+}
+
+/** Switches on the bonuses of a hero's levels above `from`, and answers them. */
+function openLevelBonuses(hero: HeroRecord, from = 0): PropAddation[] {
+	const opened = levelBonuses(hero.id, from, hero.level).map((bonus) => bonus.active());
 	hero.propAdds.push(...opened);
 	return opened;
 }

@@ -12,7 +12,7 @@ import { globalEvents, services } from "../../engine";
 import { PropCfg } from "../../tables";
 import { modifiers } from "../attributes/modifiers";
 import { UserData } from "../wallet/UserData";
-import { forgottenStat } from "./forgottenStat";
+import { forgottenStat, growthOf } from "./forgottenStat";
 import { BASE_STATS, statCost, statValue } from "./statCurves";
 
 export interface StatRecord {
@@ -29,6 +29,9 @@ interface StoredStat {
 	level: number;
 	totalCost: string;
 }
+
+/** Over so many levels prices hardly rise. */
+const MOST_LEVELS = 50;
 
 /** The eight stats that the player buys with coins. */
 @Singleton
@@ -74,6 +77,12 @@ export class UserProp {
 	/** The stat that the player has forgotten, if there is one. */
 	findForgotten(): PROP_TYPE | undefined {
 		return forgottenStat(this.stats, (stat) => !this.isMaxLevel(stat, this.stats.get(stat)?.level));
+	}
+
+	/** By what share the player would be stronger if he spent his coins on a stat. */
+	growthFor(stat: PROP_TYPE): number {
+		const levels = Number(UserData.Instance.coins) / Number(this.lvupCoins(stat));
+		return growthOf(this.stats, stat, Math.min(MOST_LEVELS, Math.floor(levels)));
 	}
 
 	/** Whether a level is the stat's last; some have none. */
