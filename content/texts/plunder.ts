@@ -12,7 +12,6 @@ export default {
 	rob_raise: { en: "Level up", zh: "升级" },
 	rob_full_level: { en: "Nothing left to improve here.", zh: "这里已经好得不能再好。" },
 	rob_good_hero: { en: "Wants a hero of", zh: "建议英雄等级" },
-	material_not_enough: { en: "Not enough coins for that!", zh: "钱不够！" },
 	RobBuildingLevel: { en: "Build it first!", zh: "先建起来再说！" },
 
 	// who works there

@@ -60,7 +60,7 @@ export class MgrTrait extends MgrBase {
 		const cost = this.getCost();
 		if (cost === 0) return false;
 		if (!UserData.Instance.subItem(ASSET_TYPE.Tailt, cost, { type: AssetUseType.Mastery })) {
-			Toast.tip(Language.Instance.getLangByID("Not enough Trait"));
+			Toast.warn(Language.Instance.getLangByID("Not enough Trait"));
 			return false;
 		}
 		TraitData.Instance.change();

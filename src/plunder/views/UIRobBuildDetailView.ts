@@ -25,7 +25,7 @@ import {
 import { AnalyticsManager } from "../../platform";
 import { neighbours, UserData } from "../../player";
 import { AssetCfg, BuildingLevelCfg, HeroCfg } from "../../tables";
-import { priceColor, Shake, shutButton, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
+import { priceColor, Shake, shortOf, shutButton, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
 import { isFirstAtWork } from "./collect";
@@ -131,7 +131,7 @@ export class UIRobBuildDetailView extends Component {
 		this.lvUpPriceIcon.icon = AssetCfg.Instance.get(levelUpId)!.icon;
 		this.lvUpPriceLabel.string = NumberPlus.format(BuildingLevelCfg.Instance.getCfg(this.buildingId, level)!.levelCost);
 		this.lvUpPriceLabel.node.color = priceColor(canPay);
-		shutButton(this.lvUpBtn, "dear", !canPay);
+		shutButton(this.lvUpBtn, "dear", !canPay, shortOf(levelUpId));
 	}
 
 	refreshHero(): void {
@@ -159,7 +159,7 @@ export class UIRobBuildDetailView extends Component {
 		const { levelUpId, buildingType } = rob.getBuildingCfg(buildingId);
 		const price = BuildingLevelCfg.Instance.getCfg(buildingId, rob.getBuildInfo(buildingId)!.level)!.levelCost;
 		if (!rob.LvUpBuild(buildingId)) {
-			Toast.tip(textOf("material_not_enough"));
+			this.lvupEnd(); // the button says what is missing when it is tapped again
 			return;
 		}
 		void AudioPlayer.Instance.playEffect("Audios/levelup_gear");
