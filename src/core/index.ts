@@ -27,7 +27,7 @@ export { NumberPlus } from "./numbers/NumberPlus";
 export type { CloudCopy } from "./save/CloudWriter";
 export { decipher, encipher } from "./save/cipher";
 export * as form from "./save/forms";
-export { type Frozen, Kept } from "./save/Kept";
+export { entryOf, type Frozen, Kept } from "./save/Kept";
 export { LocalStorage } from "./save/LocalStorage";
 export * from "./time/countdown";
 export * from "./time/gameDay";

@@ -38,8 +38,7 @@ export class MgrTrait extends MgrBase {
 	changeLockStatus(index: number): boolean {
 		const slot = TraitData.Instance.getSlotData(index);
 		if (slot.id < 0) return slot.lock;
-		slot.lock = !slot.lock;
-		TraitData.Instance.save();
+		TraitData.Instance.toggleLock(index);
 		globalEvents.emit(GlobalEvent.TraitSlotLockStatusChange);
 		return slot.lock;
 	}
@@ -74,6 +73,6 @@ export class MgrTrait extends MgrBase {
 	}
 }
 
-function slots(): TraitSlot[] {
+function slots(): Readonly<TraitSlot>[] {
 	return Array.from({ length: TRAIT_SLOT_COUNT }, (_, index) => TraitData.Instance.getSlotData(index));
 }

@@ -65,8 +65,7 @@ export class HeldUpgrade {
 			return;
 		}
 		this.costs.push(...costs);
-		const { level, totalCost } = UserProp.Instance.getData(type)!;
-		UserProp.Instance.saveUserPropLevel(type, level, totalCost);
+		const { level } = UserProp.Instance.getData(type)!;
 		globalEvents.emit(GlobalEvent.PropChange, type);
 		globalEvents.emit(GlobalEvent.QuestBatchCommit, UserProp.Instance.getQuestActiveId(type), costs.length, level);
 		if (opens[type]) globalEvents.emit(GlobalEvent.UnlockValueChange, opens[type], level);
