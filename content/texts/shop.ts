@@ -29,6 +29,8 @@ export default {
 	pass_quests: { en: "Quests", zh: "任务" },
 	pass_free: { en: "For everybody", zh: "免费奖励" },
 	pass_premium: { en: "Premium", zh: "高级奖励" },
+	pass_premium_open: { en: "Premium is yours!", zh: "高级奖励已开启！" },
+	pass_waiting: { en: "Presents that wait for you: %{count}", zh: "%{count}份奖励等你来拿" },
 	pass_locked: { en: "This one is for the premium pass.", zh: "这个奖励需要高级通行证。" },
 	pass_extra: { en: "Past the last page", zh: "满级之后" },
 	pass_box: { en: "Look inside!", zh: "打开看看！" },
