@@ -59,8 +59,6 @@ const everybody: Everybody = {
 		getSpecialGuideEnum: (condition, value) => GuideMgr.instance.getSpecialGuideEnum(condition, value),
 		checkSpecial: (id) => GuideMgr.instance.checkSpecial(id),
 		isCompleteSpecialGuide: (id) => GuideMgr.instance.isCompleteSpecialGuide(id),
-		completeSpecialGuide: (id) => GuideMgr.instance.completeSpecialGuide(id),
-		completePreSpecialGuide: (id) => GuideMgr.instance.completePreSpecialGuide(id),
 		pointAt,
 	},
 	get gear() {

@@ -12,7 +12,7 @@ import {
 } from "../../ui";
 import type { CatalogueEntry } from "../card";
 import { showProgress, UICardListItem } from "./cardItems";
-import { type CardFamily, fightsAlready, toggleCard } from "./families";
+import { type CardFamily, toggleCard } from "./families";
 import { growAllCards, offerGrowth } from "./growing";
 
 export enum UIMode {
@@ -111,7 +111,7 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 
 	/** Lets the guide point at the best card. */
 	protected explain(widget: Node): void {
-		neighbours.guide.pointAt(this.family.guide.card, widget, { isDone: () => fightsAlready(this.family) });
+		neighbours.guide.pointAt(this.family.guide.card, widget);
 	}
 
 	private refreshItem(item: UICardListItem): void {
@@ -140,11 +140,11 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 		this.openDetail(itemId);
 	}
 
-	/** Puts a card into a slot, or takes it out. It waits until the guide has explained what slots are. */
+	/** Puts a card into a slot, or takes it out. Who has never seen that is shown the card first, with the button for it. */
 	onListItemEquip({ itemId }: UICardListItem): void {
 		const { manager, guide } = this.family;
-		if (!neighbours.guide.isCompleteSpecialGuide(guide.card)) return;
-		if (manager.getData(itemId)) toggleCard(this.family, itemId);
+		const knowsSlots = neighbours.guide.isCompleteSpecialGuide(guide.equip);
+		if (knowsSlots && manager.getData(itemId)) toggleCard(this.family, itemId);
 		else this.openDetail(itemId);
 	}
 

@@ -44,7 +44,7 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 		this.btnEnhanceAll.node.on("click", this.onClickEnhanceAll, this);
 		this.btnClose.node.on("click", this.onClose, this);
 		const { guide } = neighbours;
-		guide.pointAt(this.lesson.equip, this.gearDetailInfo.btnEquip.node, { isDone: this.isBestWorn });
+		guide.pointAt(this.lesson.equip, this.gearDetailInfo.btnEquip.node, { isReady: this.isBestChosen });
 		guide.pointAt(this.lesson.improve, this.btnEnhanceAll.node);
 		if (this.gearType === GEAR_TYPE.WEAPON) {
 			guide.pointAt(SpecialGuideEnum.TouchClosEquipWeaponButton, this.btnClose.node);
@@ -83,8 +83,7 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 		item.setIcon(cfg.icon);
 		item.setQuality(cfg.quality);
 		this.refreshItem(item);
-		if (cfg.id === MgrGear.Instance.getMaxOwnGear(this.gearType))
-			neighbours.guide.pointAt(this.lesson.card, item.node, { isDone: this.isBestWorn });
+		if (cfg.id === MgrGear.Instance.getMaxOwnGear(this.gearType)) neighbours.guide.pointAt(this.lesson.card, item.node);
 	}
 
 	refreshBtnStatus(): void {
@@ -117,6 +116,9 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 	private get lesson() {
 		return lessons[this.gearType as keyof typeof lessons];
 	}
+
+	private readonly isBestChosen = (): boolean =>
+		MgrGear.Instance.getMaxOwnGear(this.gearType) === this.gearDetailInfo.selectId;
 
 	private readonly isBestWorn = (): boolean => MgrGear.Instance.isBestWorn(this.gearType);
 

@@ -63,11 +63,6 @@ export const skillFamily: CardFamily = {
 	},
 };
 
-/** Whether the best card stands in a slot. */
-export function fightsAlready({ manager }: CardFamily): boolean {
-	return manager.getEquipedIdx(manager.getMaxOwnId()) >= 0;
-}
-
 /** Takes a card out of its slot, or puts it into a free one. When there is none, the page asks the player for a slot. */
 export function toggleCard({ manager, selectSlot }: CardFamily, id: number): void {
 	const slot = manager.getEquipedIdx(id);

@@ -70,6 +70,7 @@ export enum SpecialGuideEnum {
 	TouchBattleButton2 = 804,
 	TouchSnowButton = 805,
 	// mine research
+	TouchResearchMenu = 900,
 	TouchSearchButton = 901,
 	TouchUpgradeMineButton = 902,
 	// hero and mastery

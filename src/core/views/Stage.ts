@@ -54,7 +54,12 @@ export class Stage extends Component {
 
 	/** Nothing covers the fight, and nothing is about to. */
 	get isQuiet(): boolean {
-		return !this.guest && !this.works.size && !this.views.isOpen && !this.views.isComing;
+		return !this.guest && !this.isChanging && !this.views.isOpen && !this.views.isComing;
+	}
+
+	/** The scene itself makes way for another one. */
+	get isChanging(): boolean {
+		return this.works.size > 0;
 	}
 
 	/** Nothing is said that the player should read first. */

@@ -21,7 +21,6 @@ import {
 } from "../../engine";
 import { pointAt } from "../../guide";
 import {
-	MgrHero,
 	MgrToy,
 	type ToyItem,
 	type UIHeroInfo,
@@ -92,10 +91,7 @@ export class UIHeroPageView extends UIBase {
 		this.btnChangeMode.node.on("click", this.changeMode, this);
 		void offerShare(this.heroInfo.node.parent!, "HeroShare", { x: 236, y: -165 });
 		pointAt(TouchChangeHero, this.btnRaise.node);
-		pointAt(TouchBreakChangeHero, this.btnChangeHero.node, {
-			isReady: () => MgrHero.Instance.getFirstBreakHeroId() !== -1,
-			isDone: () => MgrHero.Instance.getBreakTotalNums() > 0,
-		});
+		pointAt(TouchBreakChangeHero, this.btnChangeHero.node);
 		pointAt(SpecialGuideEnum.TouchWeaponView, this.btnWeapon.node);
 		pointAt(SpecialGuideEnum.TouchArmorView, this.btnAramor.node);
 		pointAt(SpecialGuideEnum.TouchRingButton, this.btnRing.node);

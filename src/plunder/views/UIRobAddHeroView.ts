@@ -17,7 +17,6 @@ import { HeroCfg } from "../../tables";
 import { shutButton, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
-import { isFirstAtWork } from "./collect";
 import { showHome } from "./homeTag";
 import { UIRobHeroListItem } from "./UIRobHeroListItem";
 
@@ -67,7 +66,7 @@ export class UIRobAddHeroView extends Component {
 		this.closeBtn.node.on("click", this.onClose, this);
 		this.addHeroBtn.node.on("click", this.onUpHero, this);
 		this.removeHeroBtn.node.on("click", this.onDownHero, this);
-		neighbours.guide.pointAt(TouchRobButton, this.addHeroBtn.node, { isDone: isFirstAtWork });
+		neighbours.guide.pointAt(TouchRobButton, this.addHeroBtn.node);
 		neighbours.guide.pointAt(TouchClosePutView, this.closeBtn.node);
 	}
 

@@ -1,5 +1,4 @@
 import {
-	ASSET_TYPE,
 	AudioPlayer,
 	assetItemChange,
 	GlobalEvent,
@@ -28,7 +27,6 @@ import { AssetCfg, BuildingLevelCfg, HeroCfg } from "../../tables";
 import { priceColor, Shake, shortOf, shutButton, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
-import { isFirstAtWork } from "./collect";
 import { AT_HOME, ELSEWHERE, showHome, TOO_LITTLE } from "./homeTag";
 
 const { TouchBuildLevelUp, TouchPutHeroButton, TouchCloseLevelUpView, TouchRobLevelButton } = SpecialGuideEnum;
@@ -81,8 +79,8 @@ export class UIRobBuildDetailView extends Component {
 		this.closeBtn.node.on("click", this.onClose, this);
 		this.addHeroBtn.node.on("click", this.onAddHeroClick, this);
 		const { guide } = neighbours;
-		guide.pointAt(TouchBuildLevelUp, this.lvUpBtn.node, { isDone: isFirstBuilt });
-		guide.pointAt(TouchPutHeroButton, this.addHeroBtn.node, { isDone: isFirstAtWork });
+		guide.pointAt(TouchBuildLevelUp, this.lvUpBtn.node);
+		guide.pointAt(TouchPutHeroButton, this.addHeroBtn.node);
 		guide.pointAt(TouchCloseLevelUpView, this.closeBtn.node);
 	}
 
@@ -212,8 +210,4 @@ export class UIRobBuildDetailView extends Component {
 		else if (buildingId === this.buildingId) this.curHeroId = heroId;
 		this.refresh();
 	}
-}
-
-function isFirstBuilt(): boolean {
-	return MgrRob.Instance.getBuildInfo(ASSET_TYPE.RobBuild1)!.level > 0;
 }

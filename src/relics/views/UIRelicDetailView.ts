@@ -52,7 +52,7 @@ export class UIRelicDetailView extends IUIItem {
 		this.btnEnhance.node.on("click", this.enhance, this);
 		this.btnEquip.node.on("click", this.equip, this);
 		neighbours.guide.pointAt(SpecialGuideEnum.TouchRelicEquipButton, this.btnEquip.node, {
-			isDone: () => this.wornId > 0,
+			isReady: () => RelicData.Instance.getData(this.currRelicId) !== undefined,
 		});
 	}
 

@@ -52,9 +52,7 @@ export class UIRingInfo extends Component {
 		onPress(this.unEquipButton, () => this.wear(false));
 		const chips = this.ringChipLabel.node.parent!;
 		chips.on("touch-end", () => void UIAssetInfo.addPop(ASSET_TYPE.RingChip, chips), this);
-		neighbours.guide.pointAt(SpecialGuideEnum.TouchRingEquipButton, this.equipButton.node, {
-			isDone: () => MgrRing.Instance.getRingData(MgrRing.Instance.getEquipRingId()) !== undefined,
-		});
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchRingEquipButton, this.equipButton.node);
 	}
 
 	override onEnable(): void {

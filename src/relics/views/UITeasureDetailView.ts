@@ -71,9 +71,10 @@ export class UITeasureDetailView extends IUIItem {
 		guide.pointAt(SpecialGuideEnum.TouchTreasureItem, this.toggles[0]!.node);
 		guide.pointAt(SpecialGuideEnum.TouchBuyTreasure, this.enHanceBtn.node, {
 			isReady: () => MgrTeasure.Instance.buyEnable(this.currTreasureId),
-			isDone: () => MgrTeasure.Instance.getIsHaveTeasure(),
 		});
-		guide.pointAt(SpecialGuideEnum.TouchTreasureEquip, this.equipBtn.node, { isDone: () => this.wornId > 0 });
+		guide.pointAt(SpecialGuideEnum.TouchTreasureEquip, this.equipBtn.node, {
+			isReady: () => MgrTeasure.Instance.getIsUnlockTeasure(this.currTreasureId),
+		});
 	}
 
 	override onEnable(): void {
