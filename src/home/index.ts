@@ -8,6 +8,7 @@ import "./chest/BattleChestView";
 import "./chest/ChestSky";
 import "./hud/MakesWay";
 import "./hud/RecordButton";
+import "./hud/SideButtons";
 import "./hud/UIHud";
 import "./menu/Menu";
 import "./menu/MenuPage";

@@ -20,7 +20,6 @@ import {
 	globalEvents,
 	type Sprite,
 	view,
-	Widget,
 } from "../../engine";
 import { MgrRoulette, MgrSevenChallenge, WeekMgr } from "../../events";
 import { GuideMgr } from "../../guide";
@@ -28,6 +27,7 @@ import { MAIN_RANKING, MgrLevel, MgrRankAct } from "../../modes";
 import { ChannelManager, ChannelType, SdkBridge } from "../../platform";
 import { BlessData, RankActData, UnlockCtrl } from "../../player";
 import { canShare, createShareButton, GlobalNotify } from "../../ui";
+import { SideButtons } from "./SideButtons";
 import { IDLE_CHEST_TIME, isIdleChestFull, queueStartPopups } from "./startPopups";
 
 const TIPS = ["Game_Tips_02", "Game_Tips_03", "Game_Tips_04", "Game_Tips_05"];
@@ -94,9 +94,9 @@ export class UIHud extends Component {
 	/** The platform of some channels has buttons of its own in the corner. */
 	override start(): void {
 		if (ChannelManager.getChannelType() !== ChannelType.BYTEDANCE) return;
-		const column = this.btnPass.node.parent!.getComponent(Widget)!;
+		const column = this.btnPass.node.parent!.getComponent(SideButtons)!;
 		const menuBottom = SdkBridge.getMenuBottom() * view.visibleSize.height - view.safeArea.top;
-		column.top = Math.max(column.top ?? 0, menuBottom + MENU_GAP);
+		column.taken = menuBottom + MENU_GAP;
 		column.updateAlignment();
 	}
 

@@ -30,7 +30,7 @@ let game: TestGame;
 let root: Node;
 
 const button = (path: string) => root.getChildByPath(path)!;
-const idleChest = () => button("lower/corner/idle").active;
+const idleChest = () => button("top/right/idle").active;
 
 async function start(save: Record<string, unknown> = {}): Promise<void> {
 	game = await startTestPlayer({
