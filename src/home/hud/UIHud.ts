@@ -5,7 +5,6 @@ import {
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
-	Language,
 	MgrUi,
 	type PrefabEntry,
 	UIPrefabs,
@@ -29,8 +28,8 @@ import { BlessData, RankActData, UnlockCtrl } from "../../player";
 import { canShare, createShareButton, GlobalNotify } from "../../ui";
 import { SideButtons } from "./SideButtons";
 import { IDLE_CHEST_TIME, isIdleChestFull, queueStartPopups } from "./startPopups";
+import { nextTip } from "./tips";
 
-const TIPS = ["Game_Tips_02", "Game_Tips_03", "Game_Tips_04", "Game_Tips_05"];
 /** Between the buttons of the platform and those of the game. */
 const MENU_GAP = 3;
 const UNLIT = "#B4B4B4";
@@ -62,7 +61,6 @@ export class UIHud extends Component {
 	blessSprites: Sprite[] = [];
 
 	private doors: readonly Door[] = [];
-	private nextTip = 0;
 	private hasInvite = false;
 
 	override onLoad(): void {
@@ -209,8 +207,7 @@ export class UIHud extends Component {
 	/** In the first minute Wick alone explains the game. */
 	private readonly tellTip = (): void => {
 		if (!GuideMgr.instance.isMainGuideEnd()) return;
-		GlobalNotify.open(Language.Instance.getLangByID(TIPS[this.nextTip]!));
-		this.nextTip = (this.nextTip + 1) % TIPS.length;
+		GlobalNotify.open(nextTip);
 	};
 }
 
