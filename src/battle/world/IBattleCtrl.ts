@@ -75,11 +75,14 @@ export abstract class IBattleCtrl extends Component {
 		return true;
 	}
 
+	/** What is said when the hero has fallen. */
+	protected readonly defeatText: string = "You have been defeated by the enemy.";
+
 	levelFailed(reason: BATTLE_FAILED_REASON): void {
 		this.state = BATTLE_STATE.Change;
 		if (reason === BATTLE_FAILED_REASON.TimeOut)
 			MgrAds.Instance.showInterstitial(InsertAdType.RushAd, OpenUIType.LevelFailed);
-		const text = reason === BATTLE_FAILED_REASON.TimeOut ? "Time's up" : "You have been defeated by the enemy.";
+		const text = reason === BATTLE_FAILED_REASON.TimeOut ? "Time's up" : this.defeatText;
 		if (this.isFollowed) Toast.tip(Language.Instance.getLangByID(text));
 		this.onLevelFailed(reason);
 	}
