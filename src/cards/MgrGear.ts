@@ -1,4 +1,4 @@
-import { GEAR_TYPE, GlobalEvent, LocalStorage, NumberPlus, PROP_TYPE, QUEST_ACTIVE_ID } from "../core";
+import { form, GEAR_TYPE, GlobalEvent, Kept, NumberPlus, PROP_TYPE, QUEST_ACTIVE_ID } from "../core";
 import { component, type EventName, globalEvents } from "../engine";
 import { AnalyticsManager } from "../platform";
 import { growthWith, PropAddation } from "../player";
@@ -6,7 +6,6 @@ import { GearCfg, type GearInfo, GearLevelCfg } from "../tables";
 import type { Card, CatalogueEntry, Grant } from "./card";
 import { type CardKind, MgrCards } from "./MgrCards";
 
-const WORN_KEY = "user_gear_equiped";
 const NOTHING = -1;
 const changed = {
 	[GEAR_TYPE.WEAPON]: GlobalEvent.EquipWeaponChange,
@@ -34,16 +33,14 @@ export class MgrGear extends MgrCards {
 		afterGrants: ["level-ups", "bonuses", "save", "owned"],
 		afterMerges: ["bonuses", "level-ups", "owned"],
 	};
-	private worn: Partial<Record<GEAR_TYPE, number>> = {};
+	private readonly worn = new Kept(
+		"user_gear_equiped",
+		form.byId(form.idOf((id) => GearCfg.Instance.get(id) !== undefined, NOTHING)),
+	);
 	private readonly bonuses = {
 		[GEAR_TYPE.WEAPON]: new PropAddation().setProp(PROP_TYPE.ATK),
 		[GEAR_TYPE.ARMOR]: new PropAddation().setProp(PROP_TYPE.HP),
 	};
-
-	override load(): void {
-		super.load();
-		this.worn = LocalStorage.getItem(WORN_KEY, {});
-	}
 
 	override initLoadData(): void {
 		for (const type of [GEAR_TYPE.WEAPON, GEAR_TYPE.ARMOR]) {
@@ -85,7 +82,7 @@ export class MgrGear extends MgrCards {
 	}
 
 	getCurrEquipId(type: GEAR_TYPE): number {
-		const id = this.worn[type] ?? NOTHING;
+		const id = this.worn.value.get(type) ?? NOTHING;
 		return GearCfg.Instance.get(id) ? id : NOTHING;
 	}
 
@@ -162,8 +159,7 @@ export class MgrGear extends MgrCards {
 	private wear(type: GEAR_TYPE, id: number): void {
 		const previous = this.getCurrEquipId(type);
 		if (id === previous) return;
-		this.worn[type] = id;
-		LocalStorage.setItem(WORN_KEY, this.worn);
+		this.worn.change((worn) => worn.set(type, id));
 		this.calcAllGearProp(type);
 		globalEvents.emit(changed[type], id, previous);
 		AnalyticsManager.getInstance().setUserProperty({ WearEquip: this.getCurEquipString() });

@@ -1,4 +1,4 @@
-import { LocalStorage, PROP_TYPE, type UNLOCKSYS_ID } from "../core";
+import { form, Kept, PROP_TYPE, type UNLOCKSYS_ID } from "../core";
 import { type EventName, globalEvents } from "../engine";
 import { AnalyticsManager } from "../platform";
 import { growthWith, PropAddation, UnlockData } from "../player";
@@ -21,7 +21,7 @@ export interface SlotRow {
 export abstract class MgrSlotCards extends MgrCards {
 	protected abstract readonly slots: SlotRow;
 	protected readonly bonus = new PropAddation().setProp(PROP_TYPE.ATK);
-	private equipped: number[] = [];
+	private chosen!: Kept<number[]>;
 
 	/** Tells that a slot has changed: the slot, and who was in it. */
 	get slotEvent(): SlotRow["changed"] {
@@ -35,10 +35,11 @@ export abstract class MgrSlotCards extends MgrCards {
 
 	override load(): void {
 		super.load();
-		const stored = LocalStorage.getItem<number[]>(this.slots.saveKey, []);
-		// the game may not have every card any more that a save knows
-		const ids = stored.map((id) => (this.kind.rows.get(id) ? id : EMPTY));
-		this.equipped = Array.from({ length: this.slots.count }, (_, slot) => ids[slot] ?? EMPTY);
+		this.chosen = new Kept(
+			this.slots.saveKey,
+			form.list(form.idOf((id) => this.kind.rows.get(id) !== undefined, EMPTY)),
+		);
+		while (this.equipped.length < this.slots.count) this.chosen.change((slots) => slots.push(EMPTY));
 		this.reportEquipped();
 	}
 
@@ -55,8 +56,9 @@ export abstract class MgrSlotCards extends MgrCards {
 	/** Puts a card into a slot. Whoever calls knows that it is owned, that the slot is open, and that it stands nowhere else. */
 	equip(slot: number, id: number): void {
 		const previous = this.getEquipedId(slot);
-		this.equipped[slot] = id;
-		LocalStorage.setItem(this.slots.saveKey, this.equipped);
+		this.chosen.change((slots) => {
+			slots[slot] = id;
+		});
 		globalEvents.emit(this.slots.changed, slot, previous);
 		this.reportEquipped();
 	}
@@ -117,6 +119,10 @@ export abstract class MgrSlotCards extends MgrCards {
 
 	private bestOf(cards: readonly Readonly<Card>[]): number {
 		return this.strongest(cards, (id, level) => this.calcOwnedProp(id, level)) ?? -1;
+	}
+
+	private get equipped(): readonly number[] {
+		return this.chosen.value;
 	}
 
 	protected override refreshBonuses(): void {
