@@ -8,6 +8,7 @@ export default {
 	summon_skills: { en: "Skills", zh: "技能" },
 	summon_friends: { en: "Partners", zh: "伙伴" },
 	summon_toys: { en: "Toys", zh: "玩具" },
+	summon_new: { en: "New", zh: "新" },
 	summon_result: { en: "Look at that!", zh: "快看！" },
 	summon_rates: { en: "Odds", zh: "召唤概率" },
 	ToyBagFullTip: { en: "Your toy box is full. Merge a few toys first?", zh: "玩具箱装满了，先去合成几个玩具吧？" },
