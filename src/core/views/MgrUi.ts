@@ -179,6 +179,10 @@ export class MgrUi extends MgrBase {
 		this.loading++;
 		try {
 			const node = await AssetPool.Instance.createObjAsync(options.bundle ?? BUNDLE_NAMES.Game, url, handler);
+			if (!this.isValid || !MgrUi.root().activeInHierarchy) {
+				node.destroy(); // the game was started anew meanwhile
+				return null;
+			}
 			this.introduce(node, handler, options);
 			return this.addView(entry, node, options);
 		} catch (error) {
