@@ -210,8 +210,10 @@ export class AudioClip extends Asset {
 		/** In seconds. */
 		readonly duration = 0,
 		readonly role: SoundRole | null = null,
-		/** Seconds of the file before the clip begins. */
+		/** Seconds of the file, or of each part, before the clip begins. */
 		readonly lead = 0,
+		/** Where each part of a long tune begins in the file, in bytes. All last equally long, and can be decoded by themselves. */
+		readonly cuts: readonly number[] = [],
 	) {
 		super();
 	}

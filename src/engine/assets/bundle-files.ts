@@ -123,8 +123,8 @@ export class BundleFiles implements BundleContent {
 	}
 }
 
-function readClip(folder: string, { file, duration, role, lead }: NonNullable<AssetRecord["audio"]>): AudioClip {
-	return new AudioClip(folder + file, duration, role, lead);
+function readClip(folder: string, { file, duration, role, lead, cuts }: NonNullable<AssetRecord["audio"]>): AudioClip {
+	return new AudioClip(folder + file, duration, role, lead, cuts);
 }
 
 /** Reads once for all who ask; a failure is forgotten, so that the next one tries again. */

@@ -11,7 +11,7 @@ export interface AssetRecord {
 	frame?: FrameShape & { page: number };
 	/** `atlases` holds a list: one for each of the pages. */
 	skeleton?: { file: FileRef; atlases: FileRef; pages: number[] };
-	audio?: { file: string; duration: number; lead?: number; role?: SoundRole };
+	audio?: { file: string; duration: number; lead?: number; cuts?: readonly number[]; role?: SoundRole };
 }
 
 /**

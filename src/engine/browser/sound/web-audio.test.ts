@@ -11,6 +11,8 @@ interface Started {
 }
 
 const started: Started[] = [];
+/** Ends the sounds, in the order in which they began. */
+const ends: (() => void)[] = [];
 let clock = 0;
 
 /** As much of the page's sound as it takes to see what would be heard. */
@@ -24,7 +26,7 @@ class Context {
 
 	createGain() {
 		const gain = { value: 1, cancelScheduledValues() {}, setValueAtTime() {}, linearRampToValueAtTime() {} };
-		return { gain, connect: <T>(to: T) => to, disconnect() {} };
+		return { gain, context: this, connect: <T>(to: T) => to, disconnect() {} };
 	}
 
 	createBufferSource() {
@@ -32,9 +34,11 @@ class Context {
 		return {
 			buffer: { url: "" },
 			playbackRate,
+			onended() {},
 			connect: <T>(to: T) => to,
 			start(at: number, from: number) {
 				started.push({ url: this.buffer.url, at, from, rate: playbackRate.value });
+				ends.push(() => this.onended());
 			},
 			stop() {},
 		};
@@ -46,7 +50,7 @@ class Context {
 }
 
 beforeEach(() => {
-	started.length = 0;
+	started.length = ends.length = 0;
 	clock = 0;
 	vi.stubGlobal("AudioContext", Context);
 	vi.stubGlobal("window", { addEventListener() {}, removeEventListener() {} });
@@ -78,6 +82,27 @@ it("lets drums fall in with the tune that plays, and a tune go on where it was l
 	audio.resume(id);
 	await vi.waitFor(() => expect(started).toHaveLength(3));
 	expect(started[2].from - LEAD).toBeCloseTo(50 - at, 6);
+});
+
+it("plays a long tune part by part without a gap, and drums fall in with it", async () => {
+	const audio = new WebAudio();
+	const long = new AudioClip("onetwosix", 120, "music", LEAD, [0, 3, 6]);
+	audio.play(long, true, 1);
+	await vi.waitFor(() => expect(started).toHaveLength(2));
+	const begin = started[0].at;
+	const { at, from } = await playAt(audio, drums, 30);
+	expect(from - LEAD).toBeCloseTo((at - begin) % 12, 6);
+	clock = begin + 40;
+	ends[0]();
+	await vi.waitFor(() => expect(started).toHaveLength(4));
+	clock = begin + 80;
+	ends[1]();
+	await vi.waitFor(() => expect(started).toHaveLength(5));
+	const parts = started.filter(({ url }) => url !== "drums");
+	expect(parts.map(({ url }) => url)).toEqual(["one", "two", "six", "one"]);
+	parts.forEach((part, i) => {
+		expect(part.at - (part.from - LEAD) - begin).toBeCloseTo(40 * i, 6);
+	});
 });
 
 it("never plays a common sound twice in a row in the same way", async () => {

@@ -6,6 +6,7 @@ import { appEvents } from "../../events";
 import { reportError, services } from "../../services";
 import { larder } from "../larder";
 import { atGestures } from "./gesture";
+import { TuneInParts } from "./tune-in-parts";
 
 interface Sound {
 	readonly clip: AudioClip;
@@ -23,7 +24,7 @@ interface Sound {
 
 /** What is heard of a sound from one moment on. */
 interface Voice {
-	readonly source: AudioBufferSourceNode;
+	readonly source: AudioBufferSourceNode | TuneInParts;
 	/** Lets music come and go. Effects, of which a fight has many, have none. */
 	readonly fader: GainNode | null;
 	readonly startedAt: number;
@@ -35,8 +36,11 @@ const FADE = 0.6;
 const EASE = 0.2;
 /** Ahead of the clock, so that music begins exactly in time with other music. */
 const AHEAD = 0.02;
-/** Decoded, a minute takes 20 MB: longer tunes are read again when they come back. */
+/** Seconds. The files of longer tunes are large, and nobody should wait for a picture because of them. */
 const LONG = 60;
+
+/** What a sound is played from: all of it decoded, or the file of a tune in parts. */
+type Material = AudioBuffer | ArrayBuffer;
 
 /**
  * Plays through the page's Web Audio. Browsers are silent until the player's first gesture: loops asked for earlier begin
@@ -48,7 +52,7 @@ export class WebAudio implements AudioEngine {
 	private readonly music = this.bus();
 	private readonly effects = this.bus();
 	private readonly sounds = new Map<number, Sound>();
-	private readonly buffers = new Map<string, Promise<AudioBuffer>>();
+	private readonly materials = new Map<string, Promise<Material>>();
 	private readonly crowd = new Crowd();
 	private lastId = 0;
 	private isUnlocked = this.context.state === "running";
@@ -90,7 +94,6 @@ export class WebAudio implements AudioEngine {
 		if (!sound) return;
 		this.sounds.delete(id);
 		this.halt(sound);
-		if (sound.loop && sound.clip.duration > LONG) this.buffers.delete(sound.clip.url);
 	}
 
 	pause(id: number): void {
@@ -122,7 +125,7 @@ export class WebAudio implements AudioEngine {
 	}
 
 	async prepare(clip: AudioClip): Promise<void> {
-		await this.bufferOf(clip);
+		await this.materialOf(clip);
 	}
 
 	stopAll(): void {
@@ -130,7 +133,7 @@ export class WebAudio implements AudioEngine {
 	}
 
 	uncacheAll(): void {
-		this.buffers.clear();
+		this.materials.clear();
 	}
 
 	private bus(): GainNode {
@@ -150,14 +153,23 @@ export class WebAudio implements AudioEngine {
 	}
 
 	private async start(id: number, sound: Sound): Promise<void> {
-		const buffer = await this.bufferOf(sound.clip);
+		const material = await this.materialOf(sound.clip);
 		if (this.sounds.get(id) !== sound || sound.paused || sound.voice) return;
-		if (!buffer) return this.finish(id, sound);
-		const { loop, clip } = sound;
+		if (!material) return this.finish(id, sound);
+		const { loop, clip, output } = sound;
 		const startedAt = this.context.currentTime + (loop ? AHEAD : 0);
 		if (loop) sound.played = this.placeToBegin(sound, startedAt);
+		const fader = loop ? this.context.createGain() : null;
+		if (fader) fade(fader, 0, 1, startedAt);
+		fader?.connect(output);
+		if (material instanceof ArrayBuffer) {
+			const source = new TuneInParts(clip, material, fader ?? output);
+			void source.start(startedAt, sound.played);
+			sound.voice = { source, fader, startedAt };
+			return;
+		}
 		const source = this.context.createBufferSource();
-		source.buffer = buffer;
+		source.buffer = material;
 		source.loop = loop;
 		source.loopStart = clip.lead;
 		source.loopEnd = clip.lead && clip.lead + clip.duration;
@@ -165,9 +177,7 @@ export class WebAudio implements AudioEngine {
 		source.onended = () => {
 			if (sound.voice?.source === source) this.finish(id, sound);
 		};
-		const fader = loop ? this.context.createGain() : null;
-		if (fader) fade(fader, 0, 1, startedAt);
-		(fader ? source.connect(fader) : source).connect(sound.output);
+		source.connect(fader ?? output);
 		source.start(startedAt, clip.lead + sound.played);
 		sound.voice = { source, fader, startedAt };
 	}
@@ -204,20 +214,19 @@ export class WebAudio implements AudioEngine {
 	}
 
 	/** Null when the clip cannot be read, which must not stop the game. */
-	private async bufferOf(clip: AudioClip): Promise<AudioBuffer | null> {
-		let buffer = this.buffers.get(clip.url);
-		if (!buffer) {
-			// Music is large, and nobody should wait for a picture because of it.
-			buffer = (clip.duration > LONG ? larder.rest() : Promise.resolve())
+	private async materialOf(clip: AudioClip): Promise<Material | null> {
+		let material = this.materials.get(clip.url);
+		if (!material) {
+			material = (clip.duration > LONG ? larder.rest() : Promise.resolve())
 				.then(() => request(clip.url))
 				.then((answer) => answer.arrayBuffer())
-				.then((bytes) => this.context.decodeAudioData(bytes));
-			this.buffers.set(clip.url, buffer);
+				.then<Material>((bytes) => (clip.cuts.length > 0 ? bytes : this.context.decodeAudioData(bytes)));
+			this.materials.set(clip.url, material);
 		}
 		try {
-			return await buffer;
+			return await material;
 		} catch (error) {
-			this.buffers.delete(clip.url);
+			this.materials.delete(clip.url);
 			services.log.error(`The sound ${clip.url} cannot be played:`, error);
 			return null;
 		}
