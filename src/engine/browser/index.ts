@@ -81,7 +81,7 @@ export async function startBrowserEngine({
 		void pictures.restore();
 		texts.redraw();
 	});
-	giveBackSparePages(stage, pictures);
+	giveBackSparePages(pictures);
 	drawSkeletons(stage);
 	setRenderer(stage);
 

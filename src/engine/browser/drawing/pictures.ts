@@ -16,6 +16,8 @@ export class PicturePage implements DrawnPage, HeldPixels {
 	readonly bytes: number;
 	/** When something last showed it, in milliseconds. */
 	lastShown = performance.now();
+	/** The same for the world under the camera. */
+	lastInWorld = Number.NEGATIVE_INFINITY;
 	private holder: ShownTexture | null = null;
 
 	constructor(

@@ -34,6 +34,7 @@ export class GlyphPage implements DrawnPage {
 		this.x += width + GAP;
 		this.rowHeight = Math.max(this.rowHeight, height);
 		this.source.news.push({ ...place, width, height });
+		this.source.filled = Math.max(this.source.filled, place.y + height);
 		return place;
 	}
 
@@ -54,6 +55,8 @@ interface Area {
 class GlyphSource extends ImageSource {
 	override uploadMethodId = UPLOADER;
 	news: Area[] = [];
+	/** Rows of pixels from the top down to the last glyph. */
+	filled = 0;
 
 	constructor(readonly context: CanvasRenderingContext2D) {
 		super({ resource: context.canvas });
@@ -70,7 +73,7 @@ const glyphUploader = {
 			gl.texImage2D(card.target, 0, card.internalFormat, width, height, 0, card.format, card.type, null);
 			card.width = width;
 			card.height = height;
-			source.news = [{ x: 0, y: 0, width, height }];
+			source.news = [{ x: 0, y: 0, width, height: source.filled }]; // a new texture is empty anyway
 		}
 		for (const { x, y, width, height } of source.news) {
 			const pixels = context.getImageData(x, y, width, height);
