@@ -17,8 +17,7 @@ export function withPolicy(page: string, { frames = false }: Needs = {}): string
 		"default-src": ["'none'"],
 		"script-src": ["'self'", ...inlineScripts(page).map(hashOf), ...services],
 		"style-src": ["'self'", "'unsafe-inline'"],
-		// players' pictures come from wherever their host keeps them
-		"img-src": ["'self'", "data:", "blob:", "https:"],
+		"img-src": ["'self'", "data:", "blob:", ...services],
 		"font-src": ["'self'"],
 		"media-src": ["'self'", "blob:"],
 		"connect-src": ["'self'", "data:", "blob:", ...services],
