@@ -1,5 +1,4 @@
 import "./counts";
-import "./helps";
 import "./views";
 
 /** The cards that the player collects: gear, partners and skills. */

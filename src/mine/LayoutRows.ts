@@ -1,47 +1,61 @@
-import { form, Kept } from "../core";
+import { LocalStorage } from "../core";
 import { type MineCell, MineCfg } from "../tables";
+
+const METER_KEY = "mine-cfg-meter";
+const LAYOUT_KEY = "mine-cfg-meter-idx";
+const ROW_KEY = "mine-cfg-row-idx";
 
 /** Hands out the rows of the hand-made layouts, one after another, and remembers where it is. */
 export class LayoutRows {
-	private readonly meter = new Kept("mine-cfg-meter", form.number());
-	private readonly layout = new Kept("mine-cfg-meter-idx", form.number());
-	private readonly row = new Kept("mine-cfg-row-idx", form.number());
+	private _cfgMeter = 0;
+	private _cfgMeterIdx = 0;
+	private _cfgRowIdx = 0;
 
 	/** The band whose layouts are in use, by its last metre. */
 	get cfgMeter(): number {
-		return this.meter.value;
+		return this._cfgMeter;
 	}
 
 	set cfgMeter(meter: number) {
-		this.meter.value = meter;
+		if (meter === this._cfgMeter) return;
+		this._cfgMeter = meter;
+		LocalStorage.setItem(METER_KEY, meter);
 	}
 
 	/** The layout's place within the band. */
 	get cfgMeterIdx(): number {
-		return this.layout.value;
+		return this._cfgMeterIdx;
 	}
 
 	set cfgMeterIdx(layout: number) {
-		this.layout.value = layout;
+		if (layout === this._cfgMeterIdx) return;
+		this._cfgMeterIdx = layout;
+		LocalStorage.setItem(LAYOUT_KEY, layout);
 	}
 
 	/** The row of the layout that was handed out last. */
 	get cfgRowIdx(): number {
-		return this.row.value;
+		return this._cfgRowIdx;
 	}
 
 	set cfgRowIdx(row: number) {
-		this.row.value = row;
+		if (row === this._cfgRowIdx) return;
+		this._cfgRowIdx = row;
+		LocalStorage.setItem(ROW_KEY, row);
 	}
 
 	/** Goes on where the last game ended. Answers false for a player who has never been in the mine. */
 	restore(): boolean {
-		if (!this.meter.isStored) {
+		const meter = LocalStorage.getItem<number>(METER_KEY);
+		this._cfgMeter = meter ?? 0;
+		this._cfgMeterIdx = LocalStorage.getItem(LAYOUT_KEY, 0);
+		this._cfgRowIdx = LocalStorage.getItem(ROW_KEY, 0);
+		if (meter === null) {
 			this.cfgMeter = MineCfg.Instance.getWith(0).meter;
 			this.cfgMeterIdx = 0;
 			return false;
 		}
-		let band = MineCfg.Instance.get(this.cfgMeter);
+		let band = MineCfg.Instance.get(meter);
 		if (!band) {
 			band = MineCfg.Instance.getWith(0);
 			this.cfgMeter = band.meter;

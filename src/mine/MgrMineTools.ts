@@ -1,13 +1,14 @@
 import {
 	ASSET_TYPE,
-	form,
 	GameConst,
 	GlobalEvent,
-	Kept,
+	LocalStorage,
 	MgrBase,
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
 	SECOND,
+	storedMoment,
+	TimeUtil,
 	Tools,
 } from "../core";
 import { globalEvents } from "../engine";
@@ -15,6 +16,8 @@ import { AD_TYPE, MgrAds, VideoType } from "../platform";
 import { AssetGetType, UserData } from "../player";
 import { wholeBonus } from "./amounts";
 import { MINE_TOOL_TYPE } from "./tiles";
+
+const MOMENT_KEY = "start-pickax-add-moment";
 
 /** The item behind each tool, and what a video gives of it. */
 export const mineTools = {
@@ -40,7 +43,7 @@ export const mineTools = {
 
 /** The tools in the player's bag. Pickaxes come back by themselves up to a limit, also while the game is closed. */
 export abstract class MgrMineTools extends MgrBase {
-	private readonly startMoment = new Kept("start-pickax-add-moment", form.moment());
+	private startMoment: number | null = null;
 
 	get pickaxCount(): number {
 		return this.countOf(MINE_TOOL_TYPE.Pickax);
@@ -58,16 +61,17 @@ export abstract class MgrMineTools extends MgrBase {
 
 	/** The moment from which the next pickaxe is counted. */
 	get pickaxAddStartMoment(): number | null {
-		return this.startMoment.value;
+		return this.startMoment;
 	}
 
 	set pickaxAddStartMoment(moment: number | null) {
-		this.startMoment.value = moment;
+		this.startMoment = moment;
+		LocalStorage.setItem(MOMENT_KEY, moment === null ? null : TimeUtil.toIso(moment));
 	}
 
 	/** Credits the pickaxes that have come while the game was closed. */
 	override initLoadData(): void {
-		const start = this.pickaxAddStartMoment;
+		const start = storedMoment(LocalStorage.getItem<string>(MOMENT_KEY));
 		const now = wholeSeconds(Tools.GetNowTime()) * SECOND;
 		if (start === null) this.pickaxAddStartMoment = now;
 		else this.catchUp(start, now);
@@ -77,7 +81,7 @@ export abstract class MgrMineTools extends MgrBase {
 
 	/** Credits a pickaxe that is due. After a while in the background the others follow one by one. */
 	upatePickaxCd(): void {
-		const { pickaxAddStartMoment: startMoment, pickaxCd } = this;
+		const { startMoment, pickaxCd } = this;
 		if (startMoment === null || this.pickaxCount >= this.pickaxMaxCount) return;
 		if (wholeSeconds(Tools.GetNowTime() - startMoment) < pickaxCd) return;
 		UserData.Instance.addItem(ASSET_TYPE.MinePickax, 1);

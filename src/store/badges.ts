@@ -62,5 +62,9 @@ redDotCounts.calcSummonTabCount = () => readySummonsOf([...CARDS, Toy]) + payabl
 
 /** Rewards of the pass that wait. */
 redDotCounts.calcPassCount = () => {
-	return MgrPass.Instance.waiting().length + MgrPass.Instance.getExtralReceiveCount();
+	const { premiumActive } = MgrPass.Instance;
+	const levels = Object.values(MgrPass.Instance.getAllLevelData());
+	const normal = levels.filter(({ normalReceived }) => !normalReceived).length;
+	const premium = premiumActive ? levels.filter(({ premiumReceived }) => !premiumReceived).length : 0;
+	return normal + premium + MgrPass.Instance.getExtralReceiveCount();
 };

@@ -1,5 +1,5 @@
-import { LocalStorage } from "../../src/core";
-import { type Component, director, loop, type Node, touch } from "../../src/engine";
+import { GlobalEvent, LocalStorage } from "../../src/core";
+import { type Component, director, globalEvents, loop, type Node, touch } from "../../src/engine";
 import type { MgrGuide } from "../../src/guide";
 import * as tables from "../../src/tables";
 import { errors } from "./errors";
@@ -58,6 +58,11 @@ const driver = {
 	language(code: string): void {
 		LocalStorage.setItem("language", code);
 		LocalStorage.flush(true);
+	},
+
+	/** Starts the game anew within its page, as a change of language does. */
+	restart(): void {
+		globalEvents.emit(GlobalEvent.Restart);
 	},
 
 	/** Everything that went wrong since the page loaded. */

@@ -1,5 +1,5 @@
 import { MgrUi } from "../../src/core";
-import { assets, director, instantiate, type Node, Prefab, wait } from "../../src/engine";
+import { assets, director, instantiate, loop, type Node, Prefab, page, wait } from "../../src/engine";
 import { PictureComponent } from "../../src/engine/visuals/picture-component";
 
 /**
@@ -84,6 +84,18 @@ const views = {
 		return ![...allNodes()].some(({ components }) =>
 			components.some((part) => part instanceof PictureComponent && part.isIncomplete),
 		);
+	},
+
+	/** The picture of this moment, shrunk to so many pixels: the red, green, blue and opacity of each, row by row. */
+	photograph(width: number, height: number): Promise<number[]> {
+		const small = new OffscreenCanvas(width, height).getContext("2d")!;
+		small.imageSmoothingQuality = "high";
+		return new Promise((resolve) => {
+			loop.afterDraw(() => {
+				small.drawImage(page.canvas!, 0, 0, width, height);
+				resolve([...small.getImageData(0, 0, width, height).data]);
+			});
+		});
 	},
 };
 

@@ -156,7 +156,8 @@ const deeds: Readonly<Record<string, () => unknown>> = {
 		heroes().battleId = heroes().battleMembers[0]!;
 	},
 	"send somebody of the squad home": () => {
-		heroes().battleMembers = heroes().battleMembers.slice(1);
+		heroes().battleMembers.pop();
+		heroes().saveMembers();
 	},
 
 	"call all heroes home from the isle": () => {

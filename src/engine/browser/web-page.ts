@@ -1,4 +1,3 @@
-import { isFromCache, newBuild, reload } from "../../../web/page/site";
 import type { FileType, PageServices, PickedFile, PostOptions } from "../page";
 import { showStatistics } from "./statistics";
 
@@ -47,9 +46,7 @@ export function webPage(canvas: HTMLCanvasElement | null): PageServices {
 			window.addEventListener(event, fn, { passive });
 			return () => window.removeEventListener(event, fn);
 		},
-		isFromCache,
-		newBuild,
-		reload,
+		reload: () => location.reload(),
 		keepStorage: () => void navigator.storage?.persist?.().catch(() => {}),
 		showStatistics,
 	};

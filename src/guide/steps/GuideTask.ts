@@ -6,15 +6,12 @@ import { GuideConditionFactroy } from "./conditions";
 export class GuideTask {
 	command: GuideAction;
 	verification: GuideAction;
-	/** What the bubble says; empty for none. */
-	text: string;
 	private extraConditions: readonly GuideAction[] = [];
 
-	/** `row` tells the rest. */
+	/** `row` tells the rest: where the step stands, what it says. */
 	constructor(readonly row: IGuide) {
 		this.command = row.command;
 		this.verification = row.verification;
-		this.text = row.text;
 	}
 
 	get id(): number {

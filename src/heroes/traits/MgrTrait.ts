@@ -38,7 +38,8 @@ export class MgrTrait extends MgrBase {
 	changeLockStatus(index: number): boolean {
 		const slot = TraitData.Instance.getSlotData(index);
 		if (slot.id < 0) return slot.lock;
-		TraitData.Instance.toggleLock(index);
+		slot.lock = !slot.lock;
+		TraitData.Instance.save();
 		globalEvents.emit(GlobalEvent.TraitSlotLockStatusChange);
 		return slot.lock;
 	}
@@ -59,7 +60,7 @@ export class MgrTrait extends MgrBase {
 		const cost = this.getCost();
 		if (cost === 0) return false;
 		if (!UserData.Instance.subItem(ASSET_TYPE.Tailt, cost, { type: AssetUseType.Mastery })) {
-			Toast.warn(Language.Instance.getLangByID("Not enough Trait"));
+			Toast.tip(Language.Instance.getLangByID("Not enough Trait"));
 			return false;
 		}
 		TraitData.Instance.change();
@@ -73,6 +74,6 @@ export class MgrTrait extends MgrBase {
 	}
 }
 
-function slots(): Readonly<TraitSlot>[] {
+function slots(): TraitSlot[] {
 	return Array.from({ length: TRAIT_SLOT_COUNT }, (_, index) => TraitData.Instance.getSlotData(index));
 }

@@ -1,8 +1,9 @@
-import { Language, type UnlockedProp } from "../../core";
+import { Language, SpecialGuideEnum, type UnlockedProp } from "../../core";
 import { type Button, Component, component, type Label, type Node, type Skeleton } from "../../engine";
-import { HeroData } from "../../player";
+import { HeroData, neighbours } from "../../player";
 import { HeroCfg, PropCfg, SkillCfg } from "../../tables";
 import { turnForever, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
+import { MgrHero } from "../MgrHero";
 import { showHero } from "./figure";
 
 export interface HeroNews {
@@ -53,6 +54,8 @@ export class UIHeroUnlockProp extends Component {
 	}
 
 	protected onClickOk(): void {
+		if (MgrHero.Instance.isCanBreak(this.heroId))
+			neighbours.guide.completePreSpecialGuide(SpecialGuideEnum.TouchEnterBreakButton);
 		this.onClose();
 	}
 

@@ -56,11 +56,12 @@ export class MgrBattleChest extends MgrBase {
 		globalEvents.emit(GlobalEvent.QuestCommit, QUEST_ACTIVE_ID.ReceiveChest);
 	}
 
-	private get chest(): Readonly<BattleChest> {
+	private get chest(): BattleChest {
 		return BattleChestData.Instance.getData();
 	}
 
 	private change(changes: Partial<BattleChest>): void {
-		BattleChestData.Instance.change(changes);
+		Object.assign(this.chest, changes);
+		BattleChestData.Instance.save();
 	}
 }

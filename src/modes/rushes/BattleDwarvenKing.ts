@@ -5,6 +5,7 @@ import {
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
+	Language,
 	MgrUi,
 	NumberPlus,
 	QUEST_ACTIVE_ID,
@@ -16,6 +17,7 @@ import { component, globalEvents } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { MgrUser, UserData } from "../../player";
 import { DwarvenKingCfg } from "../../tables";
+import { Toast } from "../../ui";
 import { UIDwarvenKingRushLevelItem } from "../dungeons/views/entries";
 import { dungeon, usual } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
@@ -78,6 +80,7 @@ export class BattleDwarvenKing extends AngryBossFight {
 		this.noteRecord();
 		globalEvents.emit(GlobalEvent.DwarvenkingComplete);
 		this.totalDamage = "0";
+		Toast.tip(Language.Instance.getLangByID("You have been defeated by the enemy."));
 		void MgrUi.Instance?.openViewAsync(UIPrefabs.DwarvenKingReward, { data: gifts });
 		void this.delegate.exitBossLevel();
 	}

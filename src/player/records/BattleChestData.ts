@@ -1,4 +1,6 @@
-import { form, Kept, Singleton, Tools } from "../../core";
+import { LocalStorage, Singleton, Tools } from "../../core";
+
+const SAVE_KEY = "user-battlechest-data";
 
 export interface BattleChest {
 	/** 0 coins, 1 diamonds. */
@@ -12,10 +14,7 @@ export interface BattleChest {
 /** The chest that flies over the battle. */
 @Singleton
 export class BattleChestData {
-	private readonly chest = new Kept(
-		"user-battlechest-data",
-		form.fields<BattleChest>({ type: form.number(), state: form.number(), timePoint: form.number() }),
-	);
+	private chest: BattleChest = this.createData(0, 0, 0);
 
 	static get Instance(): BattleChestData {
 		return Singleton.get(BattleChestData);
@@ -23,19 +22,17 @@ export class BattleChestData {
 
 	/** The wait begins anew with each start of the game. */
 	load(): void {
-		this.change({ state: 0, timePoint: Tools.GetNowTime() });
+		const { type } = LocalStorage.getItem(SAVE_KEY, { type: 0 });
+		this.chest = this.createData(type, 0, Tools.GetNowTime());
+		this.save();
 	}
 
 	save(): void {
-		this.chest.save();
+		LocalStorage.setItem(SAVE_KEY, this.chest);
 	}
 
-	change(changes: Partial<BattleChest>): void {
-		this.chest.change((chest) => Object.assign(chest, changes));
-	}
-
-	getData(): Readonly<BattleChest> {
-		return this.chest.value;
+	getData(): BattleChest {
+		return this.chest;
 	}
 
 	createData(type: number, state: number, timePoint: number): BattleChest {

@@ -1,4 +1,6 @@
-import { entryOf, form, Kept, Singleton } from "../../core";
+import { LocalStorage, Singleton } from "../../core";
+
+const SAVE_KEY = "user-extral-reward-data";
 
 export interface ExtralRewardRecord {
 	readonly id: number;
@@ -9,28 +11,32 @@ export interface ExtralRewardRecord {
 /** Which milestones of the seven-day challenge were paid out. */
 @Singleton
 export class ExtralRewardData {
-	private readonly records = new Kept(
-		"user-extral-reward-data",
-		form.byId(form.fields<ExtralRewardRecord>({ id: form.number(), status: form.number() })),
-	);
+	private records = new Map<number, ExtralRewardRecord>();
 
 	static get Instance(): ExtralRewardData {
 		return Singleton.get(ExtralRewardData);
 	}
 
 	load(): void {
-		this.records.load();
+		const stored = Object.values(LocalStorage.getItem<Record<string, ExtralRewardRecord>>(SAVE_KEY, {}));
+		this.records = new Map(stored.map((record) => [record.id, record]));
 	}
 
 	save(): void {
-		this.records.save();
+		LocalStorage.setItem(SAVE_KEY, Object.fromEntries(this.records));
 	}
 
-	getData(id: number): Readonly<ExtralRewardRecord> {
-		return entryOf(this.records, id, () => ({ id, status: 0 }));
+	getData(id: number): ExtralRewardRecord {
+		let record = this.records.get(id);
+		if (!record) {
+			record = { id, status: 0 };
+			this.records.set(id, record);
+		}
+		return record;
 	}
 
 	setStatus(id: number, status: number): void {
-		this.records.change((records) => records.set(id, { id, status }));
+		this.getData(id).status = status;
+		this.save();
 	}
 }

@@ -1,13 +1,14 @@
-import { form, Kept, Tools } from "../../core";
+import { LocalStorage, Tools } from "../../core";
 
-const beginning = new Kept("createTime", form.number());
+const SAVE_KEY = "createTime";
 
 /** The moment of the player's first day; 0 if nobody has noted it. */
 export function beganAt(): number {
-	return beginning.value;
+	return LocalStorage.getItem(SAVE_KEY, 0);
 }
 
 /** The same, noted when it is first asked for. */
 export function noteBeginning(): number {
-	return (beginning.value ||= Tools.GetNowTime());
+	if (!beganAt()) LocalStorage.setItem(SAVE_KEY, Tools.GetNowTime());
+	return beganAt();
 }

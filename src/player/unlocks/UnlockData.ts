@@ -1,40 +1,50 @@
-import { entryOf, form, Kept, Singleton, UNLOCK_STATE } from "../../core";
+import { LocalStorage, Singleton, UNLOCK_STATE } from "../../core";
+
+const SAVE_KEY = "user-unlock-data";
 
 export interface UnlockRecord {
 	readonly id: number;
 	state: UNLOCK_STATE;
 }
 
-/** The state alone; an older form held the whole record. */
-const storedState = (id: number): form.Form<UnlockRecord> => ({
-	first: () => ({ id, state: UNLOCK_STATE.Locked }),
-	read: (stored) => ({ id, state: form.number().read(Object(stored).state ?? stored) }),
-	write: ({ state }) => state,
-});
+/** An older form held the whole record. */
+type StoredState = UNLOCK_STATE | { readonly state: UNLOCK_STATE };
 
-/** Which systems are open. */
+/** Which systems are open. Until it is loaded, none is. */
 @Singleton
 export class UnlockData {
-	private readonly records = new Kept("user-unlock-data", form.byId(storedState));
+	private records = new Map<number, UnlockRecord>();
 
 	static get Instance(): UnlockData {
 		return Singleton.get(UnlockData);
 	}
 
 	load(): void {
-		this.records.load();
+		const stored = LocalStorage.getItem<Record<string, StoredState>>(SAVE_KEY, {});
+		this.records = new Map(
+			Object.entries(stored).map(([key, value]) => {
+				const id = Number(key);
+				return [id, this.createData(id, typeof value === "object" ? value.state : value)];
+			}),
+		);
 	}
 
 	save(): void {
-		this.records.save();
+		const states = [...this.records.values()].map(({ id, state }) => [id, state]);
+		LocalStorage.setItem(SAVE_KEY, Object.fromEntries(states));
 	}
 
 	createData(id: number, state = UNLOCK_STATE.Locked): UnlockRecord {
 		return { id, state };
 	}
 
-	getData(id: number): Readonly<UnlockRecord> {
-		return entryOf(this.records, Number(id), () => this.createData(Number(id)));
+	getData(id: number): UnlockRecord {
+		let record = this.records.get(Number(id));
+		if (!record) {
+			record = this.createData(Number(id));
+			this.records.set(record.id, record);
+		}
+		return record;
 	}
 
 	unlock(id: number): void {
@@ -47,22 +57,19 @@ export class UnlockData {
 	}
 
 	getLockedState(id: number): boolean {
-		return this.stateOf(id) === UNLOCK_STATE.Locked;
+		return this.getData(id).state === UNLOCK_STATE.Locked;
 	}
 
 	getUnlockState(id: number): boolean {
-		return this.stateOf(id) === UNLOCK_STATE.Unlocked;
+		return this.getData(id).state === UNLOCK_STATE.Unlocked;
 	}
 
 	getWaitUnlockState(id: number): boolean {
-		return this.stateOf(id) === UNLOCK_STATE.WaitUnlock;
-	}
-
-	private stateOf(id: number): UNLOCK_STATE {
-		return this.records.value.get(Number(id))?.state ?? UNLOCK_STATE.Locked;
+		return this.getData(id).state === UNLOCK_STATE.WaitUnlock;
 	}
 
 	private setState(id: number, state: UNLOCK_STATE): void {
-		this.records.change((records) => records.set(Number(id), this.createData(Number(id), state)));
+		this.getData(id).state = state;
+		this.save();
 	}
 }

@@ -14,9 +14,10 @@ import {
 } from "../../engine";
 import { HeroData, neighbours } from "../../player";
 import { HeroCfg } from "../../tables";
-import { shutButton, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
+import { shutButton, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
+import { isFirstAtWork } from "./collect";
 import { showHome } from "./homeTag";
 import { UIRobHeroListItem } from "./UIRobHeroListItem";
 
@@ -66,7 +67,7 @@ export class UIRobAddHeroView extends Component {
 		this.closeBtn.node.on("click", this.onClose, this);
 		this.addHeroBtn.node.on("click", this.onUpHero, this);
 		this.removeHeroBtn.node.on("click", this.onDownHero, this);
-		neighbours.guide.pointAt(TouchRobButton, this.addHeroBtn.node);
+		neighbours.guide.pointAt(TouchRobButton, this.addHeroBtn.node, { isDone: isFirstAtWork });
 		neighbours.guide.pointAt(TouchClosePutView, this.closeBtn.node);
 	}
 
@@ -128,7 +129,7 @@ export class UIRobAddHeroView extends Component {
 		for (const entry of this.heroListContent.children) {
 			const item = entry.getComponent(UIRobHeroListItem)!;
 			const heroId = item.getHeroId();
-			item.showWorkplace(MgrRob.Instance.getBuildByHero(heroId));
+			item.setEquiped(MgrRob.Instance.isHeroEquiped(heroId));
 			item.toggle.shut("over", entry === this.curHeroItem);
 			item.toggle.shut("locked", !isOwned(heroId));
 		}
@@ -145,9 +146,7 @@ export class UIRobAddHeroView extends Component {
 	onUpHero(): void {
 		const { buildingId, curSelectHeroId } = this;
 		if (!isOwned(curSelectHeroId)) return;
-		const left = MgrRob.Instance.getBuildByHero(curSelectHeroId);
 		MgrRob.Instance.changeBuildHero(buildingId, curSelectHeroId);
-		if (left) Toast.tip(textOf("rob_place_empty", { place: textOf(MgrRob.Instance.getBuildingCfg(left.id).name) }));
 		this.refreshEquipUi();
 		this.refrehHeroList();
 		globalEvents.emit(GlobalEvent.AddRobHero, curSelectHeroId, buildingId);

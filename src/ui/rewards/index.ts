@@ -5,5 +5,4 @@ export * from "./rewardCells";
 export * from "./UIAssetCompensation";
 export * from "./UIAssetReceiveItem";
 export * from "./UIAssetReceiveView";
-export * from "./UIMilestoneView";
 export * from "./UISummonResultItem";

@@ -9,7 +9,6 @@ export * from "./lightLink";
 export * from "./lockFall";
 export * from "./RevolveList";
 export * from "./Shake";
-export * from "./scrollToMiddle";
 export * from "./showFreeCells";
 export * from "./shutButton";
 export * from "./ToggleToPage";

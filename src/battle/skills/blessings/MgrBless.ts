@@ -20,7 +20,7 @@ export class MgrBless extends MgrBase {
 
 	override load(): void {
 		BlessData.Instance.load();
-		this.startTimer(() => BlessData.Instance.countDown());
+		this.startTimer(() => this.countDown());
 	}
 
 	override initLoadData(): void {
@@ -53,7 +53,13 @@ export class MgrBless extends MgrBase {
 		return this.blessCtrl.getBless(type);
 	}
 
-	private running(): Readonly<BlessRecord>[] {
+	private countDown(): void {
+		const running = this.running();
+		for (const record of running) record.remainTime--;
+		if (running.length) BlessData.Instance.save();
+	}
+
+	private running(): BlessRecord[] {
 		const records = Object.values(BlessTypeCfg.Instance.cfg).map(({ type }) => BlessData.Instance.getData(type));
 		return records.filter(({ remainTime }) => remainTime > 0);
 	}
