@@ -95,7 +95,7 @@ describe("a start that cannot succeed ends in a message that can try again", () 
 		expect((await sceneOrFailure(game, "Game")).failure).toBeTruthy();
 		await phone.unrouteAll();
 		// What had only hung may come now, and the start go on before anybody taps.
-		const goesOn = game.waitForSelector("#start-failure", { state: "detached" });
+		const goesOn = game.waitForSelector("#start-failure", { state: "detached" }).catch(() => {}); // gone with its page
 		await Promise.race([game.click("#start-failure button"), goesOn]);
 		await waitForScene(await gameFrame(page), "Game");
 	});

@@ -9,8 +9,8 @@ const madeFor = (level: number) => first + ((level - 2) * (levelCount - first)) 
 
 /** Cards for the fight: more and better ones the angrier he got. */
 function cards(level: number): readonly Pair[] {
-	const quality = Math.min(6, 1 + Math.floor(level / 6));
-	const many = 3 + (level % 6);
+	const quality = Math.min(6, 1 + Math.floor(level / 5));
+	const many = 3 + (level % 5);
 	return quality === 1 ? [`1|${many}`] : [`${quality - 1}|${many + 4}`, `${quality}|${Math.ceil(many / 2)}`];
 }
 

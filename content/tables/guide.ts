@@ -72,42 +72,49 @@ const asked = (deed: string) => questReached(1 + chain.findIndex(([key]) => key 
 const called = nothing;
 
 /**
- * The lessons. Each consists of walks that begin on the main screen: who leaves in the middle of one begins that one again.
- * Steps are numbered by the place that they point at, a hundred for each lesson. Tabs that are open anyway have no step.
+ * The lessons, by the walks that they consist of. A walk leads from the main screen through doors to something that the player
+ * shall do, and puts away what that has brought. He is shown only what is left to do, from where he is: the hand passes over
+ * doors that are open. Steps are numbered by the place that they point at, a hundred for each lesson.
  */
 const lessons: readonly (readonly [begins: string, ...walks: (readonly number[])[]])[] = [
 	[opened("Mine"), [201, 202, 203]],
 	[asked("skills"), [301, 302, 303, 304], [305, 306, 307, 308, 309], [310]],
-	[asked("gear"), [401, 402, 403, 404], [405, 407, 408, 409, 410, 411, 412, 413]],
+	// once a skill is worn, and before the rest of its lesson
+	[called, [2001]],
+	[asked("gear"), [401, 402, 403, 404], [405, 406, 407, 408, 409, 410], [405, 406, 411, 412, 413]],
 	[asked("partners"), [501, 502, 503, 504], [505, 506, 507]],
 	[opened("BossRush"), [601, 602]],
 	[opened("GoldRush"), [701, 702]],
 	[opened("Trait"), [801, 802, 803], [804, 805]],
-	[called, [901, 902]],
-	[called, [1001, 1002, 1003, 1004, 1005, 1006]],
+	[called, [900, 901, 902]],
+	[called, [1001, 1002, 1003, 1004], [1001, 1005, 1006]],
 	[opened("Relices"), [1101, 1102]],
-	[called, [1200], [1201, 1202, 1203, 1204, 1205, 1206, 1207]],
+	[called, [1200], [1201, 1202, 1203, 1204], [1201, 1202, 1205, 1206, 1207]],
 	[opened("HeroRush"), [1301, 1302]],
-	[called, [1401, 1402], [1403, 1405, 1406, 1407]],
+	[called, [1401, 1402], [1403, 1404, 1405, 1406, 1407]],
 	[
 		opened("Rob"),
-		[1501, 1502, 1503, 1504, 1505, 1506, 1507, 1508, 1509, 1510, 1511, 1512, 1513, 1514, 1515, 1516, 1517, 1518, 1519],
+		[1501, 1502, 1503, 1504],
+		[1501, 1502, 1503, 1505, 1506, 1507, 1508],
+		[1501, 1502, 1509, 1510],
+		[1501, 1502, 1511, 1512],
+		[1501, 1502, 1513, 1514],
+		[1501, 1515, 1516, 1517, 1518],
+		[1501, 1515, 1516, 1519],
 	],
-	[opened("Toy"), [1601, 1602, 1603, 1604], [1605, 1607, 1608, 1609, 1610, 1611]],
-	[opened("Alchemy"), [1701, 1702, 1703, 1704, 1705]],
+	[opened("Toy"), [1601, 1602, 1603, 1604], [1605, 1606, 1607, 1608, 1609], [1605, 1606, 1607, 1610, 1611]],
+	[opened("Alchemy"), [1701, 1702, 1703, 1704], [1701, 1702, 1705]],
 	[called, [1801, 1802, 1803, 1804, 1805]],
 	[called, [1901, 1902, 1903, 1904]],
-	// Once a skill is worn: casting it, and leaving that to itself.
-	[called, [2001]],
 ];
 
 /** Steps that wait for one of another lesson. */
 const locks: Readonly<Record<number, number>> = {
 	[Step.TouchAutoSkillButton]: Step.TouchFirstSkill,
-	[Step.TouchFirstSkill]: Step.TouchCloseSkillView,
+	[Step.TouchFirstSkill]: Step.TouchEquipSkillButton,
 };
-/** Seconds for which the first spell can be admired. */
-const pauses: Readonly<Record<number, number>> = { [Step.TouchAutoSkillButton]: 4 };
+/** Seconds for which the first spell can be admired, and the first roll of the traits. */
+const pauses: Readonly<Record<number, number>> = { [Step.TouchAutoSkillButton]: 4, [Step.TouchBattleButton2]: 2 };
 /** Steps that leave a page. */
 const exits = [
 	Step.TouchCloseSkillView,
@@ -134,22 +141,26 @@ const looks = [
 ];
 
 function rowsOf([begins, ...walks]: (typeof lessons)[number]): Omit<GuideRow, "stage">[] {
-	const steps = walks.flat();
-	return walks.flatMap((walk, index) =>
-		walk.map((id) => ({
+	const steps = [...new Set(walks.flat())];
+	const isClosing = (id: number) => looks.includes(id) || exits.includes(id);
+	return steps.map((id) => {
+		const walk = walks.find((one) => one.includes(id))!;
+		const way = walk.filter((other) => !isClosing(other));
+		return {
 			...common,
 			...click(id),
 			id,
 			type: GuideType.Special,
 			...(looks.includes(id) && { isStrict: 0 }),
-			...((looks.includes(id) || exits.includes(id)) && { closes: 1 }),
+			...(isClosing(id) && { closes: 1 }),
+			...(id === way.at(-1) && { doors: way.slice(0, -1) }),
 			...(pauses[id] && { pause: pauses[id] }),
-			lockId: locks[id] ?? steps[steps.indexOf(id) - 1] ?? 0,
-			recoverStep: id === walk.at(-1) && walks[index + 1] ? walks[index + 1]![0]! : walk[0]!,
+			lockId: locks[id] ?? 0,
+			recoverStep: walk[0]!,
 			...(`lesson_${id}` in lessonTexts && { text: `lesson_${id}` }),
 			conditions: id === steps[0] ? begins : called,
-		})),
-	);
+		};
+	});
 }
 
 export default byId([

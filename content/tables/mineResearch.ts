@@ -66,11 +66,12 @@ const layers: readonly (readonly Study[])[] = [
 
 /** Shares of the fifth level's bonus: its step is the largest of the first five. */
 const steps = [0.16, 0.32, 0.48, 0.68, 1, 1.5, 2.1, 3, 4];
-/** Cubes for the levels in the first layer; each layer asks for nearly twice as much. */
+/** Cubes for the levels in the first layer. */
 const prices = [3, 5, 8, 12, 20, 40, 75, 140, 260];
+/** So many times that in each layer. From the sixth on studies take days, so they use up what is dug meanwhile. */
+const priceFactors = [1, 1.9, 3.6, 6.9, 13, 31, 73, 170, 330, 630];
 /** The last study takes half a year, and the cubes that nothing else needs by then. */
 const levelsIn = (layer: number) => (layer === layers.length - 1 ? 9 : 5);
-const priceGrowth = 1.9;
 /** Minutes of the first level, by layer. Every further level takes twice as long as the one before it. */
 const minutes = [1, 3, 10, 25, 50, 90, 170, 300, 480, 720];
 
@@ -85,7 +86,7 @@ function row([name, propType, top, before]: Study, layer: number): MineResearchR
 		icon: textId,
 		propType,
 		value: steps.slice(0, levelsIn(layer)).map((share) => Math.round(top * share)),
-		expend: prices.slice(0, levelsIn(layer)).map((price) => rounded(Math.round(price * priceGrowth ** layer), 2)),
+		expend: prices.slice(0, levelsIn(layer)).map((price) => rounded(Math.round(price * priceFactors[layer]), 2)),
 		researchTime: minutes[layer],
 		minFastComplete: 10,
 		minuteFastComplete: 1,

@@ -46,8 +46,6 @@ interface Offer {
 	readonly videos?: number;
 	/** Purchases in a cycle of its page; one when left out. */
 	readonly limit?: number;
-	/** So many times its price is what it's worth. */
-	readonly worth?: number;
 	/** Lies on the counter from the day that this system opens. */
 	readonly since?: UNLOCKSYS_ID;
 	readonly more?: Partial<ShopRow>;
@@ -60,23 +58,21 @@ const large = { resPrefab: "UIShopPackage002" };
 
 /** Once for each player, whenever something new opens. Nothing runs out while somebody thinks it over. */
 const packages: Page = {
-	lunchbox: { goods: { [Diamond]: 500, [sack]: 1 }, videos: 1, worth: 5 },
-	schoolbag: { goods: { [shard]: 30, [Diamond]: 100 }, diamonds: 300, worth: 3, since: Hero },
+	lunchbox: { goods: { [Diamond]: 500, [sack]: 1 }, videos: 1 },
+	schoolbag: { goods: { [shard]: 40 }, diamonds: 300, since: Hero },
 	minerskit: {
 		goods: { [pickaxe]: 40, [drill]: 3, [firecracker]: 3 },
 		diamonds: 200,
-		worth: 3,
 		since: Mine,
 		more: large,
 	},
-	attic: { goods: { [fork]: 150, [hollowkey]: 2 }, diamonds: 400, worth: 3, since: Relices },
-	toychest: { goods: { [token]: 60, [cogs]: 100 }, diamonds: 400, worth: 3, since: Toy },
-	chemistry: { goods: { [tincture]: 90 }, diamonds: 300, worth: 3, since: Alchemy },
-	bandstand: { goods: { [baton]: 2, [shavings]: 100 }, diamonds: 500, worth: 3, since: HeroRush },
+	attic: { goods: { [fork]: 150, [hollowkey]: 2 }, diamonds: 400, since: Relices },
+	toychest: { goods: { [token]: 60, [cogs]: 100 }, diamonds: 400, since: Toy },
+	chemistry: { goods: { [tincture]: 120 }, diamonds: 250, since: Alchemy },
+	bandstand: { goods: { [baton]: 2, [shavings]: 100 }, diamonds: 500, since: HeroRush },
 	goodcompany: {
 		goods: { [card("fox")]: 3, [card("bomb")]: 3, [card("lampmace")]: 3, [card("lampplate")]: 3 },
 		diamonds: 800,
-		worth: 4,
 		since: Rank,
 		more: large,
 	},
@@ -116,6 +112,32 @@ const currencies: Page = {
 	tin: { goods: { [token]: 5 }, videos: 1, limit: 3, since: Toy },
 };
 
+/** The items of an offer, with every kind of purse as hours of coins. */
+function contents({ goods }: Offer): [item: number, count: number][] {
+	return Object.entries(goods).map(([item, count]) => {
+		const { type, param } = assets[item];
+		return type === ITEM_TYPE.ObtainCoin ? [purse, count * Number(param)] : [Number(item), count];
+	});
+}
+
+const regular = [daily, weekly].flatMap((page) => Object.values(page));
+/** The most diamonds that a video brings, day after day. */
+const diamondsPerVideo = Math.max(...regular.map(({ goods, videos }) => (videos ? (goods[Diamond] ?? 0) / videos : 0)));
+/** The least that one of an item costs in diamonds, week after week. */
+const prices = new Map<number, number>([[Diamond, 1]]);
+for (const offer of regular) {
+	const [[item, count], ...others] = contents(offer);
+	if (!offer.diamonds || others.length > 0) continue;
+	prices.set(item, Math.min(prices.get(item) ?? Number.POSITIVE_INFINITY, offer.diamonds / count));
+}
+
+/** So many times its price is what an offer is worth, by what the rest of the counter asks; 0 when that is nothing to boast of. */
+function worthOf(offer: Offer): number {
+	const cost = offer.diamonds ?? (offer.videos ?? 0) * diamondsPerVideo;
+	const value = contents(offer).reduce((sum, [item, count]) => sum + count * (prices.get(item) ?? 0), 0);
+	return value >= 2 * cost ? Math.floor(value / cost) : 0;
+}
+
 /** How goods draw themselves, where they aren't plain items. */
 const kinds: Readonly<Partial<Record<ITEM_TYPE, SHOP_GOODS_TYPE>>> = {
 	[ITEM_TYPE.Gear]: SHOP_GOODS_TYPE.Gear,
@@ -140,7 +162,7 @@ function rows(first: number, page: Page, common: Pick<ShopRow, "type" | "limitCy
 		limitCnt: offer.limit ?? 1,
 		trigger: offer.since ? `${SHOP_TRIGGER_ID.Sys}|${offer.since}` : "",
 		duration: 0,
-		worth: offer.worth ?? 0,
+		worth: page === packages ? worthOf(offer) : 0,
 		priority: index + 1,
 		...common,
 		...offer.more,

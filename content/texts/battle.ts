@@ -1,6 +1,6 @@
 /** What the battle says in passing. */
 export default {
-	"You have been defeated by the enemy.": { en: "Phew! Time to catch your breath.", zh: "呼！先喘口气。" },
+	"You have been defeated by the enemy.": { en: "Blown out!", zh: "被吹灭了！" },
 	"Time's up": { en: "Time's up!", zh: "时间到！" },
 	battle_load_failed: {
 		en: "The next fight could not be loaded. Check your connection and try again.",

@@ -5,6 +5,7 @@ export default {
 	dungeon_title: { en: "Dungeons", zh: "副本" },
 	// %{difficulty}: how hard it is, from 1
 	dungeon_difficulty: { en: "Level %{difficulty}", zh: "难度%{difficulty}" },
+	dungeon_lost: { en: "Blown out! You keep the key.", zh: "被吹灭了！钥匙还在。" },
 	dungeon_too_hard: { en: "Still too hard? Tap the arrow for an easier one.", zh: "还太难？点箭头，换个容易点的。" },
 	dungeon_enter: { en: "Enter", zh: "进入" },
 	dungeon_reward: { en: "Victory!", zh: "胜利！" },
@@ -18,8 +19,8 @@ export default {
 		zh: "八位首领，一分钟。火把燃尽前全部打倒，钻石就归你。",
 	},
 	gold_rush_desc: {
-		en: "Clink has swallowed the town's savings. Crack him within forty seconds, and he coughs it all up.",
-		zh: "叮当吞了全镇的积蓄。四十秒内敲开它，金币全吐出来。",
+		en: "Clink has swallowed the town's savings. Crack him within forty seconds, and he coughs it all up. If he holds out, he keeps every coin.",
+		zh: "叮当吞了全镇的积蓄。四十秒内敲开它，金币全吐出来；敲不开，一枚也不给。",
 	},
 	DwarvenKing: { en: "Grumble's Forge", zh: "咕隆熔炉" },
 	snow_monster_desc: {

@@ -33,17 +33,6 @@ export default {
 	chest_cancel: { en: "Let it fly", zh: "放它走" },
 	chest_watch: { en: "Open it", zh: "打开" },
 
-	Game_Tips_02: { en: "Hold a training button, and Wick won't stop.", zh: "按住训练按钮，小烛就停不下来。" },
-	Game_Tips_03: {
-		en: "Lost to a boss? He'll wait. Train a little, then knock again.",
-		zh: "打不过首领？他跑不了。练一练再去敲门。",
-	},
-	Game_Tips_04: {
-		en: "Wick goes on fighting while you are away. Somebody has to.",
-		zh: "你不在的时候，小烛也在打。总得有人干活。",
-	},
-	Game_Tips_05: { en: "Never blow on an enemy. He might like it.", zh: "千万别朝敌人吹气，他可能会喜欢。" },
-
 	Update_Compensation_Title: { en: "For your patience", zh: "感谢你的耐心" },
 	Update_Compensation_Content: {
 		en: "A few of our lamps went out last time you were here. They're all lit again. Please take this.",

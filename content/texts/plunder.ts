@@ -12,7 +12,6 @@ export default {
 	rob_raise: { en: "Level up", zh: "升级" },
 	rob_full_level: { en: "Nothing left to improve here.", zh: "这里已经好得不能再好。" },
 	rob_good_hero: { en: "Wants a hero of", zh: "建议英雄等级" },
-	material_not_enough: { en: "Not enough coins for that!", zh: "钱不够！" },
 	RobBuildingLevel: { en: "Build it first!", zh: "先建起来再说！" },
 
 	// who works there
@@ -20,6 +19,7 @@ export default {
 	fit_level: { en: "Best from level %{value}", zh: "建议%{value}级以上" },
 	rob_hero_reward: { en: "Earns %{value} less: not experienced enough", zh: "等级不够，少挣%{value}" },
 	rob_at_work: { en: "At work", zh: "干活中" },
+	rob_place_empty: { en: "%{place} stands empty now.", zh: "%{place}现在空着了。" },
 	rob_send: { en: "Move in", zh: "入住" },
 	rob_call_home: { en: "Call home", zh: "召回" },
 

@@ -14,6 +14,11 @@ export default {
 	Loading_tips_08: { en: "Calling the heroes", zh: "正在召集英雄" },
 	Loading_tips_09: { en: "Luring out the monsters", zh: "正在引出怪物" },
 	Loading_tips_10: { en: "Lighting the lanterns", zh: "正在点亮灯笼" },
+	New_build_title: { en: "Good news!", zh: "好消息！" },
+	New_build: {
+		en: "Something new has arrived! It is here in a moment, and your progress comes along.",
+		zh: "有新内容啦！马上就能加载好，你的进度都会保留。",
+	},
 	View_missing: {
 		en: "This can't be shown without a connection. Please try again.",
 		zh: "网络不通，暂时无法打开。请再试一次。",

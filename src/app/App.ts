@@ -39,6 +39,7 @@ import { Wait } from "./overlays/Wait";
 import { CheckIsFirstBegin, initAnalytics, isNewPlayer, reportNewDay, reportStartBegin } from "./startAnalytics";
 import { reportStartFailure } from "./startFailure";
 import { Transition } from "./Transition";
+import { SiteUpdate } from "./update/SiteUpdate";
 
 /** How long after the game is shown again a finished share may still report, in milliseconds. */
 const SHARE_RESULT_TIME = 3000;
@@ -57,6 +58,7 @@ export class App extends Component {
 		page.showStatistics(AppConst.DISPLAY_DEBUG);
 		quietConsole();
 		watchScriptErrors();
+		SiteUpdate.Instance.begin();
 		try {
 			await Promise.all([this.loadSave(), loadChannelScripts()]);
 		} catch (error) {

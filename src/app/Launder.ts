@@ -22,7 +22,7 @@ import { LevelCfg } from "../tables";
 import { LaunchEvent } from "./LaunchEvent";
 import { Mgrs } from "./Mgrs";
 import type { LoadTask } from "./Transition";
-import { VersionCheck } from "./VersionCheck";
+import { VersionCheck } from "./update/VersionCheck";
 
 /** Everything that must be there before the first frame of the game, as the three tasks of the switch into its scene. */
 @Singleton

@@ -1,69 +1,78 @@
 import { expect, it, vi } from "vitest";
 import { BattleWorld } from "../battle";
+import { grantSampleCards } from "../cards/sampleCards";
 import {
 	ASSET_TYPE,
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
+	GuideType,
 	LocalStorage,
 	MgrUi,
+	PROP_TYPE,
 	QUEST_STATUS,
+	SpecialGuideEnum,
 	UIPrefabs,
 } from "../core";
+import type { TestGame } from "../core/testing";
 import { director, globalEvents, type Node, touch } from "../engine";
 import { GuideMgr, questWays } from "../guide";
-import { guidePlaces } from "../guide/places";
-import { MgrHero } from "../heroes";
+import { MgrBreakMastery, MgrHero } from "../heroes";
 import { IDLE_CHEST_TIME } from "../home/hud/startPopups";
-import { HeroData, UserData } from "../player";
+import { entrances, MgrLevel } from "../modes";
+import { HeroData, helps, helpText, isHelpful, leadToHelp, UserData, UserProp } from "../player";
 import { enrichSamplePlayer } from "../player/samplePlayer";
-import { QuestChain } from "../quests";
+import { QuestChain, QuestDaily } from "../quests";
 import { MgrRing } from "../relics";
 import { GuideCfg } from "../tables";
 import { startWholeGame } from "./wholeGame";
 
-const { RobCoin1, RobCoin2, RobCoin3, Fork, AlchemyCoin } = ASSET_TYPE;
-/** Seconds: the island needs a minute for its first coins. */
-const PATIENCE = 150;
-const places = [vi.spyOn(guidePlaces, "add"), vi.spyOn(guidePlaces, "move")];
-const NEVER = [{ type: 0, args: [-1] }];
+const { RobCoin1, RobCoin2, RobCoin3, Fork, AlchemyCoin, ToyCoin, ToyChip } = ASSET_TYPE;
 
-const openMine = () => globalEvents.emit(GlobalEvent.ShowPageView, 3);
 const raiseHero = (isHighEnough: () => boolean) => {
 	for (let i = 0; i < 500 && !isHighEnough(); i++) HeroData.Instance.addExp(HeroData.Instance.battleId, 1000);
 };
-/** What has just happened when a lesson begins, by its hundred. */
-const before: Readonly<Record<number, () => void>> = {
-	9: openMine,
-	12: () => {
+/** What has to happen for lessons that don't begin by themselves, by their first steps. */
+const causes: Readonly<Record<number, () => void>> = {
+	900: () => GuideMgr.instance.checkSpecial(900),
+	1001: () => GuideMgr.instance.checkSpecial(1001),
+	1200: () => {
 		const data = { asset: Fork, count: 10, type: GAME_LEVEL_TYPE.CaveRush };
 		void MgrUi.Instance.openViewAsync(UIPrefabs.BossLevelReward, { data });
 	},
-	14: () => {
+	1401: () => {
 		const { id } = MgrRing.Instance.createRing({ quality: 2, ringLevel: 1 });
 		const data = { wave: 3, ringId: id, gifts: [] };
 		void MgrUi.Instance.openViewAsync(UIPrefabs.LegionEndView, { data });
 	},
-	18: () => raiseHero(() => MgrHero.Instance.getFirstBreakHeroId() > 0),
-	19: () => raiseHero(() => MgrHero.Instance.getOver100HeroId() > 0),
+	1801: () => {
+		raiseHero(() => MgrHero.Instance.getFirstBreakHeroId() > 0);
+		MgrHero.Instance.checkGuide();
+	},
+	1901: () => {
+		raiseHero(() => MgrHero.Instance.getOver100HeroId() > 0);
+		MgrBreakMastery.Instance.checkGuide();
+	},
 };
 
-/** A player who has everything and was taught nothing. */
+/** A player who can pay for everything, and has done nothing of it. */
 async function startRich() {
 	const game = await startWholeGame();
 	enrichSamplePlayer();
 	for (const coin of [RobCoin1, RobCoin2, RobCoin3]) UserData.Instance.addItem(coin, 100000);
 	UserData.Instance.setItem(AlchemyCoin, 0); // there must be room for today's
 	GuideMgr.instance.skipAll();
+	QuestChain.Instance.gotoQuest(GameConst.GUIDE_END);
+	QuestChain.Instance.complete();
+	QuestChain.Instance.receive(GameConst.GUIDE_END);
+	await startAgain(game);
+	return game;
+}
+
+async function startAgain(game: TestGame): Promise<void> {
 	LocalStorage.flush(true);
 	globalEvents.emit(GlobalEvent.Restart);
 	await game.run(10);
-	for (const key of ["specialGuideData", "wantedGuides"]) LocalStorage.setItem(key, "[]");
-	LocalStorage.setItem("lastGuideId", -1);
-	// none of them counts as missed
-	const config = GuideCfg.Instance.getCfg().map((row) => ({ ...row, conditions: NEVER }));
-	GuideMgr.instance.init({ saveHandler: () => {}, guideData: { 0: { stage: 99, step: 0 } }, config });
-	return game;
 }
 
 /** The guide's hand, if the player sees it. */
@@ -73,55 +82,86 @@ function findHand(): Node | null {
 	return hand?.active && overlay!.opacity > 0 && hand.opacity > 0 ? hand : null;
 }
 
-it.each([
-	["in peace", false],
-	["while popups come in between", true],
+const steps = () => GuideCfg.Instance.getCfg().flatMap(({ id, type }) => (type === GuideType.Special ? [id] : []));
+const isOpen = (id: number) => !GuideMgr.instance.isCompleteSpecialGuide(id);
+
+/**
+ * Does what the hand asks for until nobody asks any more, and answers the steps that were shown. `disturb` comes in between,
+ * once at each step.
+ */
+async function followHand(game: TestGame, disturb = async () => {}): Promise<ReadonlySet<number>> {
+	const shown = new Set<number>();
+	for (let idle = 0; idle < 400 && steps().some(isOpen); idle++) {
+		await game.run(0.5);
+		const hand = findHand();
+		const step = GuideMgr.instance.getCurTask()?.id ?? 0;
+		if (hand) {
+			idle = 0;
+			const isNew = !shown.has(step);
+			shown.add(step);
+			if (isNew) await disturb();
+			else touch.tap(hand);
+		} else if (idle % 10 === 9) lookAround();
+	}
+	return shown;
+}
+
+/** The player puts away what tells of a gain, leaves dungeons, and plays on until something new happens. */
+function lookAround(): void {
+	const popup = MgrUi.Instance.viewList.findLast((view) => view.parent?.name !== "pages");
+	if (popup && popup.name !== "UIRobView") MgrUi.Instance.closeView(popup);
+	else if (BattleWorld.Instance.currGameModeType !== GAME_LEVEL_TYPE.Normal) void BattleWorld.Instance.exitBossLevel();
+	else if (MgrUi.Instance.viewList.length > 0) MgrUi.Instance.closeAll();
+	else causes[steps().find((step) => isOpen(step) && step in causes) ?? 0]?.();
+}
+
+/** What the lessons are for; the rest are doors on the way there and back. */
+const goals = () => GuideCfg.Instance.getCfg().flatMap(({ id, doors }) => (doors ? [id] : []));
+
+it.each<[string, (game: TestGame) => Promise<void>]>([
+	["in peace", async () => {}],
+	[
+		"while popups come in between",
+		async (game) => {
+			const popup = await MgrUi.Instance.openViewAsync(UIPrefabs.UISetView);
+			await game.run(0.5);
+			expect(findHand()).toBeNull();
+			MgrUi.Instance.closeView(popup!);
+		},
+	],
+	[
+		"though the game ends behind each step",
+		async (game) => {
+			touch.tap(findHand()!);
+			await startAgain(game);
+		},
+	],
 ])(
-	"every lesson leads to its end %s",
-	async (_, isDisturbed) => {
+	"every lesson leads to its end %s, and pays once",
+	async (_, disturb) => {
 		const game = await startRich();
-		const guide = GuideMgr.instance;
-		const steps = GuideCfg.Instance.getCfg().flatMap(({ id, type }) => (type === 1 ? [id] : []));
-		const missed: Record<number, number[]> = {};
-		const blind: number[] = [];
-		for (const lesson of new Set(steps.map((id) => Math.trunc(id / 100)))) {
-			const own = steps.filter((id) => Math.trunc(id / 100) === lesson);
-			const isOver = () => own.every((id) => guide.isCompleteSpecialGuide(id));
-			if (BattleWorld.Instance.currGameModeType !== GAME_LEVEL_TYPE.Normal) void BattleWorld.Instance.exitBossLevel();
-			await game.run(3);
-			MgrUi.Instance.closeAll();
-			await game.run(1);
-			before[lesson]?.();
-			guide.checkSpecial(own[0]!);
-			let last = 0;
-			let idle = 0;
-			for (let seconds = 0; seconds < PATIENCE && !isOver(); seconds += 0.5) {
-				await game.run(0.5);
-				const hand = findHand();
-				const id = guide.getCurTask()?.id ?? 0;
-				if (hand && isDisturbed && id !== last) {
-					last = id;
-					const popup = await MgrUi.Instance.openViewAsync(UIPrefabs.UISetView);
-					await game.run(0.5);
-					if (findHand()) blind.push(id);
-					MgrUi.Instance.closeView(popup!);
-				} else if (hand) touch.tap(hand);
-				idle = hand ? 0 : idle + 1;
-				// The player puts away what tells of a gain, but waits on the island.
-				const popup = MgrUi.Instance.viewList.findLast((view) => view.parent?.name !== "pages");
-				if (idle > 8 && popup && popup.name !== "UIRobView") {
-					MgrUi.Instance.closeView(popup);
-					idle = 0;
-				}
-			}
-			const open = own.filter((id) => !guide.isCompleteSpecialGuide(id));
-			if (open.length > 0) missed[lesson] = open;
-		}
-		const known = new Set(places.flatMap(({ mock }) => mock.calls.map(([id]) => id)));
-		expect([missed, blind, steps.filter((id) => !known.has(id))]).toEqual([{}, [], []]);
+		const pay = vi.spyOn(UserData.prototype, "addItem");
+		const shown = await followHand(game, () => disturb(game));
+		expect(steps().filter(isOpen)).toEqual([]);
+		expect(goals().filter((step) => !shown.has(step))).toEqual([]);
+		const presents = pay.mock.calls.filter(([item, count]) => count === 100 && [ToyCoin, ToyChip].includes(item));
+		expect(presents.map(([item]) => item)).toEqual([ToyCoin, ToyChip]);
+		pay.mockRestore();
 	},
-	60_000,
+	120_000,
 );
+
+it("nobody is taught what he has done by himself", async () => {
+	const game = await startRich();
+	await followHand(game);
+	for (const { mode } of entrances) MgrLevel.Instance.addBossLevelCompleteCount(mode, 1);
+	for (const key of ["specialGuideData", "wantedGuides"]) LocalStorage.setItem(key, "[]");
+	await startAgain(game);
+	const shown = await followHand(game);
+	// Nobody knows whether he has seen these.
+	const { TouchCombineButton, TouchAlchemyShop } = SpecialGuideEnum;
+	expect(goals().filter((step) => shown.has(step))).toEqual([TouchCombineButton, TouchAlchemyShop]);
+}, 60_000);
 
 it("the hand leads from the main screen to the button behind which each quest is done", async () => {
 	const game = await startRich();
@@ -150,6 +190,38 @@ it("the hand leads from the main screen to the button behind which each quest is
 		if (place !== GuideMgr.instance.getGuideNode(goal)) lost.push(`quest ${quest - first + 1}: ${place?.path}`);
 	}
 	expect([lost, tried.size > 8]).toEqual([[], true]);
+}, 60_000);
+
+it("the hand leads to whatever helps, and there are words for it", async () => {
+	const game = await startRich();
+	for (const { id } of GuideCfg.Instance.getCfg()) GuideMgr.instance.completeSpecialGuide(id);
+	const canvas = director.find("Canvas")!;
+	grantSampleCards();
+	UserProp.Instance.levelUp(PROP_TYPE.ATK, 300);
+	for (const { activeId } of QuestDaily.Instance.questDatas.values()) QuestDaily.Instance.commit(activeId, 1000);
+	const lost: string[] = [];
+	for (const [name, help] of Object.entries(helps)) {
+		if (name === "quest") QuestChain.Instance.complete();
+		// what the last button has brought, a popup or a fight, comes a moment later
+		for (let times = 0; times < 3; times++) {
+			await game.run(2);
+			const world = BattleWorld.Instance;
+			if (world.currGameModeType !== GAME_LEVEL_TYPE.Normal) void world.exitBossLevel();
+			MgrUi.Instance.closeAll();
+		}
+		if (!isHelpful(name)) lost.push(`${name}: is not there`);
+		if (helpText(name).startsWith("help_")) lost.push(`${name}: has no words`);
+		const goal = help.way().at(-1)!;
+		leadToHelp(name);
+		let place: Node | null = null;
+		for (let seconds = 0; seconds < 20 && (!place || place !== GuideMgr.instance.getGuideNode(goal)); seconds++) {
+			await game.run(1);
+			place = findHint(canvas);
+			if (place) touch.tap(place);
+		}
+		if (!place || place !== GuideMgr.instance.getGuideNode(goal)) lost.push(`${name}: ${place?.path}`);
+	}
+	expect(lost).toEqual([]);
 }, 60_000);
 
 /** What the hand of a hint points at. */

@@ -16,6 +16,7 @@ import { Toast, UIAssetFlyView } from "../ui";
 import { switches } from "./debug/switches";
 import { describeGame } from "./describeGame";
 import { NativeBridge } from "./NativeBridge";
+import { SiteUpdate } from "./update/SiteUpdate";
 
 /** The rooms that need something of those built on top of them. What that is stands in their `neighbours.ts`. */
 const rooms = [
@@ -50,6 +51,7 @@ const everybody: Everybody = {
 		resume: () => BattleWorld.Instance?.resume(),
 	},
 	debug: switches,
+	site: SiteUpdate.Instance,
 	chainQuests: QuestChain.Instance,
 	passQuests: QuestPass.Instance,
 	slotPages: { openSlots: true },
@@ -59,8 +61,6 @@ const everybody: Everybody = {
 		getSpecialGuideEnum: (condition, value) => GuideMgr.instance.getSpecialGuideEnum(condition, value),
 		checkSpecial: (id) => GuideMgr.instance.checkSpecial(id),
 		isCompleteSpecialGuide: (id) => GuideMgr.instance.isCompleteSpecialGuide(id),
-		completeSpecialGuide: (id) => GuideMgr.instance.completeSpecialGuide(id),
-		completePreSpecialGuide: (id) => GuideMgr.instance.completePreSpecialGuide(id),
 		pointAt,
 	},
 	get gear() {
@@ -124,4 +124,6 @@ for (const room of rooms) {
 	for (const name of Object.keys(room)) Object.defineProperty(room, name, members[name as keyof Everybody]);
 }
 
-MgrUi.onMissing = () => Toast.warn(Language.Instance.getLangByID("View_missing"));
+MgrUi.onMissing = async () => {
+	if (!(await SiteUpdate.Instance.rescue())) Toast.warn(Language.Instance.getLangByID("View_missing"));
+};

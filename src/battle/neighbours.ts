@@ -51,6 +51,8 @@ export interface BattleNeighbours {
 	};
 	rings: { getSkillAddtion(skillId: number): Amount };
 	guide: { isInGuide(): boolean };
+	/** Asks to load a new build of the game, if files are missing because of one; false if not. */
+	site: { rescue(): Promise<boolean> };
 	/** Switches of the debug panel. */
 	debug: {
 		/** Nobody takes damage. */
@@ -87,5 +89,6 @@ export const neighbours: BattleNeighbours = {
 	treasures: { activeTreasures: nothing, applySkill: () => null },
 	rings: { getSkillAddtion: () => "0" },
 	guide: { isInGuide: () => false },
+	site: { rescue: () => Promise.resolve(false) },
 	debug: { isWudi: false, isMiao: false },
 };

@@ -1,10 +1,11 @@
 import {
 	AudioPlayer,
+	form,
 	GameConst,
 	type GEAR_TYPE,
 	GlobalEvent,
+	Kept,
 	type LevelChange,
-	LocalStorage,
 	type Merge,
 	MgrBase,
 	NumberPlus,
@@ -50,32 +51,36 @@ export interface CardKind {
 	readonly afterMerges: readonly Step[];
 }
 
-type StoredCard = readonly number[] | Card;
+const copiesForm = form.packed({ level: form.number(1), count: form.number(), total: form.number() });
 
 /** Cards that come in copies. Copies raise their card level by level; at the last level they merge into the next card. */
 export abstract class MgrCards extends MgrBase {
 	protected abstract readonly kind: CardKind;
-	/** An object keeps whole numbers in rising order, and so does everything that walks through the cards. */
-	protected owned: Record<number, Card> = {};
+	private kept!: Kept<Map<number, Card>>;
 
 	override load(): void {
-		const stored = LocalStorage.getItem<Record<string, StoredCard>>(this.kind.saveKey, {});
-		const cards = Object.entries(stored).map(([id, card]) => this.readCard(Number(id), card));
-		this.owned = Object.fromEntries(cards.filter(({ id }) => this.rowOf(id)).map((card) => [card.id, card]));
+		this.kept = new Kept(
+			this.kind.saveKey,
+			form.byId(
+				(id) => this.formOf(id),
+				(id) => this.rowOf(id) !== undefined,
+			),
+		);
+		this.kept.load();
 	}
 
 	/** Nothing for a card that isn't owned. */
 	getData(id: number): Readonly<Card> | undefined {
-		return this.owned[id];
+		return this.owned.get(id);
 	}
 
 	getAllData(): Readonly<Record<number, Readonly<Card>>> {
-		return this.owned;
+		return Object.fromEntries(this.owned);
 	}
 
 	/** How many different cards the player has. */
 	getOwnedCount(): number {
-		return Object.keys(this.owned).length;
+		return this.owned.size;
 	}
 
 	/** Whether the player has any card of the same quality, and of the same type where there are types. */
@@ -96,7 +101,7 @@ export abstract class MgrCards extends MgrBase {
 
 	/** How far a card has come. One that isn't owned stands at the first level. */
 	getProgress(id: number): CardProgress {
-		const { level = 1, count = 0 } = this.owned[id] ?? {};
+		const { level = 1, count = 0 } = this.owned.get(id) ?? {};
 		const isMax = level >= this.kind.levels.getMaxLevel(this.rowOf(id)!.quality);
 		return {
 			...{ level, count, isMax },
@@ -111,7 +116,7 @@ export abstract class MgrCards extends MgrBase {
 	}
 
 	lvupEnable(id: number): boolean {
-		const card = this.owned[id];
+		const card = this.owned.get(id);
 		return card !== undefined && this.canRise(card);
 	}
 
@@ -122,7 +127,7 @@ export abstract class MgrCards extends MgrBase {
 
 	/** Raises a card as far as its copies go. False if it isn't owned; callers ask `lvupEnable` first. */
 	lvup(id: number): LevelChange | false {
-		const card = this.owned[id];
+		const card = this.owned.get(id);
 		if (!card) return false;
 		const change = this.raise(card);
 		this.refreshBonuses([card]);
@@ -149,7 +154,7 @@ export abstract class MgrCards extends MgrBase {
 	// Merging
 
 	transNextEnable(id: number): boolean {
-		const card = this.owned[id];
+		const card = this.owned.get(id);
 		return card !== undefined && this.canMerge(card);
 	}
 
@@ -160,7 +165,7 @@ export abstract class MgrCards extends MgrBase {
 
 	/** Merges the spare copies of a card. False if it isn't owned; callers ask `transNextEnable` first. */
 	transNext(id: number): Merge | false {
-		const card = this.owned[id];
+		const card = this.owned.get(id);
 		if (!card) return false;
 		const merge = this.merge(card);
 		if (merge.count > 0) this.grant(merge.id, merge.count);
@@ -195,9 +200,18 @@ export abstract class MgrCards extends MgrBase {
 	/** Works out the bonuses anew that these cards have a part in. */
 	protected abstract refreshBonuses(cards: readonly Card[]): void;
 
-	/** What owning all of them gives. */
-	protected sumOwned(type?: GEAR_TYPE): string {
-		return this.cards(type).reduce((sum, { id, level }) => NumberPlus.add(sum, this.calcOwnedProp(id, level)), "0");
+	/** What owning these cards gives. */
+	protected sumOwned(cards: readonly Card[]): string {
+		return cards.reduce((sum, { id, level }) => NumberPlus.add(sum, this.calcOwnedProp(id, level)), "0");
+	}
+
+	/** The cards as they would be if all rose as far as their copies go. */
+	protected grownCards(type?: GEAR_TYPE): Card[] {
+		return this.cards(type).map((card) => {
+			const grown = { ...card };
+			this.raise(grown);
+			return grown;
+		});
 	}
 
 	/** The id of the card with the highest value; of equal ones the last, of none null. */
@@ -212,13 +226,13 @@ export abstract class MgrCards extends MgrBase {
 
 	// Owning
 
-	/** The owned cards, of gear those of one type. */
+	/** The owned cards by rising ids, of gear those of one type. */
 	protected cards(_type?: GEAR_TYPE): Card[] {
-		return Object.values(this.owned);
+		return [...this.owned.values()].sort((a, b) => a.id - b.id);
 	}
 
 	protected catalogue<Row extends { readonly id: number }>(rows: readonly Row[]): CatalogueEntry<Row>[] {
-		return rows.map((cfg) => ({ cfg, data: this.owned[cfg.id] }));
+		return rows.map((cfg) => ({ cfg, data: this.owned.get(cfg.id) }));
 	}
 
 	protected grant(id: number, count: number): void {
@@ -250,15 +264,24 @@ export abstract class MgrCards extends MgrBase {
 		globalEvents.emit(event, changes);
 	}
 
-	/** An older form held the whole record. */
-	private readCard(id: number, stored: StoredCard): Card {
-		const [level, count, total] = "level" in stored ? [stored.level, stored.count, stored.total] : stored.slice(-3); // gear has its type before them
-		return this.createCard(id, level, count, total);
+	/** Gear has its type before the rest. */
+	private formOf(id: number): form.Form<Card> {
+		return {
+			first: () => this.createCard(id, 1, 0, 0),
+			read: (stored) => {
+				const { level, count, total } = copiesForm.read(Array.isArray(stored) ? stored.slice(-3) : stored);
+				return this.createCard(id, level, count, total);
+			},
+			write: (card) => this.storedForm(card),
+		};
+	}
+
+	private get owned(): ReadonlyMap<number, Card> {
+		return this.kept.value;
 	}
 
 	private save(): void {
-		const cards = this.cards().map((card) => [card.id, this.storedForm(card)]);
-		LocalStorage.setItem(this.kind.saveKey, Object.fromEntries(cards));
+		this.kept.save();
 	}
 
 	private rowOf(id: number): CardRow | undefined {
@@ -303,7 +326,7 @@ export abstract class MgrCards extends MgrBase {
 
 	/** Adds copies, and answers the card if it is new. */
 	private take(id: number, count: number): Card[] {
-		const card = this.owned[id];
+		const card = this.owned.get(id);
 		if (card) {
 			card.count += count;
 			card.total += count;
@@ -313,8 +336,9 @@ export abstract class MgrCards extends MgrBase {
 			services.log.error(`There is no card ${id}`);
 			return [];
 		}
-		this.owned[id] = this.createCard(id, 1, count, count);
-		return [this.owned[id]];
+		const newcomer = this.createCard(id, 1, count, count);
+		this.kept.change((cards) => cards.set(id, newcomer));
+		return [newcomer];
 	}
 
 	private follow(steps: readonly Step[], newcomers: readonly Card[]): void {

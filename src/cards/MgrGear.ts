@@ -1,12 +1,11 @@
-import { GEAR_TYPE, GlobalEvent, LocalStorage, NumberPlus, PROP_TYPE, QUEST_ACTIVE_ID } from "../core";
+import { form, GEAR_TYPE, GlobalEvent, Kept, NumberPlus, PROP_TYPE, QUEST_ACTIVE_ID } from "../core";
 import { component, type EventName, globalEvents } from "../engine";
 import { AnalyticsManager } from "../platform";
-import { PropAddation } from "../player";
+import { growthWith, PropAddation } from "../player";
 import { GearCfg, type GearInfo, GearLevelCfg } from "../tables";
 import type { Card, CatalogueEntry, Grant } from "./card";
 import { type CardKind, MgrCards } from "./MgrCards";
 
-const WORN_KEY = "user_gear_equiped";
 const NOTHING = -1;
 const changed = {
 	[GEAR_TYPE.WEAPON]: GlobalEvent.EquipWeaponChange,
@@ -34,16 +33,14 @@ export class MgrGear extends MgrCards {
 		afterGrants: ["level-ups", "bonuses", "save", "owned"],
 		afterMerges: ["bonuses", "level-ups", "owned"],
 	};
-	private worn: Partial<Record<GEAR_TYPE, number>> = {};
+	private readonly worn = new Kept(
+		"user_gear_equiped",
+		form.byId(form.idOf((id) => GearCfg.Instance.get(id) !== undefined, NOTHING)),
+	);
 	private readonly bonuses = {
 		[GEAR_TYPE.WEAPON]: new PropAddation().setProp(PROP_TYPE.ATK),
 		[GEAR_TYPE.ARMOR]: new PropAddation().setProp(PROP_TYPE.HP),
 	};
-
-	override load(): void {
-		super.load();
-		this.worn = LocalStorage.getItem(WORN_KEY, {});
-	}
 
 	override initLoadData(): void {
 		for (const type of [GEAR_TYPE.WEAPON, GEAR_TYPE.ARMOR]) {
@@ -85,7 +82,7 @@ export class MgrGear extends MgrCards {
 	}
 
 	getCurrEquipId(type: GEAR_TYPE): number {
-		const id = this.worn[type] ?? NOTHING;
+		const id = this.worn.value.get(type) ?? NOTHING;
 		return GearCfg.Instance.get(id) ? id : NOTHING;
 	}
 
@@ -113,9 +110,29 @@ export class MgrGear extends MgrCards {
 	}
 
 	calcAllGearProp(type: GEAR_TYPE): void {
-		const worn = this.getData(this.getCurrEquipId(type));
-		const ofWorn = worn ? this.calcEquipedProp(worn.id, worn.level) : "0";
-		this.bonuses[type].value = NumberPlus.add(this.sumOwned(type), ofWorn);
+		this.bonuses[type].value = this.bonusOf(this.cards(type), this.getCurrEquipId(type));
+	}
+
+	/** By what share the player would be stronger if he wore his best gear of a type. */
+	getGrowthByBest(type: GEAR_TYPE): number {
+		return growthWith([[this.bonuses[type], this.bonusOf(this.cards(type), this.getMaxOwnGear(type))]]);
+	}
+
+	/** The same if all his gear of that type rose. */
+	getGrowth(type: GEAR_TYPE): number {
+		return growthWith([[this.bonuses[type], this.bonusOf(this.grownCards(type), this.getCurrEquipId(type))]]);
+	}
+
+	/** Whether the player wears the best that he has. */
+	isBestWorn(type: GEAR_TYPE): boolean {
+		const best = this.getMaxOwnGear(type);
+		return best === null || best === this.getCurrEquipId(type);
+	}
+
+	/** What owning these cards gives, and wearing one of them. */
+	private bonusOf(cards: readonly Card[], wornId: number | null): string {
+		const worn = cards.find(({ id }) => id === wornId);
+		return NumberPlus.add(this.sumOwned(cards), worn ? this.calcEquipedProp(worn.id, worn.level) : "0");
 	}
 
 	protected override refreshBonuses(cards: readonly Card[]): void {
@@ -142,8 +159,7 @@ export class MgrGear extends MgrCards {
 	private wear(type: GEAR_TYPE, id: number): void {
 		const previous = this.getCurrEquipId(type);
 		if (id === previous) return;
-		this.worn[type] = id;
-		LocalStorage.setItem(WORN_KEY, this.worn);
+		this.worn.change((worn) => worn.set(type, id));
 		this.calcAllGearProp(type);
 		globalEvents.emit(changed[type], id, previous);
 		AnalyticsManager.getInstance().setUserProperty({ WearEquip: this.getCurEquipString() });

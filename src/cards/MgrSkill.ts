@@ -1,4 +1,4 @@
-import { GlobalEvent, LocalStorage, NumberPlus, PROP_TYPE, QUEST_ACTIVE_ID, SKILL_TYPE, UNLOCKSYS_ID } from "../core";
+import { form, GlobalEvent, Kept, NumberPlus, PROP_TYPE, QUEST_ACTIVE_ID, SKILL_TYPE, UNLOCKSYS_ID } from "../core";
 import { component, globalEvents, services } from "../engine";
 import { HeroData } from "../player";
 import { SkillCfg, type SkillInfo, SkillLevelCfg } from "../tables";
@@ -6,7 +6,6 @@ import type { CatalogueEntry, Grant } from "./card";
 import type { CardKind } from "./MgrCards";
 import { MgrSlotCards, type SlotRow, slotOfSystem } from "./MgrSlotCards";
 
-const AUTO_KEY = "user_skill_auto_release";
 /** What a skill's value can stand for. */
 const BASE_PROPS: readonly number[] = [PROP_TYPE.ATK, PROP_TYPE.ASPD, PROP_TYPE.BuffAspd];
 
@@ -45,18 +44,16 @@ export class MgrSkill extends MgrSlotCards {
 		changed: GlobalEvent.SkillEquipedChange,
 		property: "WearSkill",
 	};
-	private isAuto = false;
+	private readonly isAuto = new Kept("user_skill_auto_release", form.flag());
 	private ofHero = -1;
 
 	/** Whether the cards in the slots go off by themselves. */
 	get auto(): boolean {
-		return this.isAuto;
+		return this.isAuto.value;
 	}
 
 	set auto(isOn: boolean) {
-		if (isOn === this.isAuto) return;
-		this.isAuto = isOn;
-		LocalStorage.setItem(AUTO_KEY, isOn);
+		this.isAuto.value = isOn;
 	}
 
 	/** The battle hero's own skill, −1 for none. */
@@ -73,7 +70,6 @@ export class MgrSkill extends MgrSlotCards {
 
 	override load(): void {
 		super.load();
-		this.isAuto = [true, 1, "true"].includes(LocalStorage.getItem(AUTO_KEY, false));
 		this.bonus.active();
 		this.calcAllProp();
 	}

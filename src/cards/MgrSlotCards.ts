@@ -1,7 +1,8 @@
-import { LocalStorage, PROP_TYPE, type UNLOCKSYS_ID } from "../core";
+import { form, Kept, PROP_TYPE, type UNLOCKSYS_ID } from "../core";
 import { type EventName, globalEvents } from "../engine";
 import { AnalyticsManager } from "../platform";
-import { PropAddation, UnlockData } from "../player";
+import { growthWith, PropAddation, UnlockData } from "../player";
+import type { Card } from "./card";
 import { MgrCards } from "./MgrCards";
 
 const EMPTY = -1;
@@ -20,7 +21,7 @@ export interface SlotRow {
 export abstract class MgrSlotCards extends MgrCards {
 	protected abstract readonly slots: SlotRow;
 	protected readonly bonus = new PropAddation().setProp(PROP_TYPE.ATK);
-	private equipped: number[] = [];
+	private chosen!: Kept<number[]>;
 
 	/** Tells that a slot has changed: the slot, and who was in it. */
 	get slotEvent(): SlotRow["changed"] {
@@ -34,10 +35,11 @@ export abstract class MgrSlotCards extends MgrCards {
 
 	override load(): void {
 		super.load();
-		const stored = LocalStorage.getItem<number[]>(this.slots.saveKey, []);
-		// the game may not have every card any more that a save knows
-		const ids = stored.map((id) => (this.kind.rows.get(id) ? id : EMPTY));
-		this.equipped = Array.from({ length: this.slots.count }, (_, slot) => ids[slot] ?? EMPTY);
+		this.chosen = new Kept(
+			this.slots.saveKey,
+			form.list(form.idOf((id) => this.kind.rows.get(id) !== undefined, EMPTY)),
+		);
+		while (this.equipped.length < this.slots.count) this.chosen.change((slots) => slots.push(EMPTY));
 		this.reportEquipped();
 	}
 
@@ -54,8 +56,9 @@ export abstract class MgrSlotCards extends MgrCards {
 	/** Puts a card into a slot. Whoever calls knows that it is owned, that the slot is open, and that it stands nowhere else. */
 	equip(slot: number, id: number): void {
 		const previous = this.getEquipedId(slot);
-		this.equipped[slot] = id;
-		LocalStorage.setItem(this.slots.saveKey, this.equipped);
+		this.chosen.change((slots) => {
+			slots[slot] = id;
+		});
 		globalEvents.emit(this.slots.changed, slot, previous);
 		this.reportEquipped();
 	}
@@ -72,8 +75,12 @@ export abstract class MgrSlotCards extends MgrCards {
 	/** How many more cards could fight at once: there is a card, and a slot for it. */
 	get freePlaces(): number {
 		const slots = this.equipped.filter((id, slot) => id === EMPTY && !this.isLocked(slot));
-		const idle = Object.values(this.getAllData()).filter(({ id }) => this.getEquipedIdx(id) < 0);
-		return Math.min(slots.length, idle.length);
+		return Math.min(slots.length, this.idleCards.length);
+	}
+
+	/** Those that stand in no slot. */
+	get idleCards(): Readonly<Card>[] {
+		return this.cards().filter(({ id }) => this.getEquipedIdx(id) < 0);
 	}
 
 	isLocked(slot: number): boolean {
@@ -92,12 +99,30 @@ export abstract class MgrSlotCards extends MgrCards {
 
 	/** Brings the bonus for owning these cards up to date. */
 	calcAllProp(): void {
-		this.bonus.value = this.sumOwned();
+		this.bonus.value = this.sumOwned(this.cards());
+	}
+
+	/** By what share the player would be stronger if all these cards rose. */
+	getGrowth(): number {
+		return growthWith([[this.bonus, this.sumOwned(this.grownCards())]]);
 	}
 
 	/** The card that it is best to own, −1 for none. */
 	getMaxOwnId(): number {
-		return this.strongest(this.cards(), (id, level) => this.calcOwnedProp(id, level)) ?? -1;
+		return this.bestOf(this.cards());
+	}
+
+	/** The best of those that stand in no slot, −1 for none. */
+	getBestIdleId(): number {
+		return this.bestOf(this.idleCards);
+	}
+
+	private bestOf(cards: readonly Readonly<Card>[]): number {
+		return this.strongest(cards, (id, level) => this.calcOwnedProp(id, level)) ?? -1;
+	}
+
+	private get equipped(): readonly number[] {
+		return this.chosen.value;
 	}
 
 	protected override refreshBonuses(): void {

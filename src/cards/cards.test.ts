@@ -169,12 +169,13 @@ describe.each(kinds)("$name", ({ ids: [first, second, rare], manager, add, addAl
 		expect([state(rare), manager().getOwnedCount()]).toEqual([[5, 20, 80], 1]);
 	});
 
-	it("are read in an older form too, and written in the new one", async () => {
+	it("are read in an older form too, and written in the new one beside those of a newer version", async () => {
 		const card = { id: first, level: 2, count: 3, total: 9 };
 		await startTestCards({ save: { [kind.saveKey]: { [first]: card, 99999: [1, 1, 1, 1] } } });
 		expect([state(first), manager().getOwnedCount()]).toEqual([[2, 3, 9], 1]);
 		add(second, 1);
-		expect(saved()).toEqual({ [first]: [...kind.saveForm, 2, 3, 9], [second]: [...kind.saveForm, 1, 1, 1] });
+		const known = { [first]: [...kind.saveForm, 2, 3, 9], [second]: [...kind.saveForm, 1, 1, 1] };
+		expect(saved()).toEqual({ ...known, 99999: [1, 1, 1, 1] });
 	});
 
 	it("open their quality to the shops", async () => {
@@ -191,18 +192,17 @@ describe.each(kinds)("$name", ({ ids: [first, second, rare], manager, add, addAl
 });
 
 it.each([
-	["gear", GlobalEvent.GearLevelUpAll, () => MgrGear.Instance.addGears([11101]), "0", false],
-	["partners", GlobalEvent.PartnerLevelUpAll, () => MgrPartner.Instance.addPartners([31101]), "0", true],
-	["skills", GlobalEvent.SkillLevelUpAll, () => MgrSkill.Instance.addSkills([21101]), "1", false],
-])("new %s of a batch are announced in the order of their kind", async (_, event, grant, bonus, isSaved) => {
+	["gear", GlobalEvent.GearLevelUpAll, () => MgrGear.Instance.addGears([11101]), "0"],
+	["partners", GlobalEvent.PartnerLevelUpAll, () => MgrPartner.Instance.addPartners([31101]), "0"],
+	["skills", GlobalEvent.SkillLevelUpAll, () => MgrSkill.Instance.addSkills([21101]), "1"],
+])("new %s of a batch are announced in the order of their kind", async (_, event, grant, bonus) => {
 	await startTestCards();
-	const keys = ["user_gear_owned", "user_partner_owned", "user_skill_owned"];
-	let heard: unknown[] = [];
+	let heard = "";
 	globalEvents.on(event, () => {
-		heard = [MgrUser.Instance.calcPropAddation(PROP_TYPE.ATK), keys.some((key) => LocalStorage.getItem(key))];
+		heard = MgrUser.Instance.calcPropAddation(PROP_TYPE.ATK);
 	});
 	grant();
-	expect(heard).toEqual([bonus, isSaved]);
+	expect(heard).toBe(bonus);
 });
 
 it("keeps weapons and armours apart", async () => {

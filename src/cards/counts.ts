@@ -13,9 +13,7 @@ function growing(manager: MgrCards, type?: GEAR_TYPE): number {
 
 /** The same, and one more for a gear that is better than what the hero wears. */
 function worthALook(type: GEAR_TYPE): number {
-	const best = MgrGear.Instance.getMaxOwnGear(type);
-	const isBetter = best !== null && best !== MgrGear.Instance.getCurrEquipId(type);
-	return growing(MgrGear.Instance, type) + Number(isBetter);
+	return growing(MgrGear.Instance, type) + Number(!MgrGear.Instance.isBestWorn(type));
 }
 
 const raisable = (type: COLLECTION_TYPE) => CollectionData.Instance.getLvupEnableItems(type).length;

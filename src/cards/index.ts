@@ -1,4 +1,5 @@
 import "./counts";
+import "./helps";
 import "./views";
 
 /** The cards that the player collects: gear, partners and skills. */

@@ -171,6 +171,8 @@ export const EngineEvent = {
 	SceneComes: event("before-scene-run"),
 	SceneRuns: event("scene-run"),
 	ViewResized: event("view-resized"),
+	/** The site has no such file any more. */
+	FileMissing: event<[url: string]>("file-missing"),
 } as const;
 
 /** All events of the game and of its scenes. */

@@ -51,7 +51,12 @@ export interface PageServices {
 	saveFile(suggestedName: string, text: string, type: FileType): Promise<string | null>;
 	/** Listens to an event of the window; returns what ends it. Only a listener that is not passive may suppress it. */
 	listen(event: string, fn: (event: Event) => void, options?: { passive?: boolean }): () => void;
-	reload(): void;
+	/** Whether the page came out of the browser's cache, and the site may have gone on since. */
+	isFromCache(): boolean;
+	/** Names the build that the site has in place of the running one; null when there is none, or the site is out of reach. */
+	newBuild(): Promise<string | null>;
+	/** Loads everything again, for a new build if one is named. */
+	reload(build?: string): void;
 	/** Asks the browser not to delete what the game has stored when the player stays away for a while. */
 	keepStorage(): void;
 	/** Shows over the page how many frames run and how long they take. */
@@ -86,6 +91,8 @@ export const noPage: PageServices = {
 	openFile: () => Promise.resolve(null),
 	saveFile: () => Promise.resolve(null),
 	listen: () => () => {},
+	isFromCache: () => false,
+	newBuild: () => Promise.resolve(null),
 	reload() {},
 	keepStorage() {},
 	showStatistics() {},

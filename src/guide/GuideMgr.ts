@@ -4,18 +4,20 @@ import {
 	GlobalEventTarget,
 	GuideEvent,
 	GuideType,
+	GuideVerifactionEvent,
 	MainStep,
 	MgrUi,
 	Singleton,
 	SpecialGuideEnum,
 	Stage,
 } from "../core";
-import { globalEvents, type Node, services } from "../engine";
+import { globalEvents, type Node, services, Toggle } from "../engine";
 import { GuideTextCfg, type IGuide } from "../tables";
 import { bringIntoSight, guidePlaces, isClosed, isOnView, Reach, reachOf } from "./places";
 import { isMainStepDone, startEffects } from "./startEffects";
 import type { GuideTask } from "./steps/GuideTask";
 import { GuideTaskMgr } from "./steps/GuideTaskMgr";
+import type { Lesson } from "./steps/Lesson";
 import { Lessons } from "./steps/Lessons";
 import { type GuideData, MainLine } from "./steps/MainLine";
 import { giveToyChips } from "./toyGift";
@@ -27,6 +29,10 @@ const BREATH = 0.4;
 /** Seconds after which what hasn't opened won't, and after which a lesson lets the player go on alone. */
 const SETTLED = 1;
 const PATIENCE = 3;
+/** Seconds between two lessons. */
+const BREAK = 2;
+/** Seconds after which it leads him from the main screen again. Until then it goes on where he has left it, or not at all. */
+const REST = 60;
 /** Last steps of lessons behind which the player sees on the road what they were good for. */
 const SEEN_IN_FIGHT = [SpecialGuideEnum.TouchEquipArmorButton, SpecialGuideEnum.TouchEquipPartnerButton];
 
@@ -64,6 +70,8 @@ export class GuideMgr {
 	private sinceLook = 0;
 	/** Steps that lead back to a lesson which the last run left unfinished. */
 	private wayBack: number[] = [];
+	/** Where lessons were left a moment ago, and for how many seconds they go on only from there. */
+	private readonly left = new Map<Lesson, { readonly task: GuideTask; seconds: number }>();
 
 	static get instance(): GuideMgr {
 		return Singleton.get(GuideMgr);
@@ -75,9 +83,11 @@ export class GuideMgr {
 		this.saveHandler = saveHandler;
 		this.mainLine = new MainLine(this.tasks, guideData);
 		this.lessons = new Lessons(this.tasks).load();
+		this.left.clear();
 		this.running = { is: "nothing", seconds: Number.POSITIVE_INFINITY };
-		this.wayBack = [...(this.lessons.resume()?.wayBack ?? [])];
-		this.lessons.skipMissed();
+		this.wayBack = [...this.lessons.wayBack];
+		GlobalEventTarget.targetOff(this);
+		GlobalEventTarget.on(GuideVerifactionEvent.CLICK_IN_REGIN, this.noteTap, this);
 		if (this.isEnd()) GlobalEventTarget.emit(GuideEvent.END);
 	}
 
@@ -134,6 +144,7 @@ export class GuideMgr {
 	/** Looks now whether the next step can begin, and not only in a moment. */
 	check(): void {
 		if (GuideMgr.skipGuide || this.running.is === "story" || this.running.is === "step") return;
+		this.closeLessons();
 		const task = this.findNext();
 		if (!task || !(Stage.Instance?.enter(this) ?? true)) return;
 		if (this.tellStory(task, true)) return;
@@ -157,6 +168,10 @@ export class GuideMgr {
 
 	update(dt: number): void {
 		const { running } = this;
+		for (const [lesson, rest] of this.left) {
+			rest.seconds -= dt;
+			if (rest.seconds <= 0) this.left.delete(lesson);
+		}
 		if (running.is === "story" || running.is === "step") return;
 		// Nobody is kept waiting by what loads, but it doesn't use up a lesson's patience either.
 		const isLoading = running.is === "pause" && (Stage.Instance?.views.isComing ?? false);
@@ -166,7 +181,9 @@ export class GuideMgr {
 		if (this.sinceLook < LOOK) return;
 		this.sinceLook = 0;
 		this.check();
-		if (this.running.is === "pause" && this.running.seconds > PATIENCE) void this.endLesson();
+		if (this.running.is !== "pause") return;
+		if (!this.lessons.leadsOn(this.running.task)) this.endLesson();
+		else if (this.running.seconds > PATIENCE) this.leaveLesson(this.running.task);
 	}
 
 	private findNext(): GuideTask | undefined {
@@ -176,18 +193,55 @@ export class GuideMgr {
 			return undefined;
 		}
 		if (main && this.running.is === "nothing" && main.isTrigger() && this.hasMoment(main)) return main;
-		const { running } = this;
-		return this.lessons
-			.next(running.is === "pause" ? running.task : null)
-			.find((task) => !this.isPassed(task) && this.hasMoment(task));
+		if (this.running.is === "pause") return this.findStep(this.lessons.of(this.running.task.id)!, this.running.task);
+		if (this.seconds < BREAK) return undefined;
+		for (const lesson of this.lessons.due) {
+			const step = this.findStep(lesson, this.left.get(lesson)?.task ?? null);
+			if (step) return step;
+		}
+		return undefined;
 	}
 
-	/** Passes over a step that is done already, in whatever way. The next one gets its turn at the next look. */
-	private isPassed({ id, row }: GuideTask): boolean {
+	/**
+	 * The step that leads on from where the player is: what he came for, or the last door on the way there that he can reach.
+	 * What he has just won is put away first. `last`: the step before, null at the beginning.
+	 */
+	private findStep(lesson: Lesson, last: GuideTask | null): GuideTask | undefined {
+		for (const walk of lesson.walks) {
+			const { doors, goal, exits } = walk;
+			const isHere = last !== null && (last === goal || exits.includes(last));
+			const exit = isHere || !goal ? exits.find((step) => !this.isPutAway(step)) : undefined;
+			if (exit) return this.hasMoment(exit) ? exit : undefined;
+			if (!goal || !this.lessons.isOpen(goal)) continue;
+			const way = [...doors, goal];
+			const ahead = last ? way.slice(way.indexOf(last) + 1) : way;
+			const step = ahead.findLast((one) => this.hasMoment(one));
+			if (step) step.text = lesson.wordsAt(step, walk);
+			return step;
+		}
+		return undefined;
+	}
+
+	/** Whether there is nothing to close, any more or at all. */
+	private isPutAway({ id }: GuideTask): boolean {
 		const hasSettled = this.seconds > SETTLED && !Stage.Instance?.views.isComing;
-		const isDone = guidePlaces.isDone(id) || (row.closes === 1 && hasSettled && isClosed(guidePlaces.find(id)));
-		if (isDone) this.lessons.complete(id);
-		return isDone;
+		if (hasSettled && isClosed(guidePlaces.find(id))) this.lessons.complete(id);
+		return this.lessons.isComplete(id);
+	}
+
+	/** Ends the lessons that have nothing left to teach, whoever taught it. Presents are paid at once, and shown in peace. */
+	private closeLessons(): void {
+		for (const lesson of this.lessons.noteDeeds()) {
+			const isRunning = this.running.is === "pause" && lesson.ids.includes(this.running.task.id);
+			if (isRunning) continue;
+			this.lessons.complete(...lesson.ids);
+			if (lesson.ids.includes(SpecialGuideEnum.TouchCloseToyView)) giveToyChips();
+		}
+	}
+
+	/** Who has tapped a button by himself knows it. */
+	private noteTap(node: Node): void {
+		this.lessons.noteTap((id) => guidePlaces.find(id) === node && guidePlaces.isReady(id));
 	}
 
 	private get seconds(): number {
@@ -202,10 +256,12 @@ export class GuideMgr {
 	private hasMoment({ row, command }: GuideTask): boolean {
 		const id = Number(command.args[0]);
 		const place = guidePlaces.find(id);
-		if (!place?.activeInHierarchy || this.seconds < (row.pause ?? 0) || !guidePlaces.isReady(id)) return false;
+		// A tap on an open tab might even close it.
+		if (!place?.activeInHierarchy || place.getComponent(Toggle)?.isChecked) return false;
+		if (this.seconds < (row.pause ?? 0) || !guidePlaces.isReady(id)) return false;
 		const isRunning = this.running.is === "pause";
 		const stage = Stage.Instance;
-		if (stage?.views.isComing) return false;
+		if (stage?.isChanging || stage?.views.isComing) return false;
 		if (!isRunning && stage && !isOnView(place) && (!stage.isQuiet || stage.isAwaited)) return false;
 		if (isRunning || !isOnView(place)) bringIntoSight(place);
 		return reachOf(place) === Reach.Free;
@@ -236,7 +292,7 @@ export class GuideMgr {
 		const { running } = this;
 		if (running.is !== "step") return;
 		GlobalEventTarget.emit(GuideEvent.TASK_DEACTIVE, running.task);
-		void this.endLesson();
+		this.endLesson();
 	}
 
 	private begin(task: GuideTask): void {
@@ -286,20 +342,25 @@ export class GuideMgr {
 
 	private finishLessonStep(task: GuideTask): void {
 		this.lessons.complete(task.id);
-		if (this.lessons.leadsOn(task.id)) {
+		if (this.lessons.leadsOn(task)) {
 			this.running = { is: "pause", task, seconds: 0 };
 			this.showMask(true);
 			return;
 		}
 		if (SEEN_IN_FIGHT.includes(task.id)) services.after(0, () => MgrUi.Instance?.closeAll());
-		void this.endLesson(task);
+		this.endLesson();
 	}
 
-	/** Frees the screen and the fight. `last`: the lesson is complete with this step. */
-	private async endLesson(last?: GuideTask): Promise<void> {
+	/** The lesson can't go on now. It does as soon as the player gets there, and later leads him there once more. */
+	private leaveLesson(task: GuideTask): void {
+		this.left.set(this.lessons.of(task.id)!, { task, seconds: REST });
+		this.endLesson();
+	}
+
+	/** Frees the screen and the fight. */
+	private endLesson(): void {
 		this.rest();
 		this.showMask(false);
-		if (last?.id === SpecialGuideEnum.TouchCloseToyView) await giveToyChips();
 		BattleWorld.Instance?.resume();
 		globalEvents.emit(GuideEvent.COMPLETE_SPECIAL_GUIDE);
 	}
@@ -328,17 +389,17 @@ export class GuideMgr {
 	}
 
 	completePreSpecialGuide(id: number): void {
-		this.lessons.completeBefore(id);
+		this.lessons.complete(...(this.lessons.of(id)?.ids.filter((other) => other < id) ?? []));
 	}
 
 	/** Gives up the running lesson for good. */
 	stopSpecialGuide(): void {
 		const task = this.getCurTask();
 		if (!task || task.type === GuideType.MainLine) return;
-		this.lessons.completeAll(task.id);
+		this.lessons.complete(...(this.lessons.of(task.id)?.ids ?? []));
 		GlobalEventTarget.emit(GuideEvent.TASK_DEACTIVE, task);
 		this.lessons.forgetLast();
-		void this.endLesson();
+		this.endLesson();
 	}
 
 	/** For the debug panel. */
@@ -353,7 +414,7 @@ export class GuideMgr {
 		for (const type of [GuideType.MainLine, GuideType.Special]) this.mainLine.finish(type);
 		this.saveHandler(this.mainLine.data);
 		GlobalEventTarget.emit(GuideEvent.END);
-		void this.endLesson();
+		this.endLesson();
 	}
 }
 

@@ -24,6 +24,8 @@ export class MgrGuide extends MgrBase {
 	readonly guideDataKey = "guideData";
 	guideData: GuideData | null = null;
 
+	/** Before that, nobody knows what the player has done. */
+	private hasBegun = false;
 	/** The last quest whose lesson was given, if it has one. */
 	private questId = 0;
 
@@ -48,6 +50,7 @@ export class MgrGuide extends MgrBase {
 			guideData: this.GetGuide(),
 			config: GuideCfg.Instance.getCfg(),
 		});
+		this.hasBegun = true;
 		for (const event of [
 			GlobalEvent.ChainQuestStatusChange,
 			GlobalEvent.UnlockValueChange,
@@ -58,7 +61,7 @@ export class MgrGuide extends MgrBase {
 	}
 
 	override update(dt: number): void {
-		GuideMgr.instance.update(dt);
+		if (this.hasBegun) GuideMgr.instance.update(dt);
 	}
 
 	override onDestroy(): void {

@@ -143,10 +143,11 @@ describe("the main line", () => {
 });
 
 describe("a lesson", () => {
+	const [door, goal, exit, other] = [2101, 2102, 2103, 2201];
 	const rows = [
-		row(1, 0, 401, { conditions: quoted(1, 2), recoverStep: 401 }),
-		row(1, 1, 402, { lockId: 401, recoverStep: 403 }),
-		row(1, 2, 403, { lockId: 402, recoverStep: 403, closes: 1, isStrict: 0 }),
+		row(1, 0, door, { conditions: quoted(1, 2) }),
+		row(1, 1, goal, { doors: [door] }),
+		row(1, 2, exit, { closes: 1, isStrict: 0 }),
 	];
 	const end = "COMPLETE_SPECIAL_GUIDE";
 	const popup = prefab(
@@ -162,46 +163,49 @@ describe("a lesson", () => {
 
 	it("begins with its quest and goes on by itself from place to place", async () => {
 		const heard = hear(end);
-		const [first, last] = [place(0, 401), place(200, 403)];
+		const [first, last] = [place(0, door), place(200, exit)];
 		QuestChain.Instance.complete();
 		QuestChain.Instance.receive(1);
 		await look();
-		expect(running()).toBe(401);
+		expect(running()).toBe(door);
 		game.tap(last);
-		expect(running()).toBe(401);
+		expect(running()).toBe(door);
 		game.tap(first);
-		expect([running(), layer("MaskUI").active, done()]).toEqual([null, true, [401]]);
+		expect([running(), layer("MaskUI").active, done()]).toEqual([null, true, [door]]);
 		await game.run(0.5); // a second tap does nothing, but nobody waits for long
 		expect([running(), layer("MaskUI").active]).toEqual([null, false]);
-		const second = place(100, 402);
+		const second = place(100, goal);
 		await look();
-		expect(running()).toBe(402);
+		expect(running()).toBe(goal);
 		game.tap(second);
 		await look();
+		expect(running()).toBe(exit);
 		game.tap(last);
-		expect([running(), done(), heard, layer("MaskUI").active]).toEqual([null, [401, 402, 403], [[end]], false]);
+		expect([running(), done(), heard, layer("MaskUI").active]).toEqual([null, [door, goal, exit], [[end]], false]);
 	});
 
 	it("waits for a quiet main screen, and for the end of another lesson", async () => {
-		await start([...rows, row(1, 3, 501)], {}, [popup]);
-		place(0, 401, 501);
+		await start([...rows, row(1, 3, other, { doors: [] })], {}, [popup]);
+		place(0, door, other);
 		await cover();
-		guide.checkSpecial(401);
-		guide.checkSpecial(501);
+		guide.checkSpecial(door);
+		guide.checkSpecial(other);
 		await look();
 		expect(running()).toBeNull();
 		MgrUi.Instance.closeAll();
 		await look();
-		expect(running()).toBe(401);
+		expect(running()).toBe(door);
 		guide.stopSpecialGuide();
-		await look();
-		expect(running()).toBe(501);
+		await game.run(1); // a breath in between
+		expect(running()).toBeNull();
+		await game.run(1.2);
+		expect(running()).toBe(other);
 	});
 
 	it("never presses what the player can't see: what covers its place gets the touch, and the step waits", async () => {
 		const clicks: string[] = [];
-		place(0, 401).on("click", () => clicks.push("place"));
-		guide.checkSpecial(401);
+		place(0, door).on("click", () => clicks.push("place"));
+		guide.checkSpecial(door);
 		const view = (await cover())!;
 		view.on("touch-end", () => clicks.push("popup"));
 		await game.run(5);
@@ -210,44 +214,46 @@ describe("a lesson", () => {
 		expect(clicks).toEqual(["popup"]);
 		MgrUi.Instance.closeAll();
 		await look();
-		expect([running(), layer("GuideUI").opacity]).toEqual([401, 255]);
+		expect([running(), layer("GuideUI").opacity]).toEqual([door, 255]);
 		game.tap(view.parent ?? game.canvas);
 		expect(clicks).toEqual(["popup", "place"]);
 	});
 
-	it("passes over what is done already: an open tab, what its feature knows of, and a popup that was closed", async () => {
-		const tab = place(0, 401);
+	it("passes over doors that are open, and what the player has closed himself", async () => {
+		const tab = place(0, door);
 		tab.addComponent(Toggle).isChecked = true;
-		const rules = { isDone: () => true };
-		pointAt(402, place(100), rules);
-		guide.checkSpecial(401);
+		guide.checkSpecial(door);
+		await look();
+		expect(running()).toBeNull();
+		const button = place(100, goal);
+		await look();
+		expect(running()).toBe(goal);
+		game.tap(button);
 		await game.run(2);
-		expect([running(), done()]).toEqual([null, [401, 402, 403]]);
+		expect([running(), done()]).toEqual([null, [goal, exit, door]]);
 	});
 
-	it("is taught whole, though its page was seen before there was anything on it", async () => {
-		const first = place(0, 401);
-		place(100, 402);
-		guide.completeSpecialGuide(402);
-		guide.checkSpecial(401);
-		game.tap(first);
-		await look();
-		expect(running()).toBe(402);
+	it("needs nobody who has tapped its button before", async () => {
+		place(0, door);
+		game.tap(place(100, goal));
+		guide.checkSpecial(door);
+		await game.run(2);
+		expect([running(), done()]).toEqual([null, [goal, door, exit]]);
 	});
 
 	it("waits for what its feature names, with a free screen", async () => {
 		const coins = { isThere: false };
-		const first = place(0, 401);
-		pointAt(402, place(100), { isReady: () => coins.isThere });
-		guide.checkSpecial(401);
+		const first = place(0, door);
+		pointAt(goal, place(100), { isReady: () => coins.isThere });
+		guide.checkSpecial(door);
 		game.tap(first);
 		await game.run(0.5);
 		expect([running(), layer("MaskUI").active]).toEqual([null, false]);
-		await game.run(60);
+		await game.run(30);
 		expect(guide.isInGuide()).toBe(false);
 		coins.isThere = true;
 		await look();
-		expect(running()).toBe(402);
+		expect(running()).toBe(goal);
 		// gone in another way: a tap would do nothing, and the step would keep all touches for itself
 		coins.isThere = false;
 		await game.run(3);
@@ -255,25 +261,41 @@ describe("a lesson", () => {
 	});
 
 	it("lets go when its place is gone, and comes back with it", async () => {
-		const first = place(0, 401);
-		guide.checkSpecial(401);
+		const first = place(0, door);
+		guide.checkSpecial(door);
 		first.active = false;
-		await game.run(3);
+		await game.run(5);
 		expect([guide.isInGuide(), layer("GuideUI").active, done()]).toEqual([false, false, []]);
 		first.active = true;
 		await look();
-		expect(running()).toBe(401);
+		expect(running()).toBe(door);
+	});
+
+	it("leads the player there again who has left it midway, but not at once, and whatever he was taught meanwhile", async () => {
+		await start([...rows, row(1, 3, other, { doors: [] })], {}, [popup]);
+		const first = place(0, door);
+		guide.checkSpecial(door);
+		game.tap(first);
+		await game.run(30);
+		expect(running()).toBeNull();
+		const button = place(100, other);
+		guide.checkSpecial(other);
+		game.tap(button);
+		await game.run(20);
+		expect([running(), done()]).toEqual([null, [door, other]]);
+		await game.run(20);
+		expect(running()).toBe(door);
 	});
 
 	it.each([
-		["interrupted at its second step", { lastGuideId: 402, [SAVED]: "[401]" }, 401],
-		["interrupted behind what can't be done twice", { lastGuideId: 402, [SAVED]: "[401,402]" }, 403],
-		["finished", { lastGuideId: 403, [SAVED]: "[401,402,403]" }, null],
-		["missed, because the player was beyond it already", { "user-chain-quest": { 2: [1, 3] } }, null],
-		["wanted, but never begun", { wantedGuides: "[401]", "user-chain-quest": { 2: [1, 3] } }, 401],
+		["interrupted behind its first door", { lastGuideId: goal, [SAVED]: `[${door}]` }, door],
+		["interrupted with its work done", { lastGuideId: exit, [SAVED]: `[${door},${goal}]` }, null],
+		["finished", { lastGuideId: exit, [SAVED]: `[${door},${goal},${exit}]` }, null],
+		["wanted, but never begun", { wantedGuides: `[${door}]` }, door],
+		["missed, because its quest was over in a moment", { "user-chain-quest": { 2: [1, 3] } }, door],
 	])("%s goes on where it makes sense", async (_, save, expected) => {
 		await start(rows, save);
-		place(0, 401, 402, 403);
+		place(0, door);
 		await look();
 		expect(running()).toBe(expected);
 	});

@@ -1,12 +1,10 @@
 import { MainPlace, MgrUi } from "../core";
-import { Button, director, type Node, ScrollView, services, Toggle, touch, type Vec2 } from "../engine";
+import { Button, director, type Node, ScrollView, services, touch, type Vec2 } from "../engine";
 
 /** What a feature knows of a place beside where it is. */
 export interface PlaceRules {
 	/** The step waits for this. */
 	isReady?(): boolean;
-	/** The player has done already what the step teaches, which then passes it over. */
-	isDone?(): boolean;
 }
 
 /** What steps point at, by the numbers that the features give. */
@@ -39,13 +37,6 @@ class GuidePlaces {
 
 	isReady(id: number): boolean {
 		return this.rules.get(id)?.isReady?.() ?? true;
-	}
-
-	/** Nobody is asked to turn to the tab that he sees: a tap might even close it. */
-	isDone(id: number): boolean {
-		const node = this.find(id);
-		if (!node?.activeInHierarchy) return false;
-		return node.getComponent(Toggle)?.isChecked || (this.rules.get(id)?.isDone?.() ?? false);
 	}
 
 	clear(): void {

@@ -1,36 +1,18 @@
-import {
-	ASSET_TYPE,
-	GameConst,
-	GlobalEvent,
-	LocalStorage,
-	MainStep,
-	MenuToggleType,
-	PROP_TYPE,
-	SpecialGuideEnum,
-} from "../core";
+import { GameConst, GlobalEvent, MainStep, MenuToggleType, PROP_TYPE, SpecialGuideEnum } from "../core";
 import { type EventName, globalEvents } from "../engine";
 import { UserData, UserProp } from "../player";
 import { QuestChain } from "../quests";
+import { giveToyCoins } from "./toyGift";
 
 /** Who has found the first reward by himself needs nobody to show it. */
 export function isMainStepDone(id: number): boolean {
 	return id === MainStep.FirstReward && QuestChain.Instance.chainQuestId > GameConst.CHAIN_QUEST_DEFAULT_ID;
 }
 
-const FREE_COINS_KEY = "give-free-toy-coin";
-/** Enough for the first toy. */
-const FREE_COINS = 100;
-
 const tell =
 	<Payload extends unknown[]>(event: EventName<Payload>, ...payload: Payload) =>
 	(): void =>
 		globalEvents.emit(event, ...payload);
-
-const giveToyCoins = (): void => {
-	if (LocalStorage.getItem(FREE_COINS_KEY, false)) return;
-	LocalStorage.setItem(FREE_COINS_KEY, true);
-	UserData.Instance.addItem(ASSET_TYPE.ToyCoin, FREE_COINS);
-};
 
 /** Who has spent the first coins on something else can do as he is told all the same. */
 const payFirstUpgrade = (): void => {
@@ -49,6 +31,7 @@ export const startEffects: Readonly<Partial<Record<number, () => void>>> = {
 	[SpecialGuideEnum.TouchHeroButton3]: tell(GlobalEvent.CloseAllMineView),
 	[SpecialGuideEnum.TouchCaveRushButton]: tell(GlobalEvent.GuideScrollToLast, 600),
 	[SpecialGuideEnum.TouchLegionRushButton]: tell(GlobalEvent.GuideScrollToLast, 850),
+	[SpecialGuideEnum.UnlockToy]: giveToyCoins,
 	[SpecialGuideEnum.TouchShopSummonButton]: giveToyCoins,
 	[SpecialGuideEnum.TouchShopSummonToy]: tell(GlobalEvent.GuideScrollToSummonLast),
 	[SpecialGuideEnum.UnlockAlchemy]: tell(GlobalEvent.GuideScrollToMineLast),

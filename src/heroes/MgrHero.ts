@@ -1,11 +1,23 @@
 import { ASSET_TYPE, GameConst, GlobalEvent, Language, MgrBase, MgrUi, NumberPlus, SpecialGuideEnum } from "../core";
 import { component, globalEvents, services } from "../engine";
 import { AD_TYPE, AnalyticsManager, MgrAds } from "../platform";
-import { AssetGetType, AssetUseType, HeroData, type HeroRecord, MgrUser, neighbours, UserData } from "../player";
+import {
+	AssetGetType,
+	AssetUseType,
+	growthWith,
+	HeroData,
+	type HeroRecord,
+	levelBonuses,
+	MgrUser,
+	neighbours,
+	UserData,
+} from "../player";
 import { HeroCfg, HeroExpCfg } from "../tables";
 import { Toast } from "../ui";
 
 const NOBODY = -1;
+/** What the point for masteries is worth that each level brings. */
+const MASTERY = 0.005;
 
 export interface BreakPrice {
 	readonly breakExp: number;
@@ -140,6 +152,14 @@ export class MgrHero extends MgrBase {
 		return [...this.lvupEnableHeros().filter((id) => !this.isAtLimit(id)), ...this.getReadyToBreak()];
 	}
 
+	/** By what share the player would be stronger if one of them rose as far as he can: the one who brings most. */
+	getGrowth(): number {
+		return Math.max(
+			0,
+			...this.getReadyToRise().map((id) => growthOf(HeroData.Instance.getData(id)!, this.isCanBreak(id))),
+		);
+	}
+
 	/** Pays, and has a hero break through. Answers false when something is missing. */
 	breakThrough(heroId: number): boolean {
 		if (!this.getReadyToBreak().includes(heroId)) return false;
@@ -206,6 +226,17 @@ function roster(): HeroRecord[] {
 
 function experienceOfShard(): number {
 	return MgrUser.Instance.calcHeroExp(GameConst.INITIAL_EXP);
+}
+
+function growthOf({ id, level, exp, breakNums, breakAdd }: HeroRecord, isBreak: boolean): number {
+	if (isBreak) return growthWith([[breakAdd, HeroData.Instance.getBreakPropValue(id, breakNums + 1)]]);
+	let left = exp + experienceOfShard() * Number(UserData.Instance.getItem(ASSET_TYPE.SlimeExp));
+	let reached = level;
+	while (reached < HeroExpCfg.Instance.getMaxLv() && left >= HeroExpCfg.Instance.get(reached)!) {
+		left -= HeroExpCfg.Instance.get(reached++)!;
+	}
+	const bonuses = levelBonuses(id, level, reached);
+	return MASTERY * (reached - level) + growthWith(bonuses.map((bonus) => [bonus, bonus.value]));
 }
 
 /** No hero rises any further. */

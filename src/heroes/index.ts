@@ -1,5 +1,6 @@
 /** What players do with their heroes: raise them, teach them, equip them, and give them toys. */
 import "./counts";
+import "./helps";
 import "./mastery/views";
 import "./toys/views";
 import "./traits/views";

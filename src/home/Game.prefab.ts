@@ -35,9 +35,7 @@ export default prefab(
 		[
 			asLargeAsTheScreen(),
 			use(BattleView, {
-				normalNodes: ["hud/top/left", "hud/top/settings", "hud/top/right", "hud/lower/corner", "sky"].map((part) =>
-					at(part),
-				),
+				normalNodes: ["hud/top/left", "hud/top/settings", "hud/top/right", "sky"].map((part) => at(part)),
 			}),
 		],
 		[

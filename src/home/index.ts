@@ -1,5 +1,6 @@
 /** The main screen: what the player sees and touches all day. */
 import "./blessings/count";
+import "./blessings/help";
 import "./blessings/UIBlessPropView";
 import "./heroes";
 import "./chest/BattleChest";
@@ -7,6 +8,7 @@ import "./chest/BattleChestView";
 import "./chest/ChestSky";
 import "./hud/MakesWay";
 import "./hud/RecordButton";
+import "./hud/SideButtons";
 import "./hud/UIHud";
 import "./menu/Menu";
 import "./menu/MenuPage";

@@ -1,61 +1,47 @@
-import { LocalStorage } from "../core";
+import { form, Kept } from "../core";
 import { type MineCell, MineCfg } from "../tables";
-
-const METER_KEY = "mine-cfg-meter";
-const LAYOUT_KEY = "mine-cfg-meter-idx";
-const ROW_KEY = "mine-cfg-row-idx";
 
 /** Hands out the rows of the hand-made layouts, one after another, and remembers where it is. */
 export class LayoutRows {
-	private _cfgMeter = 0;
-	private _cfgMeterIdx = 0;
-	private _cfgRowIdx = 0;
+	private readonly meter = new Kept("mine-cfg-meter", form.number());
+	private readonly layout = new Kept("mine-cfg-meter-idx", form.number());
+	private readonly row = new Kept("mine-cfg-row-idx", form.number());
 
 	/** The band whose layouts are in use, by its last metre. */
 	get cfgMeter(): number {
-		return this._cfgMeter;
+		return this.meter.value;
 	}
 
 	set cfgMeter(meter: number) {
-		if (meter === this._cfgMeter) return;
-		this._cfgMeter = meter;
-		LocalStorage.setItem(METER_KEY, meter);
+		this.meter.value = meter;
 	}
 
 	/** The layout's place within the band. */
 	get cfgMeterIdx(): number {
-		return this._cfgMeterIdx;
+		return this.layout.value;
 	}
 
 	set cfgMeterIdx(layout: number) {
-		if (layout === this._cfgMeterIdx) return;
-		this._cfgMeterIdx = layout;
-		LocalStorage.setItem(LAYOUT_KEY, layout);
+		this.layout.value = layout;
 	}
 
 	/** The row of the layout that was handed out last. */
 	get cfgRowIdx(): number {
-		return this._cfgRowIdx;
+		return this.row.value;
 	}
 
 	set cfgRowIdx(row: number) {
-		if (row === this._cfgRowIdx) return;
-		this._cfgRowIdx = row;
-		LocalStorage.setItem(ROW_KEY, row);
+		this.row.value = row;
 	}
 
 	/** Goes on where the last game ended. Answers false for a player who has never been in the mine. */
 	restore(): boolean {
-		const meter = LocalStorage.getItem<number>(METER_KEY);
-		this._cfgMeter = meter ?? 0;
-		this._cfgMeterIdx = LocalStorage.getItem(LAYOUT_KEY, 0);
-		this._cfgRowIdx = LocalStorage.getItem(ROW_KEY, 0);
-		if (meter === null) {
+		if (!this.meter.isStored) {
 			this.cfgMeter = MineCfg.Instance.getWith(0).meter;
 			this.cfgMeterIdx = 0;
 			return false;
 		}
-		let band = MineCfg.Instance.get(meter);
+		let band = MineCfg.Instance.get(this.cfgMeter);
 		if (!band) {
 			band = MineCfg.Instance.getWith(0);
 			this.cfgMeter = band.meter;

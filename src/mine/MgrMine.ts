@@ -1,9 +1,10 @@
 import { MgrGear } from "../cards";
 import {
 	ASSET_TYPE,
+	form,
 	GameConst,
 	GlobalEvent,
-	LocalStorage,
+	Kept,
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
 	SpecialGuideEnum,
@@ -31,16 +32,10 @@ import {
 	MINE_TILE_TYPE,
 	MineDigCount,
 	type MineTileInfo,
-	readTile,
-	type StoredTile,
-	storedTile,
 	type TilePlace,
+	tileForm,
 	tileOf,
 } from "./tiles";
-
-const TILES_KEY = "mine-tile-info-key";
-const DEPTH_KEY = "mine-dig-deep-key";
-const TOTAL_KEY = "mine-dig-total-cnt-key";
 
 /** Rows of open air above the first layout, and the depth that they make. */
 const AIR_ROWS = 5;
@@ -56,24 +51,27 @@ export class MgrMine extends MgrMineTools {
 
 	/** By row from the top; null for rows that are gone, and for row 0, which never was. */
 	tileInfos: (MineTileInfo[] | null)[] = [];
-	/** Tiles of rock and soil cleared, with whatever tool. */
-	digTotalCnt = 0;
-
 	readonly layouts = new LayoutRows();
 
-	private _digDeep = -1;
+	private readonly rows = new Kept("mine-tile-info-key", form.list(form.list(tileForm)));
+	private readonly depth = new Kept("mine-dig-deep-key", form.number(FIRST_DEPTH));
+	private readonly total = new Kept("mine-dig-total-cnt-key", form.number());
 	private building: Promise<void> | null = null;
 
 	/** The deepest row with a lit tile. Players read it as metres. */
 	get digDeep(): number {
-		return this._digDeep;
+		return this.depth.value;
 	}
 
 	set digDeep(depth: number) {
-		if (depth === this._digDeep) return;
-		this._digDeep = depth;
-		LocalStorage.setItem(DEPTH_KEY, depth);
+		if (depth === this.digDeep) return;
+		this.depth.value = depth;
 		globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.MineDeep, depth);
+	}
+
+	/** Tiles of rock and soil cleared, with whatever tool. */
+	get digTotalCnt(): number {
+		return this.total.value;
 	}
 
 	/** The index of the next row to come. */
@@ -86,12 +84,11 @@ export class MgrMine extends MgrMineTools {
 	}
 
 	override load(): void {
-		this.digDeep = LocalStorage.getItem(DEPTH_KEY, FIRST_DEPTH);
-		this.digTotalCnt = LocalStorage.getItem(TOTAL_KEY, 0);
+		globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.MineDeep, this.digDeep);
 		const isKnown = this.layouts.restore();
 		if (!isKnown) UserData.Instance.setItem(ASSET_TYPE.MinePickax, GameConst.PICKAX_INITIAL_NUMBER);
-		const rows = LocalStorage.getItem<StoredTile[][]>(TILES_KEY, []);
-		if (rows.length > 0) this.restoreRows(rows);
+		this.rows.load();
+		if (this.rows.value.length > 0) this.restoreRows();
 		else this.whenReady().catch((error) => services.log.error("The mine could not be built:", error));
 	}
 
@@ -163,11 +160,7 @@ export class MgrMine extends MgrMineTools {
 
 	/** To be called in the frame of every change: what was found is paid by then. */
 	saveData(): void {
-		const kept = this.tileInfos.slice(-MINE_MAX_ROW_COUNT);
-		LocalStorage.setItem(
-			TILES_KEY,
-			kept.map((row) => row!.map(storedTile)),
-		);
+		this.rows.value = this.tileInfos.slice(-MINE_MAX_ROW_COUNT).map((row) => row!);
 	}
 
 	// Light. Each search adds the tiles that it opens to its list.
@@ -255,14 +248,13 @@ export class MgrMine extends MgrMineTools {
 	private clear(tile: MineTileInfo): void {
 		tile.received = true;
 		tile.tile = MINE_TILE_TYPE.Empty;
-		this.digTotalCnt++;
-		LocalStorage.setItem(TOTAL_KEY, this.digTotalCnt);
+		this.total.value++;
 	}
 
 	/** The saved rows are the last ones of the mine: the depth says where they belong. */
-	private restoreRows(rows: readonly StoredTile[][]): void {
+	private restoreRows(): void {
 		const last = Math.max(MINE_MAX_ROW_COUNT, this.digDeep + MINE_BOTTOM_PREROW_COUNT);
 		const first = last - MINE_MAX_ROW_COUNT + 1;
-		this.tileInfos = [...Array.from({ length: first }, () => null), ...rows.map((row) => row.map(readTile))];
+		this.tileInfos = [...Array.from({ length: first }, () => null), ...this.rows.value.map((row) => [...row])];
 	}
 }

@@ -1,16 +1,15 @@
 import {
 	ASSET_TYPE,
+	form,
 	GameConst,
 	GlobalEvent,
+	Kept,
 	Language,
-	LocalStorage,
 	MgrBase,
 	NumberPlus,
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
 	SECOND,
-	storedMoment,
-	TimeUtil,
 	Tools,
 } from "../core";
 import { component, globalEvents } from "../engine";
@@ -19,18 +18,7 @@ import { AssetUseType, PropAddation, UserData } from "../player";
 import { MineResearchCfg } from "../tables";
 import { Toast } from "../ui";
 import { cubeCount, wholeBonus } from "./amounts";
-import {
-	MINE_RESEARCH_STATUS,
-	type MineResearchRecord,
-	readResearches,
-	restingStatus,
-	type StoredResearches,
-	storedResearches,
-} from "./research";
-
-const DATA_KEY = "mine-research-level-data";
-const TOTAL_KEY = "mine-research-total-count";
-const AD_TIME_KEY = "mine-research-last-ad-time";
+import { MINE_RESEARCH_STATUS, type MineResearchRecord, opened, researchForm, restingStatus } from "./research";
 
 /** Stands for no research. */
 export const NONE = -1;
@@ -46,25 +34,32 @@ export class MgrMineResearch extends MgrBase {
 
 	/** The research under way, −1 for none. */
 	currUpgradingId = NONE;
-	/** Levels finished in the whole game. */
-	researchTotalCnt = 0;
-	/** When the last video ended that has shortened a research. */
-	lastAdTime: number | null = null;
 
-	private readonly records = new Map<number, MineResearchRecord>();
+	/** Levels finished in the whole game. */
+	private readonly total = new Kept("mine-research-total-count", form.number());
+	/** When the last video ended that has shortened a research. */
+	private readonly lastAd = new Kept("mine-research-last-ad-time", form.moment());
+	private readonly kept = new Kept(
+		"mine-research-level-data",
+		form.byId(researchForm, (id) => MineResearchCfg.Instance.get(id) !== undefined),
+	);
 	private readonly bonuses = new Map<PROP_TYPE, PropAddation>();
 	/** Everybody knows that the time of the research under way has run out. */
 	private isComplete = false;
 
+	get researchTotalCnt(): number {
+		return this.total.value;
+	}
+
+	get lastAdTime(): number | null {
+		return this.lastAd.value;
+	}
+
 	override load(): void {
-		this.researchTotalCnt = LocalStorage.getItem(TOTAL_KEY, 0);
-		this.loadAdTime();
-		const stored = LocalStorage.getItem<StoredResearches>(DATA_KEY, {});
-		for (const record of readResearches(stored)) this.records.set(record.id, record);
-		if (this.records.size === 0) this.records.set(ROOT, opened(ROOT));
+		this.kept.load();
+		if (this.records.size === 0) this.kept.change((records) => records.set(ROOT, opened(ROOT)));
 		const running = [...this.records.values()].find(({ status }) => status === MINE_RESEARCH_STATUS.Upgrading);
 		this.currUpgradingId = running?.id ?? NONE;
-		if (Object.keys(stored).length > 0) this.save();
 	}
 
 	override initLoadData(): void {
@@ -95,11 +90,10 @@ export class MgrMineResearch extends MgrBase {
 	/** Begins the next level. Answers false when another one is under way, when it isn't open, or cubes are short. */
 	lvup(id: number): boolean {
 		if (this.currUpgradingId !== NONE || !this.lvupEnable(id)) return false;
-		const record = this.records.get(id)!;
-		UserData.Instance.subItem(ASSET_TYPE.MineCube, MineResearchCfg.Instance.getExpend(id, record.level));
-		Object.assign(record, { status: MINE_RESEARCH_STATUS.Upgrading, start: Tools.GetNowTime(), adCnt: 0 });
+		const { level } = this.getData(id);
+		UserData.Instance.subItem(ASSET_TYPE.MineCube, MineResearchCfg.Instance.getExpend(id, level));
+		this.change(id, { status: MINE_RESEARCH_STATUS.Upgrading, start: Tools.GetNowTime(), adCnt: 0 });
 		this.currUpgradingId = id;
-		this.save();
 		globalEvents.emit(GlobalEvent.MineResearchStartUpgrading);
 		return true;
 	}
@@ -157,8 +151,7 @@ export class MgrMineResearch extends MgrBase {
 			Toast.warn(Language.Instance.getLangByID("Not enough Gem!"));
 			return;
 		}
-		this.records.get(id)!.start! -= left * SECOND;
-		this.save();
+		this.change(id, { start: this.getData(id).start! - left * SECOND });
 	}
 
 	/** Collects the level that is done. */
@@ -166,27 +159,21 @@ export class MgrMineResearch extends MgrBase {
 		const record = this.records.get(this.currUpgradingId);
 		if (!record) return;
 		const { id } = record;
-		const { maxLevel } = MineResearchCfg.Instance.get(id)!;
-		record.level++;
-		record.prop = String(MineResearchCfg.Instance.getIncreaseValue(id, record.level));
-		record.status = restingStatus(record.level, maxLevel);
+		const level = record.level + 1;
+		const prop = String(MineResearchCfg.Instance.getIncreaseValue(id, level));
+		this.change(id, { level, prop, status: restingStatus(level, MineResearchCfg.Instance.get(id)!.maxLevel) });
 		this.currUpgradingId = NONE;
 		this.isComplete = false;
 		this.sumUp(propTypeOf(record));
 		if (record.status === MINE_RESEARCH_STATUS.MaxLevel) this.openFollowers(id);
-		this.researchTotalCnt++;
-		LocalStorage.setItem(TOTAL_KEY, this.researchTotalCnt);
-		this.save();
+		this.total.value++;
 		globalEvents.emit(GlobalEvent.QuestCommit, QUEST_ACTIVE_ID.MineResearch, this.researchTotalCnt);
 		globalEvents.emit(GlobalEvent.MineResearchComplete, id);
 	}
 
 	private shorten(id: number): void {
-		const record = this.records.get(id)!;
-		record.adCnt++;
-		this.lastAdTime = Tools.GetNowTime();
-		this.save();
-		LocalStorage.setItem(AD_TIME_KEY, TimeUtil.toIso(this.lastAdTime));
+		this.change(id, { adCnt: this.getData(id).adCnt + 1 });
+		this.lastAd.value = Tools.GetNowTime();
 	}
 
 	/** Opens what only waited for this one. */
@@ -194,7 +181,7 @@ export class MgrMineResearch extends MgrBase {
 		const isFinished = (before: number) => this.getData(before).status === MINE_RESEARCH_STATUS.MaxLevel;
 		for (const next of MineResearchCfg.Instance.getUnlockSkills(id) ?? []) {
 			if (this.records.has(next) || !MineResearchCfg.Instance.get(next)!.pre.every(isFinished)) continue;
-			this.records.set(next, opened(next));
+			this.kept.change((records) => records.set(next, opened(next)));
 			globalEvents.emit(GlobalEvent.MineResearchUnlock, next);
 		}
 	}
@@ -207,20 +194,16 @@ export class MgrMineResearch extends MgrBase {
 		bonus.value = own.reduce((sum, { prop = "0" }) => NumberPlus.add(sum, prop), "0");
 	}
 
-	private loadAdTime(): void {
-		this.lastAdTime = storedMoment(LocalStorage.getItem<string>(AD_TIME_KEY)) ?? this.lastAdTime;
+	private get records(): ReadonlyMap<number, Readonly<MineResearchRecord>> {
+		return this.kept.value;
 	}
 
-	private save(): void {
-		LocalStorage.setItem(DATA_KEY, storedResearches(this.records.values()));
+	private change(id: number, changes: Partial<MineResearchRecord>): void {
+		this.kept.change((records) => Object.assign(records.get(id)!, changes));
 	}
 }
 
-function opened(id: number): MineResearchRecord {
-	return { id, level: 0, status: MINE_RESEARCH_STATUS.Open, adCnt: 0, prop: "0" };
-}
-
-function propTypeOf({ id }: MineResearchRecord): PROP_TYPE {
+function propTypeOf({ id }: Readonly<MineResearchRecord>): PROP_TYPE {
 	return MineResearchCfg.Instance.get(id)!.propType;
 }
 

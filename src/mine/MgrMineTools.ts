@@ -1,14 +1,13 @@
 import {
 	ASSET_TYPE,
+	form,
 	GameConst,
 	GlobalEvent,
-	LocalStorage,
+	Kept,
 	MgrBase,
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
 	SECOND,
-	storedMoment,
-	TimeUtil,
 	Tools,
 } from "../core";
 import { globalEvents } from "../engine";
@@ -16,8 +15,6 @@ import { AD_TYPE, MgrAds, VideoType } from "../platform";
 import { AssetGetType, UserData } from "../player";
 import { wholeBonus } from "./amounts";
 import { MINE_TOOL_TYPE } from "./tiles";
-
-const MOMENT_KEY = "start-pickax-add-moment";
 
 /** The item behind each tool, and what a video gives of it. */
 export const mineTools = {
@@ -43,7 +40,7 @@ export const mineTools = {
 
 /** The tools in the player's bag. Pickaxes come back by themselves up to a limit, also while the game is closed. */
 export abstract class MgrMineTools extends MgrBase {
-	private startMoment: number | null = null;
+	private readonly startMoment = new Kept("start-pickax-add-moment", form.moment());
 
 	get pickaxCount(): number {
 		return this.countOf(MINE_TOOL_TYPE.Pickax);
@@ -61,17 +58,16 @@ export abstract class MgrMineTools extends MgrBase {
 
 	/** The moment from which the next pickaxe is counted. */
 	get pickaxAddStartMoment(): number | null {
-		return this.startMoment;
+		return this.startMoment.value;
 	}
 
 	set pickaxAddStartMoment(moment: number | null) {
-		this.startMoment = moment;
-		LocalStorage.setItem(MOMENT_KEY, moment === null ? null : TimeUtil.toIso(moment));
+		this.startMoment.value = moment;
 	}
 
 	/** Credits the pickaxes that have come while the game was closed. */
 	override initLoadData(): void {
-		const start = storedMoment(LocalStorage.getItem<string>(MOMENT_KEY));
+		const start = this.pickaxAddStartMoment;
 		const now = wholeSeconds(Tools.GetNowTime()) * SECOND;
 		if (start === null) this.pickaxAddStartMoment = now;
 		else this.catchUp(start, now);
@@ -81,7 +77,7 @@ export abstract class MgrMineTools extends MgrBase {
 
 	/** Credits a pickaxe that is due. After a while in the background the others follow one by one. */
 	upatePickaxCd(): void {
-		const { startMoment, pickaxCd } = this;
+		const { pickaxAddStartMoment: startMoment, pickaxCd } = this;
 		if (startMoment === null || this.pickaxCount >= this.pickaxMaxCount) return;
 		if (wholeSeconds(Tools.GetNowTime() - startMoment) < pickaxCd) return;
 		UserData.Instance.addItem(ASSET_TYPE.MinePickax, 1);

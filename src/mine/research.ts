@@ -1,4 +1,4 @@
-import { storedMoment, TimeUtil } from "../core";
+import { form, TimeUtil } from "../core";
 import { MineResearchCfg } from "../tables";
 
 /** Saves hold these numbers. */
@@ -25,36 +25,36 @@ export interface MineResearchRecord {
 	prop?: string;
 }
 
-export type StoredResearches = Record<
-	string,
-	{ id: number; level: number; status: number; start?: string; adCnt?: number }
->;
+const storedFields = form.fields({
+	level: form.number(),
+	status: form.number(),
+	start: form.moment(),
+	adCnt: form.number(),
+});
 
-/** Only the research under way keeps its start and its videos. */
-export function storedResearches(records: Iterable<MineResearchRecord>): StoredResearches {
-	const stored: StoredResearches = {};
-	for (const { id, level, status, start, adCnt } of records) {
-		if (status === MINE_RESEARCH_STATUS.Close) continue;
-		const isRunning = status === MINE_RESEARCH_STATUS.Upgrading && start !== undefined;
-		stored[id] = { id, level, status, ...(isRunning && { start: TimeUtil.toIso(start), adCnt }) };
-	}
-	return stored;
-}
-
-/** What the table has forgotten is left out; what it has given more levels goes on. */
-export function readResearches(stored: StoredResearches): MineResearchRecord[] {
-	const known = Object.values(stored).filter(({ id }) => MineResearchCfg.Instance.get(id));
-	return known.map(({ id, level: reached, status, start, adCnt = 0 }) => {
+/** Only the research under way keeps its start and its videos. One that the table has given more levels goes on. */
+export const researchForm = (id: number): form.Form<MineResearchRecord> => ({
+	first: () => opened(id),
+	read(stored) {
+		const { level: reached, status, start, adCnt } = storedFields.read(stored);
 		const { maxLevel } = MineResearchCfg.Instance.get(id)!;
 		const level = Math.min(reached, maxLevel);
 		const isResting = status >= MINE_RESEARCH_STATUS.Complete;
 		return {
 			...{ id, level, adCnt },
 			status: isResting ? restingStatus(level, maxLevel) : status,
-			...(start && { start: storedMoment(start)! }),
+			...(start !== null && { start }),
 			prop: String(MineResearchCfg.Instance.getIncreaseValue(id, level)),
 		};
-	});
+	},
+	write({ level, status, start, adCnt }) {
+		const isRunning = status === MINE_RESEARCH_STATUS.Upgrading && start !== undefined;
+		return { id, level, status, ...(isRunning && { start: TimeUtil.toIso(start), adCnt }) };
+	},
+});
+
+export function opened(id: number): MineResearchRecord {
+	return { id, level: 0, status: MINE_RESEARCH_STATUS.Open, adCnt: 0, prop: "0" };
 }
 
 /** What a research is between two levels. */

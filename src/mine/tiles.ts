@@ -1,3 +1,4 @@
+import { form } from "../core";
 import type { MineCell } from "../tables";
 
 // Saves and layouts hold these numbers: never renumber.
@@ -104,16 +105,11 @@ export function emptyTile(status = MINE_TILE_STATUS.Close): MineTileInfo {
 	return tileOf([MINE_TILE_SP_TYPE.None, MINE_TILE_TYPE.Empty, -1], status);
 }
 
-/** How the save holds a tile; older saves may hold the record itself. */
-export type StoredTile =
-	[tile: number, sp: number, unique: number, digCnt: number, status: number, received: boolean] | MineTileInfo;
-
-export function storedTile({ tile, sp, unique, digCnt, status, received }: MineTileInfo): StoredTile {
-	return [tile, sp, unique, digCnt, status, received];
-}
-
-export function readTile(stored: StoredTile): MineTileInfo {
-	if (!Array.isArray(stored)) return stored;
-	const [tile, sp, unique, digCnt, status, received] = stored;
-	return { tile, sp, unique, digCnt, status, received };
-}
+export const tileForm = form.packed<MineTileInfo>({
+	tile: form.number(),
+	sp: form.number(),
+	unique: form.number(-1),
+	digCnt: form.number(),
+	status: form.number(),
+	received: form.flag(),
+});

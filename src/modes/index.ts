@@ -3,6 +3,7 @@ import "./campaign/views/UIBossBattleTip";
 import "./campaign/views/UIGameLost";
 import "./campaign/views/UILevelTip";
 import "./dungeons";
+import "./helps";
 import "./ranking";
 import "./rushes";
 import "./titles/BattleGoldRushTitle";
@@ -12,9 +13,9 @@ import "./titles/EndlessTitles";
 import "./titles/WaveTitles";
 
 export { BattleNormal } from "./campaign/BattleNormal";
-export { bestAdvice, shouldRest } from "./campaign/bestAdvice";
 export { LandMusic } from "./campaign/LandMusic";
 export { loadLevel } from "./campaign/loadLevel";
+export { shouldRest } from "./campaign/shouldRest";
 export { entrances } from "./dungeons/list";
 export * from "./legion";
 export { MgrLevel } from "./levels/MgrLevel";

@@ -35,14 +35,6 @@ export interface ModeNeighbours {
 		endRankShop(rankId: number): void;
 		freshItems(rankId: number): void;
 	};
-	heroes: {
-		/** The heroes who could be raised at once. */
-		getReadyToRise(): readonly number[];
-	};
-	skills: {
-		/** How many more skills could fight at once. */
-		readonly freePlaces: number;
-	};
 	/** Switches of the debug panel. */
 	debug: {
 		/** Every try of a rival succeeds. */
@@ -64,7 +56,5 @@ export const neighbours: ModeNeighbours = {
 		getPropListString: () => "",
 	},
 	rankShop: { Init: nothing, dayReset: nothing, endRankShop: nothing, freshItems: nothing },
-	heroes: { getReadyToRise: () => [] },
-	skills: { freePlaces: 0 },
 	debug: { isRankRefreshNoRandom: false },
 };

@@ -1,9 +1,13 @@
+import "./helps/stats";
+
 /** What the player has and is worth: wallet, attributes, heroes, open systems, idle rewards, and the records of features. */
 export { attributeText } from "./attributes/attributeText";
 export { BonusSums, bonusesOf } from "./attributes/BonusSums";
 export { MgrUser } from "./attributes/MgrUser";
 export { PropAddation } from "./attributes/PropAddation";
-export { HeroData, type HeroRecord, MAX_MEMBER_COUNT } from "./heroes/HeroData";
+export { growthWith } from "./helps/growth";
+export { currentHelps, type Help, helps, helpText, isHelpful, leadToHelp, ownsHelp } from "./helps/helps";
+export { HeroData, type HeroRecord, levelBonuses, MAX_MEMBER_COUNT } from "./heroes/HeroData";
 export { type IdleStore, MgrObtain } from "./idle/MgrObtain";
 export { type FlightOptions, introduce, type Neighbours, neighbours, neutralNeighbours } from "./neighbours";
 export { type BattleChest, BattleChestData } from "./records/BattleChestData";

@@ -69,11 +69,8 @@ export interface Neighbours {
 		checkSpecial(id: number): void;
 		/** Whether a step is done; all are while there is no guide. */
 		isCompleteSpecialGuide(id: number): boolean;
-		completeSpecialGuide(id: number): void;
-		/** Completes the steps that come before this one in its lesson. */
-		completePreSpecialGuide(id: number): void;
-		/** Tells what the step of this id points at: what it waits for, and when the player has no need of it. */
-		pointAt(id: number, node: Node, rules?: { isReady?(): boolean; isDone?(): boolean }): void;
+		/** Tells what the step of this id points at, and what it waits for. */
+		pointAt(id: number, node: Node, rules?: { isReady?(): boolean }): void;
 	};
 	/** Switches of the debug panel. */
 	debug: { readonly isNoCd: boolean };
@@ -114,8 +111,6 @@ export const neutralNeighbours = (): Neighbours => ({
 		getSpecialGuideEnum: () => 0,
 		checkSpecial: nothing,
 		isCompleteSpecialGuide: () => true,
-		completeSpecialGuide: nothing,
-		completePreSpecialGuide: nothing,
 		pointAt: nothing,
 	},
 	debug: { isNoCd: false },

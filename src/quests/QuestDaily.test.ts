@@ -30,7 +30,7 @@ it("counts what can't be done yet in secret", async () => {
 	expect([daily.getReceiveEnableCount(), daily.getReceiveEnable(2)]).toEqual([1, true]);
 	UnlockData.Instance.unlock(UNLOCKSYS_ID.Mine);
 	expect(daily.getReceiveEnableCount()).toBe(2);
-	HeroData.Instance.getData(41101)!.breakNums = 1;
+	HeroData.Instance.break(41101);
 	expect(daily.getReceiveEnableCount()).toBe(3);
 });
 

@@ -1,5 +1,6 @@
 /** What players are asked to do: the quest chain, the quests of a day, those of the battle pass. */
 import "./counts";
+import "./helps";
 import "./questBar/UIQuestChain";
 import "./views/UIQuestDailyView";
 

@@ -84,10 +84,12 @@ export class MgrTeasure extends MgrCollectibles {
 	}
 }
 
+export function canAfford(item: number, amount: string): boolean {
+	return NumberPlus.compare(UserData.Instance.getItem(item), NumberPlus.decode(amount));
+}
+
 function isAffordable(price: Price): boolean {
-	return price.every(([item, amount]) =>
-		NumberPlus.compare(UserData.Instance.getItem(item), NumberPlus.decode(amount)),
-	);
+	return price.every(([item, amount]) => canAfford(item, amount));
 }
 
 function pay(price: Price): void {

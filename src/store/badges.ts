@@ -62,9 +62,5 @@ redDotCounts.calcSummonTabCount = () => readySummonsOf([...CARDS, Toy]) + payabl
 
 /** Rewards of the pass that wait. */
 redDotCounts.calcPassCount = () => {
-	const { premiumActive } = MgrPass.Instance;
-	const levels = Object.values(MgrPass.Instance.getAllLevelData());
-	const normal = levels.filter(({ normalReceived }) => !normalReceived).length;
-	const premium = premiumActive ? levels.filter(({ premiumReceived }) => !premiumReceived).length : 0;
-	return normal + premium + MgrPass.Instance.getExtralReceiveCount();
+	return MgrPass.Instance.waiting().length + MgrPass.Instance.getExtralReceiveCount();
 };

@@ -1,5 +1,6 @@
 /** The shop, the summon and the battle pass. */
 import "./badges";
+import "./helps";
 import "./pass/views/UIPassExtraReward";
 import "./pass/views/UIPassLevelView";
 import "./pass/views/UIPassQuestView";

@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 import { RED_DOT } from "../../src/core";
 import { RedDotCfg } from "../../src/core/badges/RedDotCfg";
+import { helps } from "../../src/player";
 import { Playthrough } from "./Playthrough";
 import { players } from "./players";
 
@@ -44,6 +45,14 @@ const others = [
 	...[QUEST_DAILY, CollectionItem, MineResearchItemCnt, WeaponLvupCount, ArmorLvupCount, SummonTab, ShopMenu],
 	...[WholeShop, MasteryCommonToggle, MasteryBreakToggle, RingRedCount, RaisableRelics, RaisableTreasures],
 ];
+
+/** Helps that he takes by himself: rewards of the quest bar, and the stats that the finger shows. */
+const reflexes = ["quest", "forgottenStat", "attack"];
+
+it("takes every help", () => {
+	const { taken } = players.inattentive().signposts!;
+	expect(Object.keys(helps).filter((help) => !taken.includes(help) && !reflexes.includes(help))).toEqual([]);
+});
 
 it("follows every badge", () => {
 	const { followed } = players.inattentive().signposts!;

@@ -156,8 +156,7 @@ const deeds: Readonly<Record<string, () => unknown>> = {
 		heroes().battleId = heroes().battleMembers[0]!;
 	},
 	"send somebody of the squad home": () => {
-		heroes().battleMembers.pop();
-		heroes().saveMembers();
+		heroes().battleMembers = heroes().battleMembers.slice(1);
 	},
 
 	"call all heroes home from the isle": () => {

@@ -9,8 +9,12 @@ export interface RunningServer {
 	close(): Promise<void>;
 }
 
+export interface ServedBuild extends RunningServer {
+	folder: string;
+}
+
 /** Serves a finished build below a path of its own, as a web server with other sites would. */
-export async function serveBuild(folder: string): Promise<RunningServer> {
+export async function serveBuild(folder: string): Promise<ServedBuild> {
 	const server = await preview({
 		configFile: false,
 		appType: "mpa",
@@ -18,16 +22,16 @@ export async function serveBuild(folder: string): Promise<RunningServer> {
 		build: { outDir: folder },
 		preview: { port: 0 },
 	});
-	return { url: server.resolvedUrls?.local[0] ?? "", close: () => server.close() };
+	return { url: server.resolvedUrls?.local[0] ?? "", folder, close: () => server.close() };
 }
 
 /** Builds the game as it stands, with its driver, and serves it until closed. */
-export async function serveNewBuild(): Promise<RunningServer> {
+export async function serveNewBuild(): Promise<ServedBuild> {
 	const folder = `.cache/sites/${process.pid}`;
 	await buildSite(folder, await soundContent(), { driver: true });
 	const server = await serveBuild(folder);
 	return {
-		url: server.url,
+		...server,
 		async close() {
 			await server.close();
 			await rm(folder, { recursive: true });

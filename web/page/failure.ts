@@ -1,6 +1,7 @@
 import candle from "./candle.svg?raw";
 import style from "./failure.css?inline";
 import { stopProgress } from "./progress";
+import { newBuild, reload } from "./site";
 
 interface Message {
 	language: string;
@@ -48,6 +49,7 @@ function element(tag: string, text: string, language?: string, className = ""): 
 export function showStartFailure(reason: string): HTMLElement | null {
 	console.error("The game did not start:", reason);
 	stopProgress();
+	void newBuild().then((build) => build && reload(build)); // what is missing may belong to a build that is gone
 	if (document.getElementById("start-failure")) return null;
 
 	const [first, second] = messages();
@@ -56,7 +58,7 @@ export function showStartFailure(reason: string): HTMLElement | null {
 	panel.innerHTML = candle;
 	const retry = element("button", "", first.language);
 	retry.append(element("span", first.retry));
-	retry.addEventListener("click", () => location.reload());
+	retry.addEventListener("click", () => reload());
 	panel.append(
 		element("h1", first.title, first.language),
 		element("p", first[text], first.language),

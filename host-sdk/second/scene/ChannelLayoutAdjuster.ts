@@ -10,7 +10,7 @@ export const ADJUSTED_PATHS = {
 	top: "hud/top",
 	money: "hud/top/money",
 	title: "game/title",
-	sides: ["hud/top/left", "hud/top/right", "hud/lower/corner"],
+	sides: ["hud/top/left", "hud/top/right"],
 };
 
 /**

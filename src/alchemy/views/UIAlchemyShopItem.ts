@@ -56,7 +56,7 @@ export class UIAlchemyShopItem extends Component {
 
 	private pay(): void {
 		if (MgrAlchemyShop.Instance.canBuyItem(this.pos)) MgrAlchemyShop.Instance.buyItem(this.pos);
-		else Toast.tip(Language.Instance.getLangByID("alchemy_coin_not_enough"));
+		else Toast.warn(Language.Instance.getLangByID("alchemy_coin_not_enough"));
 	}
 
 	private explain(): void {

@@ -17,9 +17,7 @@ export class UIAlchemyView extends Component {
 
 	override onLoad(): void {
 		this.btnDayReward.node.on("click", this.onDayReward, this);
-		neighbours.guide.pointAt(TouchAlchemyDayReward, this.btnDayReward.node, {
-			isDone: () => !MgrAlchemy.Instance.isDayCoinFree(),
-		});
+		neighbours.guide.pointAt(TouchAlchemyDayReward, this.btnDayReward.node);
 		neighbours.guide.pointAt(TouchAlchemyShop, this.shopNode);
 	}
 
@@ -27,7 +25,6 @@ export class UIAlchemyView extends Component {
 		this.refresh();
 		globalEvents.on(GlobalEvent.ObtainAchemyCoin, this.takeCoins, this);
 		globalEvents.on(GlobalEvent.AlchemyDayReset, this.refresh, this);
-		neighbours.guide.completePreSpecialGuide(TouchAlchemyDayReward);
 	}
 
 	override onDisable(): void {

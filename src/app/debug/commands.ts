@@ -16,7 +16,7 @@ import { director, globalEvents, page, wait } from "../../engine";
 import { MgrHero, MgrToy } from "../../heroes";
 import { MgrMine } from "../../mine";
 import { BattleNormal, MgrLevel, MgrRankAct } from "../../modes";
-import { BlessData, MgrUser, RankActData, UnlockCtrl, UserData, UserProp } from "../../player";
+import { BlessData, MgrUser, UnlockCtrl, UserData, UserProp } from "../../player";
 import { MgrRob } from "../../plunder";
 import { QuestChain } from "../../quests";
 import { MgrRing } from "../../relics";
@@ -255,9 +255,9 @@ export const commands: Readonly<Record<string, Command>> = {
 			const points = whole(count, "输入数量!");
 			const place = Number.parseInt(id, 10);
 			const ranking = MgrRankAct.Instance;
-			const player = Number.isNaN(place) ? ranking.getPlayerData(1) : ranking.getPlayerByRank(1, place - 1);
-			known(player, "排行里没有这个玩家!").point += points;
-			RankActData.Instance.save();
+			const index = Number.isNaN(place) ? ranking.getMyRank(1) : place - 1;
+			known(ranking.getPlayerByRank(1, index), "排行里没有这个玩家!");
+			ranking.addPoints(1, index, points);
 			Toast.tip("增加成功");
 		},
 	},

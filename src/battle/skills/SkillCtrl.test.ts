@@ -96,7 +96,7 @@ describe("skills that go off by themselves", () => {
 
 	it("let the next one try when they can't", async () => {
 		isAuto = true;
-		lineUp(range, [500]); // too far for the chop
+		lineUp(range, [-300]); // the chop reaches nobody behind the hero
 		ctrl.resume();
 		await Factory.Instance.loadSkills(1007);
 		equip(1007, BLIZZARD);

@@ -1,4 +1,4 @@
-import { Language, LocalStorage, MgrUi, Stage, storedMoment, TimeUtil, Tools, UIPrefabs } from "../../core";
+import { form, Kept, Language, MgrUi, Stage, Tools, UIPrefabs } from "../../core";
 import { Component, type Vec2 } from "../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { Toast } from "../../ui";
@@ -8,9 +8,9 @@ import type { BattleWorld } from "./BattleWorld";
 import { BATTLE_FAILED_REASON, BATTLE_STATE } from "./status";
 
 /** Set once the player was shown where the boss button is. */
-export const BOSS_GUIDE_KEY = "bossWeakGuide";
+export const bossGuide = new Kept("bossWeakGuide", form.flag());
 /** When the advice after a defeat was last closed. */
-const LOST_POPUP_KEY = "pop_game_lost_time";
+const adviceClosed = new Kept("pop_game_lost_time", form.moment());
 const LOST_POPUP_PAUSE = 300;
 /** Seconds after which the player does something else, and advice would only be in his way. */
 const LOST_POPUP_PATIENCE = 6;
@@ -75,20 +75,23 @@ export abstract class IBattleCtrl extends Component {
 		return true;
 	}
 
+	/** What is said when the hero has fallen. */
+	protected readonly defeatText: string = "You have been defeated by the enemy.";
+
 	levelFailed(reason: BATTLE_FAILED_REASON): void {
 		this.state = BATTLE_STATE.Change;
 		if (reason === BATTLE_FAILED_REASON.TimeOut)
 			MgrAds.Instance.showInterstitial(InsertAdType.RushAd, OpenUIType.LevelFailed);
-		const text = reason === BATTLE_FAILED_REASON.TimeOut ? "Time's up" : "You have been defeated by the enemy.";
+		const text = reason === BATTLE_FAILED_REASON.TimeOut ? "Time's up" : this.defeatText;
 		if (this.isFollowed) Toast.tip(Language.Instance.getLangByID(text));
 		this.onLevelFailed(reason);
 	}
 
 	/** After a defeat: advice how to grow stronger, now and then; an ad otherwise. */
 	popGameLost(): void {
-		if (neighbours.guide.isInGuide() || LocalStorage.getItem(BOSS_GUIDE_KEY) === null) return;
+		if (neighbours.guide.isInGuide() || !bossGuide.value) return;
 		if (MgrUi.Instance?.getView(UIPrefabs.GameLost.url)) return;
-		const closed = storedMoment(LocalStorage.getItem<string>(LOST_POPUP_KEY));
+		const closed = adviceClosed.value;
 		const isDue = closed === null || Math.floor((Tools.GetNowTime() - closed) / 1000) > LOST_POPUP_PAUSE;
 		if (isDue) Stage.Instance?.whenQuiet(adviseLoser, LOST_POPUP_PATIENCE);
 		else MgrAds.Instance.showInterstitial(InsertAdType.LevelAd, OpenUIType.LevelFailed);
@@ -97,5 +100,5 @@ export abstract class IBattleCtrl extends Component {
 
 async function adviseLoser(): Promise<void> {
 	await MgrUi.Instance.showUntilClosed(UIPrefabs.GameLost);
-	LocalStorage.setItem(LOST_POPUP_KEY, TimeUtil.toIso(Tools.GetNowTime()));
+	adviceClosed.value = Tools.GetNowTime();
 }

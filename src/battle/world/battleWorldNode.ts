@@ -12,20 +12,30 @@ const NIGHT = "#1B1145";
 
 type Place = readonly [x: number, y: number];
 
-/** Where the hero is born. The camera begins at 0, so he always stands this far left of the middle. */
-const BIRTH: Place = [-105, -40];
+/** Where the hero is born: in the middle of the screen, as the camera begins at 0. */
+const BIRTH: Place = [0, -40];
 /** Where enemies appear: the middle and the height of the band. */
 const BAND = { y: -40, height: 140 };
 
-/** As seen from the hero. */
+/** As seen from the hero. Those behind stand in the gaps of those in front, so that nobody hides a face. */
 const PARTNERS: readonly Place[] = [
-	[-80, 52],
-	[-92, -52],
-	[-158, 6],
-	[-192, 64],
-	[-208, -50],
+	[-152, 82],
+	[-104, -62],
+	[-258, 82],
+	[-214, -62],
+	[-320, -10],
 ];
-const MEMBERS: readonly Place[] = [...PARTNERS, [-130, -25], [-240, 25], [-255, -20]];
+/** The parade's squad, in three rows. */
+const MEMBERS: readonly Place[] = [
+	[-122, 74],
+	[-104, -60],
+	[-228, 74],
+	[-208, -60],
+	[-310, 6],
+	[-166, 10],
+	[-322, 78],
+	[-314, -62],
+];
 
 function slots(name: string, places: readonly Place[]): NodeSource[] {
 	return places.map(([x, y], slot) => node(`${name}${slot}`, { x: BIRTH[0] + x, y: BIRTH[1] + y }));

@@ -1,6 +1,7 @@
 import { Language } from "../../core";
 import { type Component, services } from "../../engine";
 import { Alert } from "../../ui";
+import { neighbours } from "../neighbours";
 
 /**
  * Loads until it succeeds: once more by itself, then whenever the player says so. Never settles when the owner has gone by
@@ -15,7 +16,7 @@ export async function insist(owner: Component, load: () => Promise<unknown>): Pr
 		} catch (error) {
 			if (isGone()) break;
 			services.log.error("The battle can't load:", error);
-			if (isSecond) await askToRetry();
+			if (isSecond && !(await neighbours.site.rescue())) await askToRetry();
 		}
 	}
 	if (isGone()) await new Promise(() => {});

@@ -14,11 +14,13 @@ export const MENU_HEIGHT = 122;
 /** What long screens have to spare is shared between the sky and what lies below the fight. */
 const SHARE_BELOW = 0.42;
 const MOST_BELOW = 210;
+/** What low ones lack, the panel gives: up to a row of its list. The sky gives the rest. */
+const LEAST_BELOW = -120;
 
-/** How much higher than on an ordinary screen everything below the fight is. */
+/** How much higher than on an ordinary screen everything below the fight is; on low ones that is below 0. */
 export function spareBelow(): number {
 	const spare = view.visibleSize.height - view.designSize.height;
-	return Math.max(0, Math.min(SHARE_BELOW * spare, MOST_BELOW));
+	return spare < 0 ? Math.max(LEAST_BELOW, spare) : Math.min(SHARE_BELOW * spare, MOST_BELOW);
 }
 
 /** How high the hero's head is above the foot of an ordinary screen. */

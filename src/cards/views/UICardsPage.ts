@@ -12,7 +12,7 @@ import {
 } from "../../ui";
 import type { CatalogueEntry } from "../card";
 import { showProgress, UICardListItem } from "./cardItems";
-import { type CardFamily, fightsAlready, toggleCard } from "./families";
+import { type CardFamily, toggleCard } from "./families";
 import { growAllCards, offerGrowth } from "./growing";
 
 export enum UIMode {
@@ -56,7 +56,7 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 	protected open(): void {
 		this.refreshList();
 		this.listView.getScrollView()!.scrollToTop();
-		this.showTaughtCard();
+		this.showWantedCard();
 		this.refreshSlots();
 		this.leaveSelection();
 		this.refreshBtnStatus();
@@ -94,20 +94,24 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 		item.setQuality(cfg.quality);
 		item.setName(cfg.name);
 		this.refreshItem(item);
-		if (cfg.id === this.family.manager.getMaxOwnId()) this.explain(widget);
+		const { manager, guide } = this.family;
+		if (cfg.id === manager.getMaxOwnId()) this.explain(widget);
+		if (cfg.id === manager.getBestIdleId()) neighbours.guide.pointAt(guide.join, item.btnEquip!.node);
 	}
 
-	/** The guide can only point at a card that is in sight. */
-	private showTaughtCard(): void {
+	/** What the player has come for is in sight: the card that a lesson points at, or one for a free slot. */
+	private showWantedCard(): void {
 		const { guide, manager } = this.family;
-		if (neighbours.guide.isCompleteSpecialGuide(guide.card)) return;
-		const place = this.catalogue.findIndex(({ cfg }) => cfg.id === manager.getMaxOwnId());
+		const isTaught = !neighbours.guide.isCompleteSpecialGuide(guide.card);
+		if (!isTaught && manager.freePlaces === 0) return;
+		const wanted = isTaught ? manager.getMaxOwnId() : manager.getBestIdleId();
+		const place = this.catalogue.findIndex(({ cfg }) => cfg.id === wanted);
 		if (place >= 0) this.listView.scrollToPage(Math.floor(place / this.listView.column), 1);
 	}
 
 	/** Lets the guide point at the best card. */
 	protected explain(widget: Node): void {
-		neighbours.guide.pointAt(this.family.guide.card, widget, { isDone: () => fightsAlready(this.family) });
+		neighbours.guide.pointAt(this.family.guide.card, widget);
 	}
 
 	private refreshItem(item: UICardListItem): void {
@@ -136,11 +140,11 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 		this.openDetail(itemId);
 	}
 
-	/** Puts a card into a slot, or takes it out. It waits until the guide has explained what slots are. */
+	/** Puts a card into a slot, or takes it out. Who has never seen that is shown the card first, with the button for it. */
 	onListItemEquip({ itemId }: UICardListItem): void {
 		const { manager, guide } = this.family;
-		if (!neighbours.guide.isCompleteSpecialGuide(guide.card)) return;
-		if (manager.getData(itemId)) toggleCard(this.family, itemId);
+		const knowsSlots = neighbours.guide.isCompleteSpecialGuide(guide.equip);
+		if (knowsSlots && manager.getData(itemId)) toggleCard(this.family, itemId);
 		else this.openDetail(itemId);
 	}
 

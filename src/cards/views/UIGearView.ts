@@ -2,8 +2,8 @@ import {
 	ENHANCE_TYPE,
 	GEAR_TYPE,
 	GlobalEvent,
+	GuidePlace,
 	MenuPageId,
-	QuestPlace,
 	SpecialGuideEnum,
 	ToggleShopType,
 } from "../../core";
@@ -19,10 +19,10 @@ import type { UIGearInfo } from "./UIGearInfo";
 
 /** The guide waits until the chosen gear is shown. */
 const { TouchWeaponItem, TouchEquipWeaponButton, TouchArmorItem, TouchEquipArmorButton } = SpecialGuideEnum;
-/** The steps that teach to wear something, by its kind. */
+/** Places for the guide, by the kind of gear: the best card, and what wears it or improves all. */
 const lessons = {
-	[GEAR_TYPE.WEAPON]: { card: TouchWeaponItem, equip: TouchEquipWeaponButton },
-	[GEAR_TYPE.ARMOR]: { card: TouchArmorItem, equip: TouchEquipArmorButton },
+	[GEAR_TYPE.WEAPON]: { card: TouchWeaponItem, equip: TouchEquipWeaponButton, improve: GuidePlace.ImproveWeapons },
+	[GEAR_TYPE.ARMOR]: { card: TouchArmorItem, equip: TouchEquipArmorButton, improve: GuidePlace.ImproveArmour },
 } as const;
 
 /** All weapons, or all armours, and everything that can be done with the chosen one. */
@@ -44,10 +44,10 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 		this.btnEnhanceAll.node.on("click", this.onClickEnhanceAll, this);
 		this.btnClose.node.on("click", this.onClose, this);
 		const { guide } = neighbours;
-		guide.pointAt(this.lesson.equip, this.gearDetailInfo.btnEquip.node, { isDone: this.isBestWorn });
+		guide.pointAt(this.lesson.equip, this.gearDetailInfo.btnEquip.node, { isReady: this.isBestChosen });
+		guide.pointAt(this.lesson.improve, this.btnEnhanceAll.node);
 		if (this.gearType === GEAR_TYPE.WEAPON) {
 			guide.pointAt(SpecialGuideEnum.TouchClosEquipWeaponButton, this.btnClose.node);
-			guide.pointAt(QuestPlace.ImproveGear, this.btnEnhanceAll.node);
 		}
 	}
 
@@ -83,8 +83,7 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 		item.setIcon(cfg.icon);
 		item.setQuality(cfg.quality);
 		this.refreshItem(item);
-		if (cfg.id === MgrGear.Instance.getMaxOwnGear(this.gearType))
-			neighbours.guide.pointAt(this.lesson.card, item.node, { isDone: this.isBestWorn });
+		if (cfg.id === MgrGear.Instance.getMaxOwnGear(this.gearType)) neighbours.guide.pointAt(this.lesson.card, item.node);
 	}
 
 	refreshBtnStatus(): void {
@@ -118,10 +117,10 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 		return lessons[this.gearType as keyof typeof lessons];
 	}
 
-	private readonly isBestWorn = (): boolean => {
-		const gear = MgrGear.Instance;
-		return gear.getMaxOwnGear(this.gearType) === gear.getCurrEquipId(this.gearType);
-	};
+	private readonly isBestChosen = (): boolean =>
+		MgrGear.Instance.getMaxOwnGear(this.gearType) === this.gearDetailInfo.selectId;
+
+	private readonly isBestWorn = (): boolean => MgrGear.Instance.isBestWorn(this.gearType);
 
 	private addItem(id: number): UIListViewItem {
 		const node = this.get();

@@ -3,7 +3,7 @@ import { globalEvents } from "../../engine";
 import { neighbours } from "../../player";
 import { type CardLook, UIDetailView, VIEW_ANIM_EVENT } from "../../ui";
 import { caption } from "./caption";
-import { type CardFamily, fightsAlready, toggleCard } from "./families";
+import { type CardFamily, toggleCard } from "./families";
 import { copiesShort, growCard, queueMerges } from "./growing";
 
 /** The popup of a card that stands in slots: it can be put into one, taken out, raised and merged from here. */
@@ -12,9 +12,7 @@ export abstract class UISlotCardDetail extends UIDetailView {
 
 	override onLoad(): void {
 		super.onLoad();
-		neighbours.guide.pointAt(this.family.guide.equip, this.btnEquip.node, {
-			isDone: () => fightsAlready(this.family),
-		});
+		neighbours.guide.pointAt(this.family.guide.equip, this.btnEquip.node);
 	}
 
 	override onEnable(): void {

@@ -1,4 +1,4 @@
-import { ENHANCE_TYPE, GlobalEvent, type PrefabEntry, QuestPlace, SpecialGuideEnum, UIPrefabs } from "../../core";
+import { ENHANCE_TYPE, GlobalEvent, GuidePlace, type PrefabEntry, SpecialGuideEnum, UIPrefabs } from "../../core";
 import { type EventName, globalEvents } from "../../engine";
 import { PartnerCfg, SkillCfg } from "../../tables";
 import type { CardLook } from "../../ui";
@@ -17,8 +17,16 @@ export interface CardFamily {
 	readonly words: { readonly join: string; readonly leave: string };
 	/** Has the page ask the player for a slot. */
 	readonly selectSlot: EventName<[cardId: number]>;
-	/** Places for the guide: the best card in the list, the button that puts it into a slot, and the one that improves all. */
-	readonly guide: { readonly card: SpecialGuideEnum; readonly equip: SpecialGuideEnum; readonly improve: QuestPlace };
+	/** Places for the guide. */
+	readonly guide: {
+		/** The best card in the list, and the button that puts it into a slot. */
+		readonly card: SpecialGuideEnum;
+		readonly equip: SpecialGuideEnum;
+		/** Improves all. */
+		readonly improve: GuidePlace;
+		/** The plus on the best card that stands in no slot. */
+		readonly join: GuidePlace;
+	};
 }
 
 export const partnerFamily: CardFamily = {
@@ -33,7 +41,8 @@ export const partnerFamily: CardFamily = {
 	guide: {
 		card: SpecialGuideEnum.TouchPartnerItem,
 		equip: SpecialGuideEnum.TouchEquipPartnerButton,
-		improve: QuestPlace.ImprovePartners,
+		improve: GuidePlace.ImprovePartners,
+		join: GuidePlace.JoinPartner,
 	},
 };
 
@@ -49,14 +58,10 @@ export const skillFamily: CardFamily = {
 	guide: {
 		card: SpecialGuideEnum.TouchSkillItem,
 		equip: SpecialGuideEnum.TouchEquipSkillButton,
-		improve: QuestPlace.ImproveSkills,
+		improve: GuidePlace.ImproveSkills,
+		join: GuidePlace.JoinSkill,
 	},
 };
-
-/** Whether the best card stands in a slot. */
-export function fightsAlready({ manager }: CardFamily): boolean {
-	return manager.getEquipedIdx(manager.getMaxOwnId()) >= 0;
-}
 
 /** Takes a card out of its slot, or puts it into a free one. When there is none, the page asks the player for a slot. */
 export function toggleCard({ manager, selectSlot }: CardFamily, id: number): void {

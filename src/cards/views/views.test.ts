@@ -128,7 +128,7 @@ describe("the page of partners", () => {
 		const pointAt = vi.fn();
 		neighbours.guide = { ...neighbours.guide, isCompleteSpecialGuide: () => false, pointAt };
 		await open(UIPrefabs.PagePartner);
-		expect(pointAt).toHaveBeenCalledWith(SpecialGuideEnum.TouchPartnerItem, itemOf(LIST, last), expect.anything());
+		expect(pointAt).toHaveBeenCalledWith(SpecialGuideEnum.TouchPartnerItem, itemOf(LIST, last));
 	});
 
 	it("improves all partners at once, and tells what has become of them", async () => {

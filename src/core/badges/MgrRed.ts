@@ -11,6 +11,11 @@ const LOOK_AGAIN = 10;
 /** How badges count, by the names in `RedDotCfg`. Each feature adds its own; until then its badges count 0. */
 export const redDotCounts: Record<string, RedDotCount | undefined> = {};
 
+/** What a badge counts, by the name of its count. */
+export function badgeCount(name: string, parameter?: unknown): number {
+	return Number(redDotCounts[name]?.(parameter) ?? 0);
+}
+
 /** Knows the count of every badge, and tells the badges when to look again. */
 @component("MgrRed")
 export class MgrRed extends MgrBase {
@@ -39,7 +44,7 @@ export class MgrRed extends MgrBase {
 		const nodes = new Map(entries.map(([id]) => [id, new RedDotNode(id)]));
 		for (const [id, { method, parent }] of entries) {
 			const node = nodes.get(id)!;
-			if (method) node.setCalcFunc((parameter) => redDotCounts[method]?.(parameter) ?? 0);
+			if (method) node.setCalcFunc((parameter) => badgeCount(method, parameter));
 			if (parent !== undefined) nodes.get(parent)?.addChild(node);
 		}
 		return nodes;

@@ -161,6 +161,8 @@ export const GlobalEvent = {
 	UnlockToy: event<[system: UNLOCKSYS_ID]>("unlock-toy"),
 	UnlockInvite: event<[system: UNLOCKSYS_ID]>("unlock-invite"),
 	UnlockAlchemy: event<[system: UNLOCKSYS_ID]>("unlock-alchemy"),
+	/** The player wants to be led to this help. */
+	LeadToHelp: event<[help: string]>("lead-to-help"),
 	ShowPageView: event<[page: MenuToggleType, tab?: number]>("show-page-view"),
 	ClosePageView: event<[page: MenuToggleType]>("close-page-view"),
 	EquipGearItem: event("equip-gear-item"),

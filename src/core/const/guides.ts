@@ -70,6 +70,7 @@ export enum SpecialGuideEnum {
 	TouchBattleButton2 = 804,
 	TouchSnowButton = 805,
 	// mine research
+	TouchResearchMenu = 900,
 	TouchSearchButton = 901,
 	TouchUpgradeMineButton = 902,
 	// hero and mastery
@@ -155,14 +156,48 @@ export enum SpecialGuideEnum {
 	TouchFirstSkill = 2001,
 }
 
-/** Places that no lesson points at, but the hand that leads to quests does. */
-export enum QuestPlace {
+/** Places that no lesson points at, but the hand that leads to quests and to whatever helps. */
+export enum GuidePlace {
 	DailyQuests = 9001,
 	IdleChest = 9002,
 	TakeIdleRewards = 9007,
 	/** The hero's picture, behind which he is raised. */
 	Hero = 9003,
-	ImproveGear = 9004,
+	ImproveWeapons = 9004,
+	ImproveArmour = 9008,
 	ImproveSkills = 9005,
 	ImprovePartners = 9006,
+	/** Puts the best idle card into a slot. */
+	JoinSkill = 9011,
+	JoinPartner = 9012,
+	Blessings = 9009,
+	/** Of the first blessing. */
+	Bless = 9010,
+	/** The button of a stat is so many above the stat. */
+	Stat = 9100,
 }
+
+const Step = SpecialGuideEnum;
+
+/** From the main screen to the buttons that players need most, place by place. */
+export const WAYS = {
+	summonGear: [Step.TouchGearShopMenu, Step.TouchShopSummonGear, Step.TouchGearButton],
+	summonSkills: [Step.TouchSkillShopMenu, Step.TouchShopSummonSkill, Step.TouchSkillButton],
+	summonPartners: [Step.TouchPartnerShopMenu, Step.TouchShopSummonPartner, Step.TouchPartnerButton],
+	wearWeapon: [Step.TouchHeroButton2, Step.TouchUpgradeGearButton, Step.TouchWeaponView, Step.TouchEquipWeaponButton],
+	wearArmour: [Step.TouchHeroButton2, Step.TouchUpgradeGearButton, Step.TouchArmorView, Step.TouchEquipArmorButton],
+	improveWeapons: [
+		...[Step.TouchHeroButton2, Step.TouchUpgradeGearButton, Step.TouchWeaponView],
+		GuidePlace.ImproveWeapons,
+	],
+	improveArmour: [
+		...[Step.TouchHeroButton2, Step.TouchUpgradeGearButton, Step.TouchArmorView],
+		GuidePlace.ImproveArmour,
+	],
+	joinSkill: [Step.TouchHeroButton, Step.TouchUpgradeSkillButton, GuidePlace.JoinSkill],
+	improveSkills: [Step.TouchHeroButton, Step.TouchUpgradeSkillButton, GuidePlace.ImproveSkills],
+	joinPartner: [Step.TouchUpgradePartnerButton, GuidePlace.JoinPartner],
+	improvePartners: [Step.TouchUpgradePartnerButton, GuidePlace.ImprovePartners],
+	raiseHero: [Step.TouchHeroButton3, Step.TouchUpgradeGearButton, GuidePlace.Hero, Step.TouchUpgradeHeroButton],
+	gate: [Step.TouchBossMenu, Step.TouchBossButton],
+} as const satisfies Readonly<Record<string, readonly number[]>>;

@@ -50,6 +50,17 @@ export class Kept<T> {
 		return result;
 	}
 
+	/** Reads it anew, so that the start knows what can't be read. */
+	load(): void {
+		this.source = this;
+		void this.current;
+	}
+
+	/** Saves what somebody has changed in place. */
+	save(): void {
+		this.store(this.current);
+	}
+
 	/** Goes back to the beginning. */
 	clear(): void {
 		LocalStorage.removeItem(this.key);
@@ -80,4 +91,10 @@ export class Kept<T> {
 		LocalStorage.setItem(this.key, this.form.write(value, LocalStorage.peek(this.key)));
 		this.source = LocalStorage.peek(this.key);
 	}
+}
+
+/** The record of an id, made when it is first asked for. */
+export function entryOf<T>(records: Kept<Map<number, T>>, id: number, make: () => T): Frozen<T> {
+	if (!records.value.has(id)) records.change((all) => all.set(id, make()));
+	return records.value.get(id)!;
 }

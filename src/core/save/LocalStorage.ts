@@ -110,10 +110,11 @@ export class LocalStorage extends Component {
 		LocalStorage.loaded.markChanged();
 	}
 
-	/** Writes a changed table at once, or marks it for the end of the frame. */
-	static flush(now = false): void {
+	/** Writes a changed table at once, or marks it for the end of the frame. Answers whether everything is stored. */
+	static flush(now = false): boolean {
 		if (now) LocalStorage.loaded._flush();
 		else LocalStorage.loaded.markChanged();
+		return !LocalStorage.loaded._beFlush;
 	}
 
 	/** Forgets everything on this device. The cloud copy stays. */

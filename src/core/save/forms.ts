@@ -46,16 +46,23 @@ export const maybe = <T>(form: Form<T>): Form<T | null> => ({
 	write: (value, before) => (value === null ? null : form.write(value, before)),
 });
 
-/** The id of something that the game has, else `none`. What it has no more keeps its place until something else takes it. */
-export const idOf = (isInGame: (id: number) => boolean, none = -1): Form<number> => {
-	const id = number(none);
-	const isGone = (stored: unknown) => !isNothing(stored) && id.read(stored) !== none && !isInGame(id.read(stored));
-	return {
-		first: () => none,
-		read: (stored) => (isGone(stored) ? none : id.read(stored)),
-		write: (value, before) => (value === none && isGone(before) ? before : value),
-	};
-};
+const ID = number();
+
+/** What the game has no more counts as `none`, but stays in the save until something else takes its place. */
+export const known = <T>(form: Form<T>, isInGame: (value: T) => boolean, none: () => T): Form<T> => ({
+	first: none,
+	read(stored) {
+		const value = isNothing(stored) ? none() : form.read(stored);
+		return isInGame(value) ? value : none();
+	},
+	write(value, before) {
+		const isUntouched = !isInGame(value) && !isNothing(before) && !isInGame(form.read(before));
+		return isUntouched ? before : form.write(value, before);
+	},
+});
+
+/** The id of something that the game has, else `none`. */
+export const idOf = (isInGame: (id: number) => boolean, none = -1): Form<number> => known(ID, isInGame, () => none);
 
 /** A record with these members. */
 export const fields = <T extends object>(forms: Forms<T>): Form<T> => {
@@ -101,19 +108,43 @@ export const list = <T>(entry: Form<T>, isInGame?: (entry: T) => boolean): Form<
 	},
 });
 
+/** Records that hold more than what is stored of them. */
+export const enriched = <Stored, Live extends Stored>(
+	form: Form<Stored>,
+	enrich: (stored: Stored) => Live,
+): Form<Live> => ({
+	first: () => enrich(form.first()),
+	read: (stored) => enrich(form.read(stored)),
+	write: form.write,
+});
+
 /** Records by their ids. Those that aren't `isInGame` are passed over, and stay in the save for a version that knows them. */
-export const byId = <T>(entry: Form<T>, isInGame: (id: number) => boolean = () => true): Form<Map<number, T>> => ({
-	first: () => new Map(),
-	read(stored) {
-		const entries = Object.entries(recordIn(stored)).map(([id, member]) => [number().read(id), member] as const);
-		return new Map(entries.filter(([id]) => isInGame(id)).map(([id, member]) => [id, entry.read(member)]));
-	},
-	write(value, before) {
-		const old = isRecord(before) ? before : {};
-		const unknown = Object.entries(old).filter(([id]) => !isInGame(Number(id)));
-		const known = [...value].map(([id, member]) => [id, entry.write(member, old[id])]);
-		return Object.fromEntries([...unknown, ...known]);
-	},
+export function byId<T>(
+	entry: Form<T> | ((id: number) => Form<T>),
+	isInGame = (_id: number) => true,
+): Form<Map<number, T>> {
+	const formOf = typeof entry === "function" ? entry : () => entry;
+	return {
+		first: () => new Map(),
+		read(stored) {
+			const entries = Object.entries(recordIn(stored)).map(([id, member]) => [ID.read(id), member] as const);
+			return new Map(entries.filter(([id]) => isInGame(id)).map(([id, member]) => [id, formOf(id).read(member)]));
+		},
+		write(value, before) {
+			const old = isRecord(before) ? before : {};
+			const unknown = Object.entries(old).filter(([id]) => !isInGame(Number(id)));
+			const known = [...value].map(([id, member]) => [id, formOf(id).write(member, old[id])]);
+			return Object.fromEntries([...unknown, ...known]);
+		},
+	};
+}
+
+/** Values by their names. */
+export const byName = <T>(entry: Form<T>): Form<Record<string, T>> => ({
+	first: () => ({}),
+	read: (stored) =>
+		Object.fromEntries(Object.entries(recordIn(stored)).map(([name, member]) => [name, entry.read(member)])),
+	write: (value) => Object.fromEntries(Object.entries(value).map(([name, member]) => [name, entry.write(member)])),
 });
 
 /** Stored as a JSON text. */

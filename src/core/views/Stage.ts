@@ -35,7 +35,7 @@ export class Stage extends Component {
 	/** A lesson, or what has come by itself last. */
 	private guest: object | null = null;
 	private wishes: Wish[] = [];
-	/** What changes the scene itself. */
+	/** What changes the scene itself, and the entrance of a boss. */
 	private readonly works = new Set<Promise<unknown>>();
 	/** Seconds until the last touch is over, and until all words are read. */
 	private pause = 0;
@@ -54,7 +54,17 @@ export class Stage extends Component {
 
 	/** Nothing covers the fight, and nothing is about to. */
 	get isQuiet(): boolean {
-		return !this.guest && !this.works.size && !this.views.isOpen && !this.views.isComing;
+		return !this.guest && !this.isChanging && !this.views.isOpen && !this.views.isComing;
+	}
+
+	/** The scene itself makes way for another one. */
+	get isChanging(): boolean {
+		return this.works.size > 0;
+	}
+
+	/** The fight is not to be seen, or shows something that nothing may cover. */
+	get isCovered(): boolean {
+		return this.views.isOpen || this.works.size > 0;
 	}
 
 	/** Nothing is said that the player should read first. */
@@ -62,9 +72,14 @@ export class Stage extends Component {
 		return this.words <= 0;
 	}
 
+	/** A strip of news runs above the fight. */
+	get hasStrip(): boolean {
+		return this.strip > 0;
+	}
+
 	/** The place above the fight is free for a remark: no strip of news runs there, and nothing has the player's attention. */
 	get hasRoomForRemarks(): boolean {
-		return this.isQuiet && this.strip <= 0;
+		return this.isQuiet && !this.hasStrip;
 	}
 
 	/** Somebody is there who came by himself, or waits to. */
@@ -91,7 +106,7 @@ export class Stage extends Component {
 		if (this.guest === guest) this.guest = null;
 	}
 
-	/** Lets nobody come by himself while the scene changes. */
+	/** Lets nobody come by himself while the scene changes or a boss enters. */
 	waitFor(work: Promise<unknown>): void {
 		const end = () => this.works.delete(work);
 		this.works.add(work);

@@ -1,3 +1,4 @@
+import { EngineEvent, globalEvents } from "../events";
 import { wait } from "../services";
 
 /** Seconds without a byte until a file is asked for again, and then until it is given up. */
@@ -55,6 +56,8 @@ async function fetchWhole(url: string, patience: number): Promise<Response> {
 }
 
 function refusal({ status, statusText }: Response, url: string): Error {
-	const Refusal = status === 404 || status === 410 ? MissingFile : Error;
-	return new Refusal(`${url}: ${status} ${statusText}`);
+	const reason = `${url}: ${status} ${statusText}`;
+	if (status !== 404 && status !== 410) return new Error(reason);
+	globalEvents.emit(EngineEvent.FileMissing, url);
+	return new MissingFile(reason);
 }

@@ -1,3 +1,4 @@
+import { isFromCache, newBuild, reload } from "../../../web/page/site";
 import type { FileType, PageServices, PickedFile, PostOptions } from "../page";
 import { showStatistics } from "./statistics";
 
@@ -46,7 +47,9 @@ export function webPage(canvas: HTMLCanvasElement | null): PageServices {
 			window.addEventListener(event, fn, { passive });
 			return () => window.removeEventListener(event, fn);
 		},
-		reload: () => location.reload(),
+		isFromCache,
+		newBuild,
+		reload,
 		keepStorage: () => void navigator.storage?.persist?.().catch(() => {}),
 		showStatistics,
 	};

@@ -24,7 +24,7 @@ export class UIRankShopView extends UIBase {
 	override onLoad(): void {
 		this.closeBtn.node.on("click", this.close, this);
 		this.FreshBtn.node.on("click", this.changeGoods, this);
-		this.FreshBtn.node.on("refused", () => Toast.tip(Language.Instance.getLangByID("Not enough Gem!")), this);
+		this.FreshBtn.node.on("refused", () => Toast.warn(Language.Instance.getLangByID("Not enough Gem!")), this);
 	}
 
 	override onEnable(): void {

@@ -1,8 +1,9 @@
 import { GlobalEvent, MgrBase, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
-import { component, globalEvents, type Vec2 } from "../../engine";
+import { component, globalEvents } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { AssetGetType, ExtralRewardData, MgrUser, UserData } from "../../player";
 import { AssetCfg, ExtralRewardCfg } from "../../tables";
+import { UIAssetReceiveView } from "../../ui";
 import { QuestSevenChallenge } from "./QuestSevenChallenge";
 
 /** The boxes of the seven-day challenge. Each opens once so many quests are claimed, and pays once. */
@@ -33,11 +34,15 @@ export class MgrExtralData extends MgrBase {
 	}
 
 	/** Opens a box and answers whether it did. */
-	receive(box: number, sourcePos?: Vec2): boolean {
+	receive(box: number): boolean {
 		if (!this.isReached(box) || this.isReceived(box)) return false;
 		const { ids, nums } = ExtralRewardCfg.Instance.get(box)!;
 		ExtralRewardData.Instance.setStatus(box, 1);
-		for (const [index, id] of ids.entries()) give(id, nums[index]!, sourcePos);
+		const gifts = ids.map((id, index) => ({ id, count: nums[index]! }));
+		const goods = gifts.filter(({ id }) => !AssetCfg.Instance.get(id)?.useMethod);
+		for (const { id, count } of goods) UserData.Instance.addItem(id, count, { type: AssetGetType.SevenChallenge });
+		if (goods.length > 0) UIAssetReceiveView.showResult(goods, AssetGetType.SevenChallenge);
+		for (const { id } of gifts) if (!goods.some((good) => good.id === id)) openBox(id);
 		globalEvents.emit(GlobalEvent.UnlockSevenChallenge, UNLOCKSYS_ID.SevenChallenge);
 		AnalyticsManager.getInstance().reportSevenChallengeReward({
 			SevenChallenge_ID: 1,
@@ -49,13 +54,8 @@ export class MgrExtralData extends MgrBase {
 	}
 }
 
-/** What holds cards is opened at once, all else goes to its place. */
-function give(id: number, count: number, sourcePos?: Vec2): void {
-	const asset = AssetCfg.Instance.get(id);
-	if (asset?.useMethod) {
-		const cards = MgrUser.Instance.useItem(id);
-		if (Array.isArray(cards)) void MgrUi.Instance.openViewAsync(UIPrefabs.DayRewardView, { data: cards });
-	} else if (asset) {
-		UserData.Instance.addItem(id, count, { sourcePos, type: AssetGetType.SevenChallenge });
-	}
+/** What holds cards shows them. */
+function openBox(id: number): void {
+	const cards = MgrUser.Instance.useItem(id);
+	if (Array.isArray(cards)) MgrUi.Instance.showResult(UIPrefabs.DayRewardView, { data: cards });
 }

@@ -1,5 +1,5 @@
-import { BOSS_GUIDE_KEY } from "../../battle/world/IBattleCtrl";
-import { GlobalEvent, Language, LocalStorage, Stage, Utils } from "../../core";
+import { bossGuide } from "../../battle/world/IBattleCtrl";
+import { GlobalEvent, Language, Stage, Utils } from "../../core";
 import { component, director, globalEvents, moveKeepingPlace, type Node, type Vec2 } from "../../engine";
 import { shouldRest } from "../../modes";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
@@ -67,7 +67,7 @@ export class BossWeakGuide extends WeakGuide {
 
 	private onRestart(): void {
 		this.hasJustLost = true;
-		if (LocalStorage.getItem(BOSS_GUIDE_KEY)) void this.showHint();
+		if (bossGuide.value) void this.showHint();
 		else Stage.Instance.whenQuiet(() => this.emphasise());
 	}
 
@@ -81,8 +81,8 @@ export class BossWeakGuide extends WeakGuide {
 
 	/** The campaign's title leaves light on its button only; the hint lies above the darkness meanwhile. */
 	private async emphasise(): Promise<void> {
-		if (LocalStorage.getItem(BOSS_GUIDE_KEY) || !this.node.activeInHierarchy) return;
-		LocalStorage.setItem(BOSS_GUIDE_KEY, 1);
+		if (bossGuide.value || !this.node.activeInHierarchy) return;
+		bossGuide.value = true;
 		const isDark = new Promise<void>((resolve) => {
 			this.darken = resolve;
 		});

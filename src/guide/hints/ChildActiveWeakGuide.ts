@@ -1,7 +1,7 @@
-import { GameConst, GlobalEvent } from "../../core";
+import { GameConst, GlobalEvent, GlobalEventTarget, GuideVerifactionEvent, MainPlace } from "../../core";
 import { component, globalEvents, type Node, ScrollView, tween } from "../../engine";
 import { QuestChain } from "../../quests";
-import { bringIntoSight } from "../places";
+import { bringIntoSight, guidePlaces } from "../places";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
 /** How far the hand moves, to say: pull the list. */
@@ -9,10 +9,13 @@ const STROKE = 200;
 /** The list moves under no finger, nor where one has just tapped and may tap again. */
 const CALM = 1.5;
 const GLIDE = 0.8;
+/** Seconds for which the hand says where the row is. */
+const HAND_STAYS = 8;
 
 /**
  * Leads to the row of a list that has a hint: the list turns to it by itself. Who has seen the row and pulled it out of sight
- * again is left in peace until another row is hinted or a fight is lost; a hand says where it is.
+ * again is left in peace until another row is hinted, a fight is lost or he taps the quest; a hand says for a while where it
+ * is.
  */
 @component("ChildActiveWeakGuide")
 export class ChildActiveWeakGuide extends WeakGuide {
@@ -24,6 +27,7 @@ export class ChildActiveWeakGuide extends WeakGuide {
 	/** The last one that had a hint. Hints come and go with the coins. */
 	private row: Node | null = null;
 	private isSeen = false;
+	private handLeft = 0;
 	/** Seconds until the list may turn. */
 	private wait = 0;
 	/** Where the hand says that the row is: 1 above the window, −1 below it. */
@@ -31,10 +35,12 @@ export class ChildActiveWeakGuide extends WeakGuide {
 
 	override onEnable(): void {
 		globalEvents.on(GlobalEvent.RestartLevel, this.leadAnew, this);
+		GlobalEventTarget.on(GuideVerifactionEvent.CLICK_IN_REGIN, this.onTap, this);
 	}
 
 	override onDisable(): void {
 		globalEvents.targetOff(this);
+		GlobalEventTarget.targetOff(this);
 	}
 
 	override update(dt: number): void {
@@ -46,7 +52,9 @@ export class ChildActiveWeakGuide extends WeakGuide {
 		this.turnList(dt, this.isSeen ? null : row);
 		const isGuided = QuestChain.Instance.chainQuestId <= GameConst.GUIDE_END;
 		// Who swipes needs nobody to show him how.
-		this.pointTo(this.isSeen && isGuided && this.wait <= 0 ? side : 0);
+		const isPointing = this.isSeen && isGuided && this.wait <= 0 && this.handLeft > 0;
+		if (isPointing && side !== 0) this.handLeft -= dt;
+		this.pointTo(isPointing ? side : 0);
 	}
 
 	protected override doAction(hint: Node): void {
@@ -66,6 +74,14 @@ export class ChildActiveWeakGuide extends WeakGuide {
 
 	private leadAnew(): void {
 		this.isSeen = false;
+		this.handLeft = HAND_STAYS;
+	}
+
+	/** Who taps the quest wants to see where it is done. */
+	private onTap(node: Node): void {
+		if (node !== guidePlaces.find(MainPlace.QuestBar)) return;
+		this.leadAnew();
+		this.wait = 0;
 	}
 
 	private turnList(dt: number, row: Node | null): void {

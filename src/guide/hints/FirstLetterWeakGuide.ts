@@ -43,6 +43,7 @@ export class FirstLetterWeakGuide extends WeakGuide {
 		await this.show();
 		this.showTxt3(Language.Instance.getLangByID("guide_letter"), { x: 98, y: -78 });
 		this.hideFinger();
+		Stage.Instance.say(READ);
 		this.scheduleOnce(this.hide, READ);
 	}
 }

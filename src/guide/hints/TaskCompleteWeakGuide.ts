@@ -1,5 +1,6 @@
-import { GameConst, GlobalEventTarget, GuideVerifactionEvent, MainPlace, QUEST_STATUS } from "../../core";
-import { component, type Node, Toggle, view } from "../../engine";
+import { GameConst, GlobalEvent, GlobalEventTarget, GuideVerifactionEvent, MainPlace, QUEST_STATUS } from "../../core";
+import { component, globalEvents, type Node, Toggle, view } from "../../engine";
+import { helps, isHelpful } from "../../player";
 import { isWithinReach, QuestChain } from "../../quests";
 import { GuideMgr } from "../GuideMgr";
 import { bringIntoSight, guidePlaces, isOnView, middleOf, Reach, reachOf } from "../places";
@@ -18,9 +19,12 @@ const hands = {
 } as const;
 const EDGE = 190;
 
+/** Seconds for which it leads to some help: who does something else by then doesn't want to go there. */
+const HELP_LASTS = 60;
+
 /**
  * Leads from the main screen to the button behind which the quest of the chain is done, from one button to the next, until
- * that one has been tapped.
+ * that one has been tapped. Who has asked for help is led there first.
  */
 @component("TaskCompleteWeakGuide")
 export class TaskCompleteWeakGuide extends WeakGuide {
@@ -28,6 +32,9 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 
 	/** The quest whose way the player has found. */
 	private foundQuest = 0;
+	/** Where the player has asked to be led, and for how long that holds. */
+	private help: string | null = null;
+	private helpLeft = 0;
 	private target: Node | null = null;
 	/** Seconds until the hand shows. */
 	private patience = HEAD_START;
@@ -41,19 +48,24 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 
 	override onEnable(): void {
 		GlobalEventTarget.on(GuideVerifactionEvent.CLICK_IN_REGIN, this.onTap, this);
+		globalEvents.on(GlobalEvent.LeadToHelp, this.leadTo, this);
 	}
 
 	override onDisable(): void {
 		GlobalEventTarget.targetOff(this);
+		globalEvents.targetOff(this);
+		this.help = null;
 		this.turnTo(null);
 	}
 
 	override update(dt: number): void {
 		this.patience -= dt;
 		this.sinceLook += dt;
+		this.helpLeft -= dt;
 		if (this.sinceLook < LOOK) return;
 		this.sinceLook = 0;
-		const target = this.isAsked() ? this.findNext() : null;
+		if (this.help && (this.helpLeft <= 0 || !isHelpful(this.help))) this.help = null;
+		const target = this.isFree && (this.help || this.isAsked()) ? this.findNext() : null;
 		if (target !== this.target) this.turnTo(target);
 		if (target && this.patience <= 0) void this.show();
 	}
@@ -68,9 +80,16 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 		this.pulse();
 	}
 
+	private leadTo(help: string): void {
+		this.help = help;
+		this.helpLeft = HELP_LASTS;
+		this.goalLooks = 0;
+		this.turnTo(null);
+	}
+
 	private turnTo(target: Node | null): void {
 		this.hide();
-		if (target) this.patience = isOnView(target) ? LOOK_ROUND : HEAD_START;
+		if (target) this.patience = this.help ? 0 : isOnView(target) ? LOOK_ROUND : HEAD_START;
 		this.target = target;
 	}
 
@@ -85,10 +104,12 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 	/** A page that opens on the way shows its part of the list; when it has settled, the player turns it. */
 	private turnList(goal: Node | null): void {
 		this.goalLooks = goal?.activeInHierarchy ? this.goalLooks + 1 : 0;
-		if (this.goalLooks > 0 && this.goalLooks * LOOK <= LOOK_ROUND && isOnView(goal!)) bringIntoSight(goal!);
+		if (this.goalLooks === 0 || this.goalLooks * LOOK > LOOK_ROUND) return;
+		if (this.help || isOnView(goal!)) bringIntoSight(goal!);
 	}
 
 	private get way(): readonly number[] | undefined {
+		if (this.help) return helps[this.help]!.way();
 		return questWays[QuestChain.Instance.getData(QuestChain.Instance.chainQuestId)?.activeId ?? 0];
 	}
 
@@ -98,14 +119,20 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 			this.patience = 0;
 		}
 		const goal = this.way?.at(-1);
-		if (goal !== undefined && node === guidePlaces.find(goal)) this.foundQuest = QuestChain.Instance.chainQuestId;
+		if (goal === undefined || node !== guidePlaces.find(goal)) return;
+		if (this.help) this.help = null;
+		else this.foundQuest = QuestChain.Instance.chainQuestId;
 	}
 
 	private isAsked(): boolean {
 		const { chainQuestId } = QuestChain.Instance;
 		if (chainQuestId > GameConst.GUIDE_END || chainQuestId === this.foundQuest) return false;
 		const quest = QuestChain.Instance.getData(chainQuestId);
-		if (quest?.status !== QUEST_STATUS.Job || !isWithinReach(quest.activeId)) return false;
+		return quest?.status === QUEST_STATUS.Job && isWithinReach(quest.activeId);
+	}
+
+	/** No lesson needs the player's eyes. */
+	private get isFree(): boolean {
 		return GuideMgr.instance.isMainGuideEnd() && !GuideMgr.instance.isInGuide();
 	}
 }

@@ -16,7 +16,7 @@ import {
 import type { TestGame } from "../../core/testing";
 import { type EventName, globalEvents, type Label, Node } from "../../engine";
 import { BattleNormal } from "../../modes";
-import { UnlockData, UserData, UserProp } from "../../player";
+import { helps, UnlockData, UserData, UserProp } from "../../player";
 import { hear } from "../../player/testing";
 import { QuestChain } from "../../quests";
 import { questRow, startTestQuests } from "../../quests/testing";
@@ -178,6 +178,7 @@ it("the first defeat puts light on the boss button when its words are read; its 
 	await game.run(0.1);
 	expect(hint()?.opacity).toBe(0);
 	BattleNormal.Instance = { boosFailTimes: 3 } as BattleNormal;
+	for (const name of Object.keys(helps)) delete helps[name];
 	globalEvents.emit(GlobalEvent.RestartLevel);
 	await game.run(0.1);
 	expect(bubble.string).toBe("Boss_Guide_Rest");

@@ -1,8 +1,9 @@
 import { Language } from "../../core";
 import { Component, component, type Label, type Node, view } from "../../engine";
-import { GuideCfg, type IGuide } from "../../tables";
+import { GuideCfg } from "../../tables";
 import type { GuideCommand } from "../actions/commands";
 import { middleOf } from "../places";
+import type { GuideTask } from "../steps/GuideTask";
 
 /** Places this close to the top of the screen have the bubble below them. */
 const TOP = 350;
@@ -21,7 +22,7 @@ export class GuideTextDialog extends Component {
 	private command: GuideCommand | null = null;
 	private offset = 0;
 
-	init({ id, text }: IGuide, command: GuideCommand): void {
+	init({ id, text }: GuideTask, command: GuideCommand): void {
 		this.command = command;
 		this.offset = GuideCfg.Instance.get(id)?.textPos ?? 0;
 		this.textLabel.string = Language.Instance.getLangByID(text);

@@ -73,16 +73,16 @@ export class GuideUI extends BaseUI {
 			this.finger.node.active = true;
 			this.finger.init(this.command, task.id);
 			this.mask.node.active = task.row.isStrict;
-			this.mask.node.opacity = task.row.text ? DARKNESS.withText : DARKNESS.silent;
+			this.mask.node.opacity = task.text ? DARKNESS.withText : DARKNESS.silent;
 			if (task.row.isStrict) this.mask.init(this.command);
 		}
-		if (task.row.text) this.showText(task);
+		if (task.text) this.showText(task);
 		AnalyticsManager.getInstance().reportGuideStart({ Guide_ID: task.id });
 	}
 
 	private showText({ row }: GuideTask): void {
 		const say = () => {
-			if (this.task?.row.text && this.command) this.textDialog.init(this.task.row, this.command);
+			if (this.task?.text && this.command) this.textDialog.init(this.task, this.command);
 		};
 		if (row.findNodePosDelayTime === undefined) say();
 		else this.scheduleOnce(say, TEXT_DELAY);

@@ -6,12 +6,15 @@ import { GuideConditionFactroy } from "./conditions";
 export class GuideTask {
 	command: GuideAction;
 	verification: GuideAction;
+	/** What the bubble says; empty for none. */
+	text: string;
 	private extraConditions: readonly GuideAction[] = [];
 
-	/** `row` tells the rest: where the step stands, what it says. */
+	/** `row` tells the rest. */
 	constructor(readonly row: IGuide) {
 		this.command = row.command;
 		this.verification = row.verification;
+		this.text = row.text;
 	}
 
 	get id(): number {

@@ -1,23 +1,30 @@
 import { GuideType, LocalStorage } from "../../core";
+import { goals } from "../goals";
 import type { GuideTask } from "./GuideTask";
 import type { GuideTaskMgr } from "./GuideTaskMgr";
+import { Lesson } from "./Lesson";
 
 const DONE_KEY = "specialGuideData";
 const WANTED_KEY = "wantedGuides";
 const LAST_KEY = "lastGuideId";
 const NONE = -1;
 
-/** The lessons of the features: steps of one hundred belong together. Remembers which are done, and which shall begin. */
+/**
+ * The lessons of the features, and what the player has done of them. That is a matter of facts: who has drawn a card needs
+ * nobody to show him how, and who hasn't is shown the way, however often the game has ended in between.
+ */
 export class Lessons {
 	/** In the order in which they are taught. */
-	private readonly steps: readonly GuideTask[];
+	private readonly all: readonly Lesson[];
 	private readonly done = new Set<number>();
 	/** First steps whose time has come. */
 	private readonly wanted = new Set<number>();
 
 	constructor(tasks: GuideTaskMgr) {
 		const stages = Array.from({ length: tasks.getStageLength(GuideType.Special) }, (_, stage) => stage);
-		this.steps = stages.flatMap((stage) => tasks.getTask(GuideType.Special, stage, 0) ?? []);
+		const steps = stages.flatMap((stage) => tasks.getTask(GuideType.Special, stage, 0) ?? []);
+		const numbers = new Set(steps.map(({ id }) => lessonNumber(id)));
+		this.all = [...numbers].map((number) => new Lesson(steps.filter(({ id }) => lessonNumber(id) === number)));
 	}
 
 	/** Reads how far the player has come. */
@@ -27,86 +34,76 @@ export class Lessons {
 		return this;
 	}
 
-	get(id: number): GuideTask | undefined {
-		return this.steps.find((step) => step.id === id);
+	/** The lesson that a step belongs to. */
+	of(id: number): Lesson | undefined {
+		return this.all.find(({ ids }) => ids.includes(id));
 	}
 
 	/** The step that waits for a condition, 0 for none. */
 	find(condition: number, value: number): number {
 		const isMeant = ({ row }: GuideTask) =>
 			row.conditions.some(({ type, args }) => type === condition && Number.parseInt(String(args[0]), 10) === value);
-		return this.steps.find(isMeant)?.id ?? 0;
+		return this.all.flatMap(({ steps }) => steps).find(isMeant)?.id ?? 0;
 	}
 
-	/**
-	 * The next step of the running lesson; without one, that of each lesson which has begun or shall begin. A lesson whose first
-	 * step waits for one of another lesson begins with the end of that.
-	 */
-	next(running: GuideTask | null): readonly GuideTask[] {
-		return this.steps.filter(({ id, row }) => {
-			if (this.isComplete(id) || this.isLocked(id)) return false;
-			if (running) return groupNumber(id) === groupNumber(running.id);
-			return this.wanted.has(id) || row.lockId !== 0 || !this.isFirst(id);
-		});
+	/** The lessons whose time has come. */
+	get due(): readonly Lesson[] {
+		return this.all.filter((lesson) => !this.isOver(lesson) && this.isDue(lesson));
 	}
 
 	isComplete(id: number): boolean {
 		return this.done.has(id);
 	}
 
-	/** Whether another step must be done first. */
-	isLocked(id: number): boolean {
-		const lock = this.get(id)?.row.lockId ?? 0;
-		return lock !== 0 && !this.isComplete(lock);
+	isOver({ ids }: Lesson): boolean {
+		return ids.every((id) => this.isComplete(id));
 	}
 
-	isLast(id: number): boolean {
-		return !this.groupOf(id).some((other) => other > id);
+	/** Whether the player still has to do what a step is for, and can do it now. */
+	isOpen({ id, row }: GuideTask): boolean {
+		if (this.isComplete(id) || (row.lockId !== 0 && !this.isComplete(row.lockId))) return false;
+		return goals[id]?.isPossible?.() ?? true;
 	}
 
-	/** Whether a lesson goes on at once after a step; what is left of it may wait for another lesson. */
-	leadsOn(id: number): boolean {
-		const next = this.groupOf(id).find((other) => other > id && !this.isComplete(other));
-		return next !== undefined && !this.isLocked(next);
+	/** Whether a lesson goes on at once after a step. Before one with a pause the player looks at what he has won. */
+	leadsOn(task: GuideTask): boolean {
+		const { walks } = this.of(task.id)!;
+		const walk = walks.find(({ goal, exits }) => goal === task || exits.includes(task));
+		if (!walk || walk.exits.some(({ id }) => !this.isComplete(id))) return true;
+		const next = walks.find(({ goal }) => goal && this.isOpen(goal));
+		return next !== undefined && !(next.doors[0] ?? next.goal!).row.pause;
 	}
 
-	/**
-	 * Lets a lesson begin as soon as there is a moment for it, be it in another run of the game. All of it: steps were passed
-	 * over when the player looked at a page on which there was nothing to explain yet.
-	 */
+	/** Lets a lesson begin as soon as there is a moment for it, be it in another run of the game. */
 	want(id: number): void {
-		if (!this.get(id) || this.isComplete(id) || this.wanted.has(id)) return;
+		if (!this.of(id) || this.isComplete(id) || this.wanted.has(id)) return;
 		this.wanted.add(id);
 		LocalStorage.setItem(WANTED_KEY, JSON.stringify([...this.wanted]));
-		if (this.isFirst(id) && this.groupOf(id).filter((step) => this.done.delete(step)).length > 0) this.save();
-	}
-
-	/** Who is beyond the beginning of a lesson and never had it doesn't need it any more. */
-	skipMissed(): void {
-		for (const step of this.steps) {
-			const group = this.groupOf(step.id);
-			const isFresh = this.isFirst(step.id) && !group.some((id) => this.isComplete(id) || this.wanted.has(id));
-			if (isFresh && step.isTrigger()) this.complete(...group);
-		}
 	}
 
 	complete(...ids: number[]): void {
 		if (ids.every((id) => this.isComplete(id))) return;
 		for (const id of ids) this.done.add(id);
-		this.save();
+		LocalStorage.setItem(DONE_KEY, JSON.stringify([...this.done]));
 	}
 
-	/** Completes all of a step's lesson. */
-	completeAll(id: number): void {
-		this.complete(...this.groupOf(id));
+	/** Notes what the player has done by himself, and answers the lessons that have nothing left to teach. */
+	noteDeeds(): readonly Lesson[] {
+		const open = this.all.filter((lesson) => !this.isOver(lesson) && lesson.goals.length > 0);
+		for (const { id } of open.flatMap((lesson) => lesson.goals)) {
+			if (!this.isComplete(id) && goals[id]?.isReached?.()) this.complete(id);
+		}
+		return open.filter((lesson) => lesson.goals.every(({ id }) => this.isComplete(id)));
 	}
 
-	/** Completes what comes before a step in its lesson. */
-	completeBefore(id: number): void {
-		this.complete(...this.groupOf(id).filter((other) => other < id));
+	/** The player has tapped what these steps point at: if that is what they are for, he needn't be told any more. */
+	noteTap(isMeant: (id: number) => boolean): void {
+		for (const goal of this.all.flatMap((lesson) => lesson.goals)) {
+			if (isMeant(goal.id) && this.isOpen(goal)) this.complete(goal.id);
+		}
 	}
 
-	/** The step that was last begun: a restart takes its lesson up again. */
+	/** The step that was last begun. */
 	set last(id: number) {
 		LocalStorage.setItem(LAST_KEY, id);
 	}
@@ -115,36 +112,19 @@ export class Lessons {
 		this.last = NONE;
 	}
 
-	/** Sets a lesson that was interrupted back to where it goes on, and answers that step; none if none was interrupted. */
-	resume(): GuideTask | undefined {
-		const last = this.get(LocalStorage.getItem(LAST_KEY, NONE));
-		if (!last || (this.isLast(last.id) && this.isComplete(last.id))) return undefined;
-		const isOwn = this.isFirst(last.id) || this.isComplete(last.id);
-		const { recoverStep } = (isOwn ? last : this.steps[this.steps.indexOf(last) - 1]!).row;
-		const step = this.get(recoverStep);
-		if (!step) return undefined;
-		for (const id of this.groupOf(recoverStep)) {
-			if (id < recoverStep) this.done.add(id);
-			else this.done.delete(id);
-		}
-		this.save();
-		this.want(recoverStep);
-		return step;
+	/** The steps that lead back to the lesson which the last run left unfinished. */
+	get wayBack(): readonly number[] {
+		const lesson = this.of(LocalStorage.getItem(LAST_KEY, NONE));
+		return lesson && !this.isOver(lesson) ? lesson.steps[0]!.wayBack : [];
 	}
 
-	private save(): void {
-		LocalStorage.setItem(DONE_KEY, JSON.stringify([...this.done]));
-	}
-
-	private isFirst(id: number): boolean {
-		return !this.groupOf(id).some((other) => other < id);
-	}
-
-	private groupOf(id: number): number[] {
-		return this.steps.map((step) => step.id).filter((other) => groupNumber(other) === groupNumber(id));
+	/** One has begun when its condition holds, when its feature says so, or when the player has done a part of it. */
+	private isDue({ ids, steps: [first], goals: own }: Lesson): boolean {
+		if (this.wanted.has(first!.id) || first!.isTrigger()) return true;
+		return [...ids, ...own.map(({ row }) => row.lockId)].some((id) => this.isComplete(id));
 	}
 }
 
-function groupNumber(id: number): number {
+function lessonNumber(id: number): number {
 	return Math.trunc(id / 100);
 }

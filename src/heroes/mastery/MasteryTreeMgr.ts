@@ -1,4 +1,4 @@
-import { type ASSET_TYPE, GameConst, GlobalEvent, Language, LocalStorage, MgrBase } from "../../core";
+import { type ASSET_TYPE, form, GameConst, GlobalEvent, Kept, Language, MgrBase } from "../../core";
 import { type EventName, globalEvents } from "../../engine";
 import { AssetUseType, BonusSums, UserData } from "../../player";
 import type { MasteryRow, MasteryTree } from "../../tables";
@@ -22,7 +22,8 @@ export interface MasteryNode {
 	status: MASTERY_STATUS;
 }
 
-type StoredNode = Pick<MasteryNode, "level" | "status">;
+const nodeForm = (id: number) =>
+	form.enriched(form.fields({ level: form.number(), status: form.number() }), (node): MasteryNode => ({ ...node, id }));
 
 /** What tells one tree from the other. */
 export interface MasteryKind<Row extends MasteryRow> {
@@ -42,19 +43,19 @@ export interface MasteryKind<Row extends MasteryRow> {
  */
 export abstract class MasteryTreeMgr<Row extends MasteryRow> extends MgrBase {
 	protected abstract readonly kind: MasteryKind<Row>;
-	protected datas = new Map<number, MasteryNode>();
+	private kept!: Kept<Map<number, MasteryNode>>;
 	/** The highest knot that was opened: resets leave it, and all that is not above it, alone. */
 	protected minResetLayerId = ROOT;
 	private readonly bonuses = new BonusSums();
 
 	override load(): void {
-		const stored = Object.entries(LocalStorage.getItem<Record<string, StoredNode>>(this.kind.saveKey, {}));
-		const nodes = stored.map(([id, { level, status }]) => createData(Number(id), level, status));
-		const known = nodes.filter(({ id }) => this.rowOf(id));
+		const treeForm = form.byId(nodeForm, (id) => this.rowOf(id) !== undefined);
+		this.kept = new Kept(this.kind.saveKey, { ...treeForm, first: () => new Map([[ROOT, opened(ROOT)]]) });
+		this.kept.load();
+		const known = [...this.datas.values()];
 		// An update may have given it more levels.
 		for (const node of known) if (this.isUnfinished(node)) node.status = MASTERY_STATUS.Open;
-		this.datas = new Map(known.map((node) => [node.id, node]));
-		if (known.length === 0) this.datas.set(ROOT, createData(ROOT, 0, MASTERY_STATUS.Open));
+		if (known.length === 0) this.open(ROOT); // the game has other nodes by now
 		this.minResetLayerId = ROOT;
 		for (const { id } of known) if (this.isKnotFrom(id, this.floorLayer)) this.minResetLayerId = id;
 	}
@@ -102,7 +103,7 @@ export abstract class MasteryTreeMgr<Row extends MasteryRow> extends MgrBase {
 	reset(): void {
 		if (!this.getResetEnable()) return;
 		if (!UserData.Instance.decDiams(GameConst.MASTERY_RESET_PRICE, { type: Mastery })) {
-			Toast.tip(Language.Instance.getLangByID("Not enough Gem!"));
+			Toast.warn(Language.Instance.getLangByID("Not enough Gem!"));
 			return;
 		}
 		const { Open, Close } = MASTERY_STATUS;
@@ -150,7 +151,7 @@ export abstract class MasteryTreeMgr<Row extends MasteryRow> extends MgrBase {
 			const { pre } = this.rowOf(next)!;
 			const isOpen = (this.datas.get(next)?.status ?? MASTERY_STATUS.Close) !== MASTERY_STATUS.Close;
 			if (isOpen || pre.some((before) => this.datas.get(before)?.status !== MASTERY_STATUS.Max)) continue;
-			this.datas.set(next, createData(next, 0, MASTERY_STATUS.Open));
+			this.open(next);
 			if (this.isKnotFrom(next, floorLayer + 1)) this.minResetLayerId = next;
 			globalEvents.emit(GlobalEvent.MasteryUnlock, next);
 		}
@@ -177,12 +178,20 @@ export abstract class MasteryTreeMgr<Row extends MasteryRow> extends MgrBase {
 		this.bonuses.active();
 	}
 
+	/** Whoever changes a node saves. */
+	private get datas(): ReadonlyMap<number, MasteryNode> {
+		return this.kept.value;
+	}
+
+	private open(id: number): void {
+		this.kept.change((nodes) => nodes.set(id, opened(id)));
+	}
+
 	private saveData(): void {
-		const nodes = [...this.datas.values()].map(({ id, level, status }) => [id, { level, status }]);
-		LocalStorage.setItem(this.kind.saveKey, Object.fromEntries(nodes));
+		this.kept.save();
 	}
 }
 
-function createData(id: number, level: number, status: MASTERY_STATUS): MasteryNode {
-	return { id, level, status };
+function opened(id: number): MasteryNode {
+	return { id, level: 0, status: MASTERY_STATUS.Open };
 }

@@ -84,9 +84,9 @@ describe("a node", () => {
 
 	it("says what is missing", async () => {
 		await start({});
-		const [tip, warn] = [vi.spyOn(Toast, "tip"), vi.spyOn(Toast, "warn")];
+		const warn = vi.spyOn(Toast, "warn");
 		expect([...buy(mastery, 1), ...buy(breakMastery, 1)]).toEqual([false, false]);
-		expect([warn.mock.calls, tip.mock.calls]).toEqual([[["Not enough Sp"]], [["Not enough PP"]]]);
+		expect(warn.mock.calls).toEqual([["Not enough Sp"], ["Not enough PP"]]);
 	});
 });
 
@@ -140,10 +140,10 @@ describe("a reset", () => {
 		mastery.reset();
 		expect(held(Diamond)).toBe("10");
 		await start({ [Sp]: 100, [Diamond]: 9 });
-		const tip = vi.spyOn(Toast, "tip");
+		const warn = vi.spyOn(Toast, "warn");
 		buy(mastery, 1, 1, 3);
 		mastery.reset();
-		expect([tip.mock.calls, held(Sp), held(Diamond)]).toEqual([[["Not enough Gem!"]], "97", "9"]);
+		expect([warn.mock.calls, held(Sp), held(Diamond)]).toEqual([[["Not enough Gem!"]], "97", "9"]);
 	});
 });
 

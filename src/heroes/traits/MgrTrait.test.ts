@@ -48,9 +48,9 @@ it("a new player has five empty slots, which can't be locked, and the points for
 	const stored = LocalStorage.getItem<unknown[]>(SAVE_KEY);
 	expect([stored?.length, points(), traits.changeLockStatus(0), traits.getCost()]).toEqual([5, "10", false, 10]);
 	services.random = () => 0;
-	const tip = vi.spyOn(Toast, "tip");
+	const warn = vi.spyOn(Toast, "warn");
 	expect([traits.requestChange(), traits.requestChange()]).toEqual([true, false]);
-	expect([slots(), points(), tip.mock.calls]).toEqual([Array(5).fill(101), "0", [["Not enough Trait"]]]);
+	expect([slots(), points(), warn.mock.calls]).toEqual([Array(5).fill(101), "0", [["Not enough Trait"]]]);
 	expect(bonuses()).toEqual(["5", "60"]);
 });
 

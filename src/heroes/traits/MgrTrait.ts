@@ -38,8 +38,7 @@ export class MgrTrait extends MgrBase {
 	changeLockStatus(index: number): boolean {
 		const slot = TraitData.Instance.getSlotData(index);
 		if (slot.id < 0) return slot.lock;
-		slot.lock = !slot.lock;
-		TraitData.Instance.save();
+		TraitData.Instance.toggleLock(index);
 		globalEvents.emit(GlobalEvent.TraitSlotLockStatusChange);
 		return slot.lock;
 	}
@@ -60,7 +59,7 @@ export class MgrTrait extends MgrBase {
 		const cost = this.getCost();
 		if (cost === 0) return false;
 		if (!UserData.Instance.subItem(ASSET_TYPE.Tailt, cost, { type: AssetUseType.Mastery })) {
-			Toast.tip(Language.Instance.getLangByID("Not enough Trait"));
+			Toast.warn(Language.Instance.getLangByID("Not enough Trait"));
 			return false;
 		}
 		TraitData.Instance.change();
@@ -74,6 +73,6 @@ export class MgrTrait extends MgrBase {
 	}
 }
 
-function slots(): TraitSlot[] {
+function slots(): Readonly<TraitSlot>[] {
 	return Array.from({ length: TRAIT_SLOT_COUNT }, (_, index) => TraitData.Instance.getSlotData(index));
 }

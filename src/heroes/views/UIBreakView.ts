@@ -97,7 +97,6 @@ export class UIBreakView extends Component {
 	}
 
 	private onClickBreak(): void {
-		neighbours.guide.completePreSpecialGuide(SpecialGuideEnum.TouchBreakButton);
 		const { heroId } = this;
 		const value = HeroData.Instance.getBreakPropValue(heroId, MgrHero.Instance.getBreakLevel(heroId));
 		if (!MgrHero.Instance.breakThrough(heroId)) {

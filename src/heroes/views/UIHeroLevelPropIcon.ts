@@ -51,7 +51,7 @@ export class UIHeroLevelPropIcon extends Component {
 		this.breakLevel = MgrHero.Instance.getBreakLevel(heroId);
 		this.breakNode.active = isBreak;
 		this.breakLabel.string = String(this.breakLevel);
-		this.lvLabel.node.parent!.active = !isBreak;
+		this.lvLabel.node.parent!.active = !isBreak && !this.unlockStatus;
 		const frame = isBreak ? "item_quality_5" : "item_empty";
 		this.bgSprite.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${QUALITY_SPRITE_PATH}/${frame}`);
 	}

@@ -13,6 +13,7 @@ import {
 	IMAGE_ICON_PATH,
 	Language,
 	MgrUi,
+	NumberPlus,
 	PROP_TYPE,
 	SpecialGuideEnum,
 	UIPrefabs,
@@ -135,6 +136,11 @@ export class UIHeroListView extends UIPool {
 
 	/** Spends one shard on the chosen hero. */
 	onClickLvUp(): void {
+		const hasShards = NumberPlus.compare(UserData.Instance.getItem(ASSET_TYPE.SlimeExp), 1);
+		if (this.press.isRepeating && !hasShards) {
+			this.stopHolding();
+			return;
+		}
 		if (!MgrHero.Instance.enhance(this.currSelectId)) return;
 		this.selectedItem?.refreshStatus();
 		this.refreshLevel();

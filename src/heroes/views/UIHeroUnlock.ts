@@ -1,9 +1,8 @@
-import { Language, SpecialGuideEnum, type UnlockedProp } from "../../core";
+import { Language, type UnlockedProp } from "../../core";
 import { type Button, Component, component, type Label, type Node, type Skeleton } from "../../engine";
-import { HeroData, neighbours } from "../../player";
+import { HeroData } from "../../player";
 import { HeroCfg, PropCfg, SkillCfg } from "../../tables";
 import { turnForever, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
-import { MgrHero } from "../MgrHero";
 import { showHero } from "./figure";
 
 export interface HeroNews {
@@ -54,8 +53,6 @@ export class UIHeroUnlockProp extends Component {
 	}
 
 	protected onClickOk(): void {
-		if (MgrHero.Instance.isCanBreak(this.heroId))
-			neighbours.guide.completePreSpecialGuide(SpecialGuideEnum.TouchEnterBreakButton);
 		this.onClose();
 	}
 

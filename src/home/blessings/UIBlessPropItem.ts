@@ -1,12 +1,16 @@
 import { MgrBless } from "../../battle";
-import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH, Language, TimeUtil } from "../../core";
+import { AssetMgr, BUNDLE_NAMES, GuidePlace, IMAGE_ICON_PATH, Language, TimeUtil } from "../../core";
 import { type Button, Component, component, type Label, type ProgressBar, type Sprite } from "../../engine";
+import { pointAt } from "../../guide";
 import { VideoType } from "../../platform";
 import { BlessData, type BlessRecord } from "../../player";
 import { BlessLevelCfg, BlessTypeCfg } from "../../tables";
 import { RewardedButton } from "../../ui";
 
 const videos = ["", VideoType.AdBless1, VideoType.AdBless2, VideoType.AdBless3];
+
+/** The one that the hand points at. */
+const FIRST = 1;
 
 /** One kind of blessing: how strong it is, and the button that switches it on for twenty minutes. */
 @component("UIBlessPropItem")
@@ -42,6 +46,8 @@ export class UIBlessPropItem extends Component {
 		this.iconSprite.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${IMAGE_ICON_PATH}/${icon}`);
 		this.obtainBtn.getComponent(RewardedButton)!.offer = { ad: videos[record.type]!, pay: () => this.bless() };
 		this.refreshItem(record);
+		if (record.type === FIRST)
+			pointAt(GuidePlace.Bless, (this.freeBtn.node.active ? this.freeBtn : this.obtainBtn).node);
 	}
 
 	refreshItem({ type, level, exp }: BlessRecord): void {

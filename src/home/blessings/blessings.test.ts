@@ -46,7 +46,7 @@ it("the first blessing is free, each further one costs a video, and none is wast
 		"60%",
 	]);
 
-	BlessData.Instance.getData(1).remainTime = 2;
+	Object.assign(BlessData.Instance.getData(1), { remainTime: 2 });
 	await game.run(4);
 	expect([shown(), video.mock.calls.length]).toEqual([["video"], 0]);
 	game.tap(item.getChildByName("video")!);

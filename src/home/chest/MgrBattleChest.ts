@@ -56,12 +56,11 @@ export class MgrBattleChest extends MgrBase {
 		globalEvents.emit(GlobalEvent.QuestCommit, QUEST_ACTIVE_ID.ReceiveChest);
 	}
 
-	private get chest(): BattleChest {
+	private get chest(): Readonly<BattleChest> {
 		return BattleChestData.Instance.getData();
 	}
 
 	private change(changes: Partial<BattleChest>): void {
-		Object.assign(this.chest, changes);
-		BattleChestData.Instance.save();
+		BattleChestData.Instance.change(changes);
 	}
 }

@@ -1,10 +1,10 @@
 import { MgrGear } from "../../cards";
 import {
 	GlobalEvent,
+	GuidePlace,
 	MgrUi,
 	PROP_TYPE,
 	type PrefabEntry,
-	QuestPlace,
 	SpecialGuideEnum,
 	UIPrefabs,
 	UNLOCKSYS_ID,
@@ -21,7 +21,6 @@ import {
 } from "../../engine";
 import { pointAt } from "../../guide";
 import {
-	MgrHero,
 	MgrToy,
 	type ToyItem,
 	type UIHeroInfo,
@@ -88,14 +87,11 @@ export class UIHeroPageView extends UIBase {
 		opens(this.btnRing, UIPrefabs.UIRingDetailView);
 		opens(this.btnToy, UIPrefabs.UIToyView);
 		for (const { node } of [this.btnChangeHero, this.btnRaise]) node.on("click", this.openHeroes, this);
-		pointAt(QuestPlace.Hero, this.btnRaise.node);
+		pointAt(GuidePlace.Hero, this.btnRaise.node);
 		this.btnChangeMode.node.on("click", this.changeMode, this);
 		void offerShare(this.heroInfo.node.parent!, "HeroShare", { x: 236, y: -165 });
 		pointAt(TouchChangeHero, this.btnRaise.node);
-		pointAt(TouchBreakChangeHero, this.btnChangeHero.node, {
-			isReady: () => MgrHero.Instance.getFirstBreakHeroId() !== -1,
-			isDone: () => MgrHero.Instance.getBreakTotalNums() > 0,
-		});
+		pointAt(TouchBreakChangeHero, this.btnChangeHero.node);
 		pointAt(SpecialGuideEnum.TouchWeaponView, this.btnWeapon.node);
 		pointAt(SpecialGuideEnum.TouchArmorView, this.btnAramor.node);
 		pointAt(SpecialGuideEnum.TouchRingButton, this.btnRing.node);

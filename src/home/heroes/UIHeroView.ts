@@ -1,9 +1,8 @@
-import { MgrGear, MgrSkill } from "../../cards";
-import { ASSET_TYPE, GlobalEvent, MenuToggleType, SpecialGuideEnum, UNLOCKSYS_ID } from "../../core";
+import { GlobalEvent, MenuToggleType, SpecialGuideEnum, UNLOCKSYS_ID } from "../../core";
 import { type Button, component, globalEvents } from "../../engine";
-import { GuideMgr, pointAt } from "../../guide";
-import { UnlockCtrl, UserData } from "../../player";
-import { PAGE_EVENTS, type ToggleToPage, UIBase } from "../../ui";
+import { pointAt } from "../../guide";
+import { UnlockCtrl } from "../../player";
+import { type ToggleToPage, UIBase } from "../../ui";
 
 const Guide = SpecialGuideEnum;
 
@@ -41,7 +40,6 @@ export class UIHeroView extends UIBase {
 	}
 
 	override onLoad(): void {
-		this.toggleToPage.node.on(PAGE_EVENTS.PageToIdx, this.onPage, this);
 		this.btnClose.node.on("click", () => globalEvents.emit(GlobalEvent.ClosePageView, MenuToggleType.Hero), this);
 		const { toggles } = this.toggleToPage.getToggleContainer();
 		for (const [step, tab] of lessonTabs) pointAt(step, toggles[tab].node);
@@ -65,26 +63,4 @@ export class UIHeroView extends UIBase {
 			UnlockCtrl.Instance.refreshUnlockState(UnlockCtrl.Instance.isUnlock(system), toggles[index], system);
 		}
 	}
-
-	/** Where there is nothing to explain a lesson with, it is skipped. */
-	private onPage(index: number): void {
-		const isDone = (step: SpecialGuideEnum) => GuideMgr.instance.isCompleteSpecialGuide(step);
-		const hasNoGear = MgrGear.Instance.getOwnedCount() <= 0 && isDone(Guide.TouchUpgradeGearButton);
-		if (index === 0 && hasNoGear && !isDone(Guide.TouchWeaponItem)) {
-			skip(Guide.TouchUpgradeGearButton, Guide.TouchEquipArmorButton);
-		} else if (index === 1 && MgrSkill.Instance.getOwnedCount() <= 0 && !isDone(Guide.TouchSkillItem)) {
-			skip(Guide.TouchUpgradeSkillButton, Guide.TouchAutoSkillButton);
-		} else if (index === 2 && isDone(Guide.TouchCaveRushReward) && !hasForks()) {
-			skip(Guide.TouchRelicToggle, Guide.TouchRelicEquipButton);
-		}
-	}
-}
-
-function hasForks(): boolean {
-	return Math.trunc(Number(UserData.Instance.getItem(ASSET_TYPE.Fork))) > 0;
-}
-
-/** Marks these steps of a lesson as done. */
-function skip(first: SpecialGuideEnum, last: SpecialGuideEnum): void {
-	for (let step = first; step <= last; step++) GuideMgr.instance.completeSpecialGuide(step);
 }

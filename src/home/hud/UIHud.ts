@@ -5,7 +5,6 @@ import {
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
-	Language,
 	MgrUi,
 	type PrefabEntry,
 	UIPrefabs,
@@ -20,7 +19,6 @@ import {
 	globalEvents,
 	type Sprite,
 	view,
-	Widget,
 } from "../../engine";
 import { MgrRoulette, MgrSevenChallenge, WeekMgr } from "../../events";
 import { GuideMgr } from "../../guide";
@@ -28,9 +26,10 @@ import { MAIN_RANKING, MgrLevel, MgrRankAct } from "../../modes";
 import { ChannelManager, ChannelType, SdkBridge } from "../../platform";
 import { BlessData, RankActData, UnlockCtrl } from "../../player";
 import { canShare, createShareButton, GlobalNotify } from "../../ui";
+import { SideButtons } from "./SideButtons";
 import { IDLE_CHEST_TIME, isIdleChestFull, queueStartPopups } from "./startPopups";
+import { nextTip } from "./tips";
 
-const TIPS = ["Game_Tips_02", "Game_Tips_03", "Game_Tips_04", "Game_Tips_05"];
 /** Between the buttons of the platform and those of the game. */
 const MENU_GAP = 3;
 const UNLIT = "#B4B4B4";
@@ -62,7 +61,6 @@ export class UIHud extends Component {
 	blessSprites: Sprite[] = [];
 
 	private doors: readonly Door[] = [];
-	private nextTip = 0;
 	private hasInvite = false;
 
 	override onLoad(): void {
@@ -94,9 +92,9 @@ export class UIHud extends Component {
 	/** The platform of some channels has buttons of its own in the corner. */
 	override start(): void {
 		if (ChannelManager.getChannelType() !== ChannelType.BYTEDANCE) return;
-		const column = this.btnPass.node.parent!.getComponent(Widget)!;
+		const column = this.btnPass.node.parent!.getComponent(SideButtons)!;
 		const menuBottom = SdkBridge.getMenuBottom() * view.visibleSize.height - view.safeArea.top;
-		column.top = Math.max(column.top ?? 0, menuBottom + MENU_GAP);
+		column.taken = menuBottom + MENU_GAP;
 		column.updateAlignment();
 	}
 
@@ -209,8 +207,7 @@ export class UIHud extends Component {
 	/** In the first minute Wick alone explains the game. */
 	private readonly tellTip = (): void => {
 		if (!GuideMgr.instance.isMainGuideEnd()) return;
-		GlobalNotify.open(Language.Instance.getLangByID(TIPS[this.nextTip]!));
-		this.nextTip = (this.nextTip + 1) % TIPS.length;
+		GlobalNotify.open(nextTip);
 	};
 }
 

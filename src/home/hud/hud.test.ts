@@ -30,7 +30,7 @@ let game: TestGame;
 let root: Node;
 
 const button = (path: string) => root.getChildByPath(path)!;
-const idleChest = () => button("lower/corner/idle").active;
+const idleChest = () => button("top/right/idle").active;
 
 async function start(save: Record<string, unknown> = {}): Promise<void> {
 	game = await startTestPlayer({
@@ -159,12 +159,11 @@ it("films the game where the channel can, below the platform's own buttons", asy
 	expect(states).toEqual([VIDEO_STATE.start, VIDEO_STATE.start, VIDEO_STATE.end]);
 });
 
-it("tells a tip at once and another each minute, in a circle", async () => {
+it("offers a tip at once and another each minute", async () => {
 	const tell = vi.spyOn(GlobalNotify, "open");
 	await start();
-	await game.run(4 * MINUTE, 0.1);
-	const tips = ["02", "03", "04", "05", "02"].map((number) => [`Game_Tips_${number}`]);
-	expect(tell.mock.calls).toEqual(tips);
+	await game.run(2 * MINUTE, 0.1);
+	expect(tell).toHaveBeenCalledTimes(3);
 });
 
 it("lights the blessings that run", async () => {

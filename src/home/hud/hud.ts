@@ -1,5 +1,4 @@
-import { LowerHalf } from "../../battle";
-import { QuestPlace, RED_DOT } from "../../core";
+import { GuidePlace, RED_DOT } from "../../core";
 import { Button, Label, Layout, SafeArea, Sprite, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { GuideTouch, TaskCompleteWeakGuide } from "../../guide";
@@ -9,12 +8,11 @@ import { heading, moneyCounters, stretched } from "../../ui/kit";
 import { homePicture } from "../homePicture";
 import { playerCard } from "../player/playerCard";
 import { MakesWay } from "./MakesWay";
+import { SideButtons } from "./SideButtons";
 import { sideButton } from "./sideButton";
 import { UIHud } from "./UIHud";
 
 const BLESSINGS = ["bless-1", "bless-2", "bless-3"];
-const BUTTON_WIDTH = 84;
-const GAP = 8;
 
 /** Everything around the battle. Its columns close up where a feature is not open yet. */
 export function hud(name: string): NodeSource {
@@ -28,7 +26,7 @@ export function hud(name: string): NodeSource {
 			use(LandMusic),
 			use(TaskCompleteWeakGuide),
 			use(UIHud, {
-				btnIdleChest: at("./lower/corner/idle", Button),
+				btnIdleChest: right("idle"),
 				btnDailyQuest: left("quests"),
 				btnRulette: left("wheel"),
 				btnCollection: left("album"),
@@ -50,15 +48,18 @@ export function hud(name: string): NodeSource {
 				[
 					moneyCounters("money"),
 					blessings(),
-					buttons("left", { left: 6, top: 150 }, [
+					buttons("left", { left: 6 }, [
 						sideButton("settings", { icon: "settings", lang: "hud_settings" }),
 						sideButton("quests", {
 							...{ icon: "quests", lang: "hud_quests", redDot: RED_DOT.QUEST_ALL_DAILY },
-							components: [use(GuideTouch, { id: QuestPlace.DailyQuests })],
+							components: [use(GuideTouch, { id: GuidePlace.DailyQuests })],
 						}),
 						sideButton("wheel", { icon: "wheel", lang: "hud_wheel", redDot: RED_DOT.RouletteCount }),
 						sideButton("album", { icon: "album", lang: "hud_album", redDot: RED_DOT.CollectionAll }),
-						sideButton("blessing", { icon: "blessing", lang: "hud_blessing", redDot: RED_DOT.BlessCnt }),
+						sideButton("blessing", {
+							...{ icon: "blessing", lang: "hud_blessing", redDot: RED_DOT.BlessCnt },
+							components: [use(GuideTouch, { id: GuidePlace.Blessings })],
+						}),
 						sideButton("debug", { icon: "settings", lang: "hud_debug" }),
 					]),
 					// Beside the title's bar there is room for one.
@@ -66,52 +67,34 @@ export function hud(name: string): NodeSource {
 						...{ icon: "settings", lang: "hud_settings" },
 						components: [use(Widget, { right: 10, top: 76 })],
 					}),
-					buttons("right", { right: 6, top: 150 }, [
+					buttons("right", { right: 6 }, [
 						sideButton("mail", { icon: "mail", lang: "hud_mail", redDot: RED_DOT.Mail }),
 						sideButton("challenge", { icon: "challenge", lang: "hud_challenge", redDot: RED_DOT.SevenChallenge }),
 						sideButton("ranking", { icon: "ranking", lang: "hud_ranking", redDot: RED_DOT.Rank }),
 						sideButton("pass", { icon: "pass", lang: "hud_pass", redDot: RED_DOT.PassHallMenu, foot: seasonEnd() }),
+						sideButton("idle", {
+							...{ icon: "idle", lang: "hud_idle" },
+							components: [use(GuideTouch, { id: GuidePlace.IdleChest })],
+						}),
 					]),
 					// Over the buttons: its bubble hangs down among them.
 					playerCard("player", { x: -321, y: 24 }),
-				],
-			),
-			node(
-				"lower",
-				{},
-				[use(LowerHalf)],
-				[
-					node(
-						"corner",
-						{ width: 84, height: 80 },
-						[use(Widget, { top: -114, right: 8 })],
-						[
-							sideButton("idle", {
-								...{ icon: "idle", lang: "hud_idle" },
-								components: [use(GuideTouch, { id: QuestPlace.IdleChest })],
-							}),
-						],
-					),
 				],
 			),
 		],
 	);
 }
 
-/** Two in a row, from the screen's edge on: further down they would cover the fight. */
-function buttons(
-	name: string,
-	place: { left?: number; right?: number; top: number },
-	children: NodeSource[],
-): NodeSource {
+/** In the sky: further down they would cover the fight. */
+function buttons(name: string, place: { left?: number; right?: number }, children: NodeSource[]): NodeSource {
 	const align = place.right === undefined ? "start" : "end";
 	return node(
 		name,
-		{ width: 2 * BUTTON_WIDTH + GAP, anchorY: 1 },
+		{ anchorY: 1 },
 		[
 			use(MakesWay),
-			use(Widget, place),
-			use(Layout, { type: "grid", align, spacingX: GAP, spacingY: 2, resize: "container" }),
+			use(SideButtons, place),
+			use(Layout, { type: "grid", align, spacingX: 8, spacingY: 2, resize: "container" }),
 		],
 		children,
 	);

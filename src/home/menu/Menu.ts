@@ -1,7 +1,5 @@
-import { MgrPartner } from "../../cards";
-import { GlobalEvent, MenuPageId, type PrefabEntry, SpecialGuideEnum, UNLOCKSYS_ID } from "../../core";
+import { GlobalEvent, MenuPageId, type PrefabEntry, UNLOCKSYS_ID } from "../../core";
 import { Component, component, globalEvents, type Toggle, type ToggleGroup } from "../../engine";
-import { GuideMgr } from "../../guide";
 import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { UnlockCtrl } from "../../player";
 import { MenuItem } from "./MenuItem";
@@ -25,7 +23,6 @@ const pages = new Map<UNLOCKSYS_ID, MenuPageId>([
 	[UNLOCKSYS_ID.Mine, MenuPageId.Mine],
 	[UNLOCKSYS_ID.Shop, MenuPageId.Shop],
 ]);
-const { TouchUpgradePartnerButton, TouchPartnerItem, TouchEquipPartnerButton } = SpecialGuideEnum;
 
 /** The five pages at the foot of the screen. None is open while the player watches the battle. */
 @component("Menu")
@@ -107,8 +104,6 @@ export class Menu extends Component {
 		void this.menuPageContent.show(pageOf(toggle), data).then((isOpen) => {
 			if (!isOpen) this.uncheckLast();
 		});
-		const isPartners = toggle.getComponent(MenuItem)!.pageId === MenuPageId.Panter;
-		if (isPartners && MgrPartner.Instance.getOwnedCount() <= 0) this.skipPartnerGuide();
 	}
 
 	private closePage(toggle: Toggle): void {
@@ -125,13 +120,6 @@ export class Menu extends Component {
 	private offerAd(left: Toggle): void {
 		const { name } = left.node;
 		if (name !== BATTLE_TOGGLE) MgrAds.Instance.showInterstitial(InsertAdType.UICloseAd, places[name]!);
-	}
-
-	/** Without a partner there is nothing that the guide could explain. */
-	private skipPartnerGuide(): void {
-		for (const step of [TouchUpgradePartnerButton, TouchPartnerItem, TouchEquipPartnerButton]) {
-			GuideMgr.instance.completeSpecialGuide(step);
-		}
 	}
 
 	private findToggle(pageId: MenuPageId): Toggle | undefined {

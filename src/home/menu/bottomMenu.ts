@@ -74,7 +74,7 @@ const TABS: readonly Tab[] = [
 			...[ASSET_TYPE.MineCube, ASSET_TYPE.MinePickax, ASSET_TYPE.MineDrill, ASSET_TYPE.MineBomb],
 			...[ASSET_TYPE.AlchemyCoin, ...PLUNDER_COINS],
 		],
-		steps: [Step.TouchMineMenu, Step.TouchMineButton, Step.TouchAlchemyMineButton],
+		steps: [Step.TouchMineMenu, Step.TouchResearchMenu, Step.TouchMineButton, Step.TouchAlchemyMineButton],
 	},
 	{
 		page: MenuPageId.Shop,

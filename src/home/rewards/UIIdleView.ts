@@ -1,11 +1,11 @@
 import {
 	GameConst,
 	GlobalEvent,
+	GuidePlace,
 	Language,
 	type LanguageLabel,
 	MgrUi,
 	NumberPlus,
-	QuestPlace,
 	TimeUtil,
 	Tools,
 	UIPrefabs,
@@ -40,7 +40,7 @@ export class UIIdleView extends IdleStoreView {
 	}
 
 	override onEnable(): void {
-		pointAt(QuestPlace.TakeIdleRewards, this.btnReceive.node); // of the last window, if two fingers have opened two
+		pointAt(GuidePlace.TakeIdleRewards, this.btnReceive.node); // of the last window, if two fingers have opened two
 		this.present(SUSPENSE);
 		this.refresh();
 		MgrObtain.Instance.genBonusReward();

@@ -53,7 +53,7 @@ export class UISkillBattleSlots extends Component implements SkillSlots {
 		BattleWorld.Instance.skillCtrl.slots = this;
 		const [first] = this.slots;
 		pointAt(TouchFirstSkill, first.node, { isReady: () => first.skillId >= 0 });
-		pointAt(TouchAutoSkillButton, this.btnAuto.node, { isDone: () => MgrSkill.Instance.auto });
+		pointAt(TouchAutoSkillButton, this.btnAuto.node);
 	}
 
 	override onEnable(): void {

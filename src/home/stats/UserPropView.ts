@@ -1,4 +1,4 @@
-import { AssetPool, BUNDLE_NAMES, GlobalEvent, MainPlace, PROP_TYPE, UIPrefabs } from "../../core";
+import { AssetPool, BUNDLE_NAMES, GlobalEvent, GuidePlace, MainPlace, PROP_TYPE, UIPrefabs } from "../../core";
 import { Component, component, globalEvents, type Node, ScrollView } from "../../engine";
 import { pointAt, TaskWeakGuide } from "../../guide";
 import { BASE_STATS, UserProp } from "../../player";
@@ -40,6 +40,7 @@ export class UserPropView extends Component {
 	/** The guide's first step is the attack; later the quest chain asks for one stat after the other. */
 	private guideTo({ type, levelUpButton }: UserPropItem): void {
 		levelUpButton.addComponent(TaskWeakGuide).setTaskType(UserProp.Instance.getQuestActiveId(type));
+		pointAt(GuidePlace.Stat + type, levelUpButton.node);
 		if (type === PROP_TYPE.ATK) pointAt(MainPlace.AttackButton, levelUpButton.node);
 	}
 

@@ -82,7 +82,7 @@ it("a held button buys faster and faster until the coins run out", async () => {
 	touch.end(1);
 	expect(levels[0]).toBe(2);
 	expect(levels[1]! - levels[0]!).toBeLessThan(levels[2]! - levels[1]!);
-	expect([levels[3], UserData.Instance.coins, tip.mock.calls.length]).toEqual([61, "0", 1]);
+	expect([levels[3], UserData.Instance.coins, tip.mock.calls.length]).toEqual([61, "0", 0]);
 });
 
 it("attack speed counts what lasts only for a while", async () => {

@@ -35,23 +35,35 @@ export class UIUnlockNews extends Component {
 	/** The main screen, below which all buttons are. */
 	screen!: Node;
 
+	/** For which the card has been there. */
+	private seconds = 0;
+	private leave = (): void => {};
+
 	override onLoad(): void {
 		this.card.active = false;
 		for (const one of news) {
-			const tell = () => Stage.Instance.whenQuiet(() => this.tell(one));
-			globalEvents.on(UnlockCtrl.Instance.getMsgByType(one.system), tell, this);
+			globalEvents.on(UnlockCtrl.Instance.getMsgByType(one.system), () => this.announce(one), this);
 		}
+		globalEvents.on(GlobalEvent.TouchScreen, this.onTouch, this);
 	}
 
 	override onDestroy(): void {
 		globalEvents.targetOff(this);
 	}
 
-	private async tell({ system, picture, button }: News): Promise<void> {
+	/** Nothing else is covered by it. */
+	override update(dt: number): void {
+		this.seconds += dt;
+		const { isCovered } = Stage.Instance;
+		this.card.opacity = isCovered ? 0 : 255;
+		if (isCovered || this.seconds >= POP + READ + STAY) this.leave();
+	}
+
+	private async tell(one: News): Promise<void> {
 		const { card, body, rays } = this;
 		const icon = this.icon.node;
-		this.icon.spriteFrame = this.pictures.find(({ name }) => name === picture) ?? null;
-		this.nameLabel.string = Language.Instance.getLangByID(`system_${UNLOCKSYS_ID[system]}`);
+		this.icon.spriteFrame = this.pictures.find(({ name }) => name === one.picture) ?? null;
+		this.nameLabel.string = Language.Instance.getLangByID(`system_${UNLOCKSYS_ID[one.system]}`);
 		icon.setPosition(0, ICON_Y);
 		icon.scale = ICON_SIZE;
 		body.opacity = 255;
@@ -59,26 +71,31 @@ export class UIUnlockNews extends Component {
 		card.active = true;
 		void AudioPlayer.Instance.playEffect("Audios/unlock");
 		turnForever(rays, 8);
-		await tween(card).to(POP, { scale: 1 }, { easing: "backOut" }).wait(READ).start();
-		await this.untilTap(STAY);
-		void tween(body)
-			.to(FLY / 2, { opacity: 0 })
-			.start();
-		await this.flyTo(this.screen.getChildByPath(button));
+		void tween(card).to(POP, { scale: 1 }, { easing: "backOut" }).start();
+		if (await this.isRead()) {
+			void tween(body)
+				.to(FLY / 2, { opacity: 0 })
+				.start();
+			await this.flyTo(this.screen.getChildByPath(one.button));
+		} else this.announce(one);
 		card.active = false;
 	}
 
-	/** Who plays on has read it. */
-	private untilTap(seconds: number): Promise<void> {
-		return new Promise((resolve) => {
-			const leave = () => {
-				globalEvents.off(GlobalEvent.TouchScreen, leave, this);
-				this.unschedule(leave);
-				resolve();
-			};
-			globalEvents.on(GlobalEvent.TouchScreen, leave, this);
-			this.scheduleOnce(leave, seconds);
+	private announce(one: News): void {
+		Stage.Instance.whenQuiet(() => this.tell(one));
+	}
+
+	/** Who plays on has read it, unless that was at once. */
+	private async isRead(): Promise<boolean> {
+		this.seconds = 0;
+		await new Promise<void>((resolve) => {
+			this.leave = resolve;
 		});
+		return this.seconds >= POP + READ;
+	}
+
+	private onTouch(): void {
+		if (this.seconds >= POP + READ) this.leave();
 	}
 
 	/** The picture flies to its button, which jumps for joy. */

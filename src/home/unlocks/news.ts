@@ -53,5 +53,5 @@ export const news: readonly News[] = [
 	beside(UNLOCKSYS_ID.Pass, "pass", "right"),
 	beside(UNLOCKSYS_ID.SevenChallenge, "challenge", "right"),
 	beside(UNLOCKSYS_ID.Rank, "ranking", "right"),
-	{ system: UNLOCKSYS_ID.Hangup, picture: "idle", button: "hud/lower/corner/idle" },
+	beside(UNLOCKSYS_ID.Hangup, "idle", "right"),
 ];

@@ -58,6 +58,9 @@ export class UIMineDigCtrl extends Component implements ToolHost, MineListHost {
 			[Drill]: adapter(UIMineDigWithDrill),
 			[Bomb]: adapter(UIMineDigWithBomb),
 		};
+		for (const button of [this.btnAddMine, this.btnAddDrill, this.btnAddBomb]) {
+			button.node.on("refilled", () => this.checkTool(button.toolType), this); // who asked for it wants to use it
+		}
 		this.btnClose.node.on("click", this.closeMineView, this);
 	}
 

@@ -1,7 +1,7 @@
 import { Language, RedDotComponent, RedDotParam, TimeUtil } from "../../core";
 import { type Button, component, type Label, type Node } from "../../engine";
 import { MineResearchCfg, PropCfg } from "../../tables";
-import { showPrice, Toast } from "../../ui";
+import { showPrice, shutButton, Toast } from "../../ui";
 import { cubeCount } from "../amounts";
 import { MgrMineResearch } from "../MgrMineResearch";
 import { MINE_RESEARCH_STATUS } from "../research";
@@ -42,9 +42,8 @@ export class UIMineResearchInfo extends RedDotParam {
 	}
 
 	private onClickEnhance(): void {
-		const isBusy = MgrMineResearch.Instance.currUpgradingId > 0;
 		if (MgrMineResearch.Instance.lvup(this.researchId)) return;
-		Toast.warn(Language.Instance.getLangByID(isBusy ? "research_busy" : "research_short"));
+		Toast.warn(Language.Instance.getLangByID("research_short"));
 	}
 
 	refresh(): void {
@@ -75,6 +74,8 @@ export class UIMineResearchInfo extends RedDotParam {
 		this.tipPreResearch.active = status === MINE_RESEARCH_STATUS.Close;
 		this.tipMax.active = status === MINE_RESEARCH_STATUS.MaxLevel;
 		this.btnEnhance.node.active = !this.tipPreResearch.active && !this.tipMax.active;
+		const isBusy = MgrMineResearch.Instance.currUpgradingId > 0;
+		shutButton(this.btnEnhance, "busy", isBusy, Language.Instance.getLangByID("research_busy"));
 		this.enhanceValueLabel.string = String(price);
 		showPrice(this.btnEnhance, this.enhanceValueLabel, isEnough);
 	}

@@ -3,7 +3,7 @@ import { type Button, component, globalEvents, type Node, type ScrollView, Toggl
 import { MgrAds, OpenUIType } from "../../platform";
 import { neighbours } from "../../player";
 import { MineResearchCfg } from "../../tables";
-import { type AddCoinLabel, UIPool, ViewAnimCtrl } from "../../ui";
+import { type AddCoinLabel, scrollToMiddle, UIPool, ViewAnimCtrl } from "../../ui";
 import { cubeCount } from "../amounts";
 import { MgrMineResearch, ROOT } from "../MgrMineResearch";
 import type { UIMineResearchInfo } from "./UIMineResearchInfo";
@@ -93,9 +93,7 @@ export class UIMineResearchView extends UIPool {
 	}
 
 	private scrollToChosen(): void {
-		const depth = -this.items.get(this.currSelectId)!.node.y - this.scrollView.node.height / 2;
-		const furthest = this.scrollView.getMaxScrollOffset().y;
-		this.scrollView.scrollToOffset({ x: 0, y: Math.max(0, Math.min(depth, furthest)) });
+		scrollToMiddle(this.scrollView, this.items.get(this.currSelectId)!.node);
 	}
 
 	private showCubes(): void {

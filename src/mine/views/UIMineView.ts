@@ -14,7 +14,6 @@ import { ViewAnimCtrl } from "../../ui";
 import { neighbours } from "../neighbours";
 
 /** After this plunder quest the guide shows the treasures. */
-const FIRST_PLUNDER_QUEST = 1;
 
 /** The mine's page in the menu: the way to digging, research, treasures, plunder and alchemy. */
 @component("UIMineView")
@@ -84,7 +83,6 @@ export class UIMineView extends Component {
 		guide.pointAt(TouchMineRobButton, this.btnRob.node);
 		guide.pointAt(TouchTreasureButton, this.btnTeasure.node);
 		guide.pointAt(UnlockAlchemy, this.btnAlchemy.node);
-		if (neighbours.plunder.getCurQuestId() !== FIRST_PLUNDER_QUEST) guide.completePreSpecialGuide(TouchTreasureButton);
 	}
 
 	showRobRedPoint(): void {

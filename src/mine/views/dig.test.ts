@@ -221,7 +221,7 @@ describe("more tools", () => {
 		});
 		const { node, leftLabel, tagLabel } = screen.btnAddDrill;
 		expect([node.active, leftLabel.string, tagLabel.string, screen.btnAddMine.node.active]).toEqual([
-			...[true, "2/2", "X1", false],
+			...[true, "2/2", "+1", false],
 		]);
 		for (const left of ["1/2", "0/2"]) {
 			game.tap(node);

@@ -1,10 +1,9 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
-import { ASSET_TYPE, GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs, UNLOCKSYS_ID } from "../../core";
+import { ASSET_TYPE, GlobalEvent, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
 import { globalEvents, type Label, type Node } from "../../engine";
-import { neighbours as playerNeighbours, UserData } from "../../player";
+import { UserData } from "../../player";
 import { bundlesOf } from "../../ui/testing";
 import { MgrMineResearch } from "../MgrMineResearch";
-import { neighbours } from "../neighbours";
 import { startTestMine } from "../testing";
 import pagePrefab from "./UIMinePageView.prefab";
 import researchPrefabs from "./UIMineResearchView.prefab";
@@ -39,18 +38,6 @@ describe("the page of the mine", () => {
 		expect(counts()).toEqual(["x0", "x100"]);
 		UserData.Instance.addItem(ASSET_TYPE.MineCube, 7);
 		expect(counts()).toEqual(["x7", "x100"]);
-	});
-
-	it.each([
-		[1, []],
-		[2, [[SpecialGuideEnum.TouchTreasureButton]]],
-	])("at plunder quest %i the lesson about the island is over, or not", async (quest, passed) => {
-		vi.spyOn(neighbours.plunder, "getCurQuestId").mockReturnValue(quest);
-		const { view } = await open("PageMine");
-		const complete = vi.spyOn(playerNeighbours.guide, "completePreSpecialGuide");
-		view.active = false;
-		view.active = true;
-		expect(complete.mock.calls).toEqual(passed);
 	});
 });
 

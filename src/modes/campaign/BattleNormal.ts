@@ -1,10 +1,11 @@
 import { BATTLE_FAILED_REASON, BATTLE_STATE, BATTLE_STATUS, battleModes, IBattleCtrl } from "../../battle";
 import type { EnemyEntity } from "../../battle/fighters";
 import {
+	form,
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
-	LocalStorage,
+	Kept,
 	MgrUi,
 	NumberPlus,
 	PROP_TYPE,
@@ -23,7 +24,6 @@ import { BossDrums } from "./BossDrums";
 import { BossFall } from "./BossFall";
 import { loadLevel, sceneOf } from "./loadLevel";
 
-const LOOP_KEY = "normal_level_loop";
 /** Seconds in which the victorious hero runs on, out of the picture. */
 const PARTING_TIME = 0.5;
 
@@ -46,7 +46,7 @@ export class BattleNormal extends IBattleCtrl {
 	killCount = 0;
 
 	private wave = 0;
-	private isLoop = false;
+	private readonly isLoop = new Kept("normal_level_loop", form.flag());
 	/** The boss has fallen, but the next level hasn't begun. */
 	private isCleared = false;
 
@@ -83,13 +83,11 @@ export class BattleNormal extends IBattleCtrl {
 
 	/** Whether the ordinary waves repeat. It lasts over restarts of the game. */
 	get loop(): boolean {
-		return this.isLoop;
+		return this.isLoop.value;
 	}
 
 	set loop(isOn: boolean) {
-		if (isOn === this.isLoop) return;
-		this.isLoop = isOn;
-		LocalStorage.setItem(LOOP_KEY, isOn);
+		this.isLoop.value = isOn;
 	}
 
 	getCurrLevelCfg(): LevelInfo | undefined {
@@ -105,7 +103,6 @@ export class BattleNormal extends IBattleCtrl {
 
 	override init(): void {
 		BattleNormal.Instance = this;
-		this.isLoop = LocalStorage.getItem(LOOP_KEY, false);
 		globalEvents.on(GlobalEvent.ChangeGameMode, closeSplash, this);
 		appEvents.on("hide", this.keepVictory, this);
 		this.reportStart();

@@ -6,13 +6,11 @@ import {
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
-	Language,
 	NumberPlus,
 } from "../../core";
 import { component, globalEvents } from "../../engine";
 import { RankActData, UserData } from "../../player";
 import { RankCfg } from "../../tables";
-import { Toast } from "../../ui";
 import { FightMusic } from "../FightMusic";
 import { dungeon, usual } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
@@ -85,7 +83,6 @@ export class BattleRankActivity extends AngryBossFight {
 	}
 
 	override onLevelFailed(): void {
-		Toast.tip(Language.Instance.getLangByID("You have been defeated by the enemy."));
 		this.finish(false);
 	}
 

@@ -121,7 +121,8 @@ export class MgrRankAct extends MgrBase {
 	/** Begins a new day at eight in the morning: the first ticket is cheap again, and rivals are rested. */
 	dayReset(id: number): void {
 		if (!isDayOver(this.data.getLastDayResetTimeStamp(id))) return;
-		Object.assign(this.data.getData(id), { lastDayResetTimeStamp: gameDayStart(), buyTicketNum: 0, adsNum: 0 });
+		const today = { lastDayResetTimeStamp: gameDayStart(), buyTicketNum: 0, adsNum: 0 };
+		this.data.change(id, (record) => Object.assign(record, today));
 		this.data.createRankIndexDatas(id);
 		globalEvents.emit(GlobalEvent.RankRefreshRedDot);
 		neighbours.rankShop.dayReset(id);
@@ -138,24 +139,29 @@ export class MgrRankAct extends MgrBase {
 		return this.getPlayerRank(id, MYSELF);
 	}
 
-	getPlayerData(id: number, playerId = MYSELF): RankPlayer | null {
+	getPlayerData(id: number, playerId = MYSELF): Readonly<RankPlayer> | null {
 		return this.getPlayerByRank(id, this.getPlayerRank(id, playerId));
 	}
 
-	getPlayerByRank(id: number, place: number): RankPlayer | null {
+	getPlayerByRank(id: number, place: number): Readonly<RankPlayer> | null {
 		return this.data.getRankPlayersData(id)[place] ?? null;
 	}
 
+	addPoints(id: number, place: number, points: number): void {
+		this.data.change(id, ({ playersData }) => {
+			playersData[place].point += points;
+		});
+	}
+
 	/** Puts everybody in the order of their points. Only then do places change. */
-	sortPlayers(id: number): readonly RankPlayer[] {
-		return this.data.getRankPlayersData(id).sort((a, b) => b.point - a.point);
+	sortPlayers(id: number): readonly Readonly<RankPlayer>[] {
+		return this.data.change(id, ({ playersData }) => playersData.sort((a, b) => b.point - a.point));
 	}
 
 	refreshAllAIScore(id: number): void {
 		// who comes home weeks after his fair finds everybody as they were on its last evening
 		const until = Math.min(Tools.GetNowTime(), periodEnd(id, this.data.getData(id).getRewardTimeStamp));
-		const { fights, wins } = letRivalsFight(id, { until, isLucky: neighbours.debug.isRankRefreshNoRandom });
-		if (fights > 0) this.data.save();
+		const { wins } = letRivalsFight(id, { until, isLucky: neighbours.debug.isRankRefreshNoRandom });
 		if (wins > 0) globalEvents.emit(GlobalEvent.RankRefreshPlayer, id);
 	}
 
@@ -204,10 +210,9 @@ export class MgrRankAct extends MgrBase {
 		const reward = RankBossCfg.Instance.getLevelReward(id, isWin);
 		for (const [index, item] of reward.ids.entries()) {
 			const amount = reward.nums[index]!;
-			if (item === ASSET_TYPE.RankPoint) this.getPlayerData(id)!.point += amount;
+			if (item === ASSET_TYPE.RankPoint) this.addPoints(id, this.getMyRank(id), amount);
 			else UserData.Instance.addItem(item, amount, { type: AssetGetType.RankBoss });
 		}
-		this.data.save();
 		globalEvents.emit(GlobalEvent.RankRefreshRedDot);
 		return reward;
 	}
@@ -244,9 +249,8 @@ export class MgrRankAct extends MgrBase {
 
 	/** Moves the player to the league that the place leads to. */
 	checkUpRank(id: number): void {
-		const record = this.data.getData(id);
-		record.rankType = this.getNextLeague(id, this.getMyRank(id));
-		this.data.save();
+		const rankType = this.getNextLeague(id, this.getMyRank(id));
+		this.data.change(id, (record) => Object.assign(record, { rankType }));
 	}
 
 	/** Where a place from 0 leads. There is nothing above the last league, and nothing below the first. */
@@ -321,11 +325,13 @@ export class MgrRankAct extends MgrBase {
 
 	/** A clock that was ahead, and is right again, has noted days and fights that are still to come. */
 	private comeBackFromTheFuture(id: number): void {
-		const record = this.data.getData(id);
-		record.getRewardTimeStamp = storedMoment(record.getRewardTimeStamp, periodStart(id));
-		record.lastDayResetTimeStamp = storedMoment(record.lastDayResetTimeStamp, gameDayStart());
-		record.joinRankTimeStamp = storedMoment(record.joinRankTimeStamp);
-		for (const slot of Object.values(record.rankIndexData)) slot.refreshTimeStamp = storedMoment(slot.refreshTimeStamp);
+		this.data.change(id, (record) => {
+			record.getRewardTimeStamp = storedMoment(record.getRewardTimeStamp, periodStart(id));
+			record.lastDayResetTimeStamp = storedMoment(record.lastDayResetTimeStamp, gameDayStart());
+			record.joinRankTimeStamp = storedMoment(record.joinRankTimeStamp);
+			for (const slot of Object.values(record.rankIndexData))
+				slot.refreshTimeStamp = storedMoment(slot.refreshTimeStamp);
+		});
 	}
 
 	private standing(id: number) {

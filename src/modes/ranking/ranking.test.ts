@@ -51,7 +51,9 @@ describe("the fair", () => {
 	it("lets rivals rest until the player has fought, and then win as often as their place allows", async () => {
 		await start();
 		const later = (hours: number) => {
-			for (const slot of Object.values(record().rankIndexData)) slot.refreshTimeStamp -= hours * HOUR;
+			RankActData.Instance.change(1, ({ rankIndexData }) => {
+				for (const slot of Object.values(rankIndexData)) slot.refreshTimeStamp -= hours * HOUR;
+			});
 			ranking.fixUpdate();
 			return record()
 				.playersData.filter(({ id }) => id !== 0)
@@ -73,7 +75,9 @@ describe("the fair", () => {
 		UserData.Instance.setItem(ASSET_TYPE.Diamond, 260);
 		expect([ranking.buyTicket(1), ranking.buyTicket(1), ranking.buyTicket(1)]).toEqual([100, 150, null]);
 		expect(UserData.Instance.diams).toBe("10");
-		record().lastDayResetTimeStamp -= DAY;
+		RankActData.Instance.change(1, (fair) => {
+			fair.lastDayResetTimeStamp -= DAY;
+		});
 		ranking.fixUpdate();
 		expect(ranking.getTicketPrice(1)).toBe(100);
 	});
@@ -101,7 +105,7 @@ describe("the fair", () => {
 
 	it("hands out its presents once, moves the player and begins anew", async () => {
 		await start();
-		ranking.getPlayerData(1)!.point = 70;
+		ranking.addPoints(1, ranking.getMyRank(1), 70);
 		ranking.sortPlayers(1);
 		UserData.Instance.setItem(ASSET_TYPE.RankTicket, 0);
 		expect([ranking.settle(1), redDotCounts.calcRankRedDot!(null)]).toEqual([null, 0]);
@@ -151,7 +155,7 @@ describe("the fair", () => {
 		[RANK_TYPE.HeiTie, 9, RANK_TYPE.HeiTie],
 	])("leads from league %i and place %i to league %i", async (league, place, next) => {
 		await start();
-		record().rankType = league;
+		Object.assign(record(), { rankType: league });
 		expect(ranking.getNextLeague(1, place)).toBe(next);
 	});
 });

@@ -1,6 +1,6 @@
 import { Tools, Utils } from "../../core";
 import { RankActData } from "../../player";
-import { RankBossCfg, RankLeagueCfg, type RankPlayer } from "../../tables";
+import { RankBossCfg, RankLeagueCfg } from "../../tables";
 
 /** The player's id in every ranking. */
 export const MYSELF = 0;
@@ -18,25 +18,27 @@ export function letRivalsFight(ranking: number, day: RivalsDay): { fights: numbe
 	const { bossLevel, playersData } = RankActData.Instance.getData(ranking);
 	// Nobody runs before the player has joined in.
 	if (bossLevel < 1) return { fights: 0, wins: 0 };
-	const fights = playersData.flatMap((player, place) => {
-		const isWon = player.id === MYSELF ? null : fight(ranking, player, place, day);
+	const fights = playersData.flatMap(({ id }, place) => {
+		const isWon = id === MYSELF ? null : fight(ranking, place, day);
 		return isWon === null ? [] : [isWon];
 	});
 	return { fights: fights.length, wins: fights.filter((isWon) => isWon).length };
 }
 
 /** A rival tries as often as his place allows, and has a day's worth of tries at most. Null when it isn't time yet. */
-function fight(ranking: number, rival: RankPlayer, place: number, { until, isLucky }: RivalsDay): boolean | null {
+function fight(ranking: number, place: number, { until, isLucky }: RivalsDay): boolean | null {
 	const { rankType: league } = RankActData.Instance.getData(ranking);
 	const slot = RankActData.Instance.getRankIndexData(ranking, place);
 	const pause = RankLeagueCfg.Instance.getRefreshDiff(league, place);
 	const waited = Math.floor((until - slot.refreshTimeStamp) / 1000);
 	if (slot.refreshTimes > RankLeagueCfg.Instance.getPlayerRefreshTimeMax(league, place) || waited < pause) return null;
-	slot.refreshTimes++;
-	slot.refreshTimeStamp = Tools.GetNowTime();
-	if (!isLucky && Utils.randomRange(0, 100) >= luckAt(ranking, league, place)) return false;
-	const [applause = 0] = RankBossCfg.Instance.getLevelReward(ranking, true).nums;
-	rival.point += applause * Math.floor(waited / pause);
+	const isWon = isLucky || Utils.randomRange(0, 100) < luckAt(ranking, league, place);
+	const applause = isWon ? (RankBossCfg.Instance.getLevelReward(ranking, true).nums[0] ?? 0) : 0;
+	RankActData.Instance.change(ranking, ({ playersData, rankIndexData }) => {
+		rankIndexData[place].refreshTimes++;
+		rankIndexData[place].refreshTimeStamp = Tools.GetNowTime();
+		playersData[place].point += applause * Math.floor(waited / pause);
+	});
 	return applause > 0;
 }
 

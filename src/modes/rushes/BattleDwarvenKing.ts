@@ -5,7 +5,6 @@ import {
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
-	Language,
 	MgrUi,
 	NumberPlus,
 	QUEST_ACTIVE_ID,
@@ -17,7 +16,6 @@ import { component, globalEvents } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { MgrUser, UserData } from "../../player";
 import { DwarvenKingCfg } from "../../tables";
-import { Toast } from "../../ui";
 import { UIDwarvenKingRushLevelItem } from "../dungeons/views/entries";
 import { dungeon, usual } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
@@ -80,7 +78,6 @@ export class BattleDwarvenKing extends AngryBossFight {
 		this.noteRecord();
 		globalEvents.emit(GlobalEvent.DwarvenkingComplete);
 		this.totalDamage = "0";
-		Toast.tip(Language.Instance.getLangByID("You have been defeated by the enemy."));
 		void MgrUi.Instance?.openViewAsync(UIPrefabs.DwarvenKingReward, { data: gifts });
 		void this.delegate.exitBossLevel();
 	}

@@ -1,15 +1,14 @@
 import {
 	type Amount,
 	ASSET_TYPE,
+	form,
 	GlobalEvent,
 	gameDayStart,
 	ITEM_TYPE,
-	LocalStorage,
+	Kept,
 	MgrBase,
 	NumberPlus,
 	PROP_TYPE,
-	storedMoment,
-	TimeUtil,
 	Tools,
 } from "../../core";
 import { appEvents, component, globalEvents } from "../../engine";
@@ -26,8 +25,6 @@ import { enemyDamage, raise, withBonus, withCoinBonuses, withGain } from "./bonu
 import * as hero from "./heroValues";
 import { modifiers } from "./modifiers";
 import type { PropAddation } from "./PropAddation";
-
-const LAST_LOGIN_KEY = "USER-LAST-LOGIN";
 
 /** Partner tags that single relics look for. */
 const TAG_QUICKENED = 2;
@@ -47,7 +44,7 @@ interface Good {
 export class MgrUser extends MgrBase {
 	declare static Instance: MgrUser;
 
-	private lastLogin = 0;
+	private readonly lastLogin = new Kept("USER-LAST-LOGIN", form.moment());
 
 	// The hero's values with all bonuses, always up to date
 
@@ -96,20 +93,12 @@ export class MgrUser extends MgrBase {
 
 	override initLoadData(): void {
 		UserProp.Instance.init();
-		const stored = storedMoment(LocalStorage.getItem<string>(LAST_LOGIN_KEY));
-		if (stored !== null) this.lastLogin = stored;
-		else this.noteLogin();
-		this.startTimer(() => {
-			if (this.lastLogin < gameDayStart()) this.noteLogin();
-		});
+		this.noteLogin();
+		this.startTimer(() => this.noteLogin());
 	}
 
 	override update(dt: number): void {
 		UserData.Instance.update(dt);
-	}
-
-	override lateUpdate(): void {
-		UserData.Instance.save();
 	}
 
 	// Bonuses
@@ -265,9 +254,9 @@ export class MgrUser extends MgrBase {
 		UserData.Instance.settle();
 	}
 
+	/** Once a day. */
 	private noteLogin(): void {
-		this.lastLogin = Tools.GetNowTime();
-		LocalStorage.setItem(LAST_LOGIN_KEY, TimeUtil.toIso(this.lastLogin));
+		if ((this.lastLogin.value ?? 0) < gameDayStart()) this.lastLogin.value = Tools.GetNowTime();
 	}
 }
 

@@ -35,6 +35,17 @@ export class PropAddation {
 		return this._isActive;
 	}
 
+	/** Counts with another value until the answer is called. Nobody hears of it. */
+	tryOut(value: Amount): () => void {
+		const before = this._value;
+		this._value = value;
+		const takeBack = modifiers.lend(this);
+		return () => {
+			this._value = before;
+			takeBack();
+		};
+	}
+
 	setProp(prop: PROP_TYPE): this {
 		this._prop = prop;
 		return this;

@@ -26,17 +26,23 @@ class Modifiers {
 	}
 
 	add(modifier: PropAddation): void {
-		const list = this.lists.get(modifier.prop);
-		if (!list) this.lists.set(modifier.prop, [modifier]);
-		else if (!list.includes(modifier)) list.push(modifier);
+		this.insert(modifier);
 		this.changed(modifier.prop, modifier.isPassing);
 	}
 
 	remove(modifier: PropAddation): void {
-		const list = this.lists.get(modifier.prop);
-		const index = list?.indexOf(modifier) ?? -1;
-		if (index >= 0) list!.splice(index, 1);
+		this.take(modifier);
 		this.changed(modifier.prop, modifier.isPassing);
+	}
+
+	/** Counts a bonus as it is now until the answer is called, and tells nobody. */
+	lend(modifier: PropAddation): () => void {
+		const isNew = this.insert(modifier);
+		this.touch(modifier.prop);
+		return () => {
+			if (isNew) this.take(modifier);
+			this.touch(modifier.prop);
+		};
 	}
 
 	clear(): void {
@@ -60,6 +66,21 @@ class Modifiers {
 	/** How often an attribute has changed. */
 	changesOf(prop: PROP_TYPE): number {
 		return this.changes.get(prop) ?? 0;
+	}
+
+	/** Whether it wasn't there yet. */
+	private insert(modifier: PropAddation): boolean {
+		const list = this.lists.get(modifier.prop) ?? [];
+		if (list.includes(modifier)) return false;
+		this.lists.set(modifier.prop, [...list, modifier]);
+		return true;
+	}
+
+	private take(modifier: PropAddation): void {
+		this.lists.set(
+			modifier.prop,
+			this.of(modifier.prop).filter((one) => one !== modifier),
+		);
 	}
 }
 

@@ -1,8 +1,9 @@
 import {
 	ASSET_TYPE,
+	form,
 	GameConst,
 	GlobalEvent,
-	LocalStorage,
+	Kept,
 	MgrUi,
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
@@ -20,8 +21,6 @@ import { UserData } from "../wallet/UserData";
 /** How many heroes fit into the squad. */
 export const MAX_MEMBER_COUNT = 8;
 
-const SAVE_KEY = "user-hero-data";
-
 export interface HeroRecord {
 	readonly id: number;
 	level: number;
@@ -35,23 +34,26 @@ export interface HeroRecord {
 	readonly breakAdd: PropAddation;
 }
 
-/** An older form held an object. */
-type StoredHero =
-	| readonly [level: number, exp: number, breakNums?: number]
-	| { readonly level: number; readonly exp: number; readonly breakNums?: number };
+const isInGame = (id: number) => HeroCfg.Instance.get(id) !== undefined;
 
-interface StoredRoster {
-	battleId: number;
-	heroDatas: Record<string, StoredHero>;
-	battleMembers: number[];
-}
+const heroForm = (id: number): form.Form<HeroRecord> =>
+	form.enriched(form.packed({ level: form.number(1), exp: form.number(), breakNums: form.number() }), (hero) => ({
+		...hero,
+		id,
+		propAdds: [],
+		breakAdd: new PropAddation().setProp(PROP_TYPE.ATK),
+	}));
+
+const rosterForm = form.fields({
+	battleId: form.idOf(isInGame, 0),
+	heroDatas: form.byId(heroForm, isInGame),
+	battleMembers: form.list(form.number()),
+});
 
 /** The player's heroes: which are owned, who leads the fight, and who is in the squad. */
 @Singleton
 export class HeroData {
-	private leader = 1;
-	private members: number[] = [];
-	private heroes = new Map<number, HeroRecord>();
+	private readonly roster = new Kept("user-hero-data", rosterForm);
 	private levels = 0;
 
 	static get Instance(): HeroData {
@@ -65,67 +67,57 @@ export class HeroData {
 
 	/** The hero that fights. */
 	get battleId(): number {
-		return this.leader;
+		return this.roster.value.battleId;
 	}
 
 	set battleId(id: number) {
-		if (id === this.leader) return;
-		// A member that becomes the leader gives its place to the old one.
-		this.members = this.members.map((member) => (member === id ? this.leader : member));
-		this.leader = id;
+		if (id === this.battleId) return;
+		this.roster.change((roster) => {
+			// A member that becomes the leader gives its place to the old one.
+			roster.battleMembers = roster.battleMembers.map((member) => (member === id ? roster.battleId : member));
+			roster.battleId = id;
+		});
 		this.changeHeroSkill(id);
-		this.save();
 	}
 
 	/** The squad, in the order of its places. */
-	get battleMembers(): number[] {
-		return this.members;
+	get battleMembers(): readonly number[] {
+		return this.roster.value.battleMembers;
 	}
 
 	set battleMembers(ids: readonly (number | null | undefined)[]) {
-		this.members = ids.filter((id): id is number => Number(id) > 0);
-		this.save();
+		this.roster.change((roster) => {
+			roster.battleMembers = ids.filter((id): id is number => Number(id) > 0);
+		});
 	}
 
 	/** The battle hero's own skill, −1 until the hero's level opens it. */
 	get battleSkillId(): number {
-		return this.skillOf(this.leader);
+		return this.skillOf(this.battleId);
 	}
 
 	load(): void {
-		const stored = LocalStorage.getItem<StoredRoster>(SAVE_KEY);
-		this.heroes = new Map();
-		if (!stored) {
-			this.leader = GameConst.DEFAULT_HERO_ID;
-			this.members = [];
-			this.setTotalLevel(0);
-			this.unlock(this.leader);
-			return;
-		}
-		const heroes = Object.entries(stored.heroDatas).map(([id, hero]) => readHero(Number(id), hero));
-		const isKnown = (id: number) => HeroCfg.Instance.get(id) !== undefined;
-		const known = heroes.filter(({ id }) => isKnown(id));
-		this.leader = isKnown(stored.battleId) ? stored.battleId : (known[0]?.id ?? GameConst.DEFAULT_HERO_ID);
-		this.members = stored.battleMembers.filter(isKnown).slice(0, MAX_MEMBER_COUNT);
-		this.heroes = new Map(known.map((hero) => [hero.id, hero]));
-		for (const hero of known) {
+		this.roster.load();
+		for (const hero of this.heroes.values()) {
 			openLevelBonuses(hero);
 			if (hero.breakNums > 0) this.renewBreakBonus(hero);
 		}
-		this.setTotalLevel(heroes.reduce((sum, { level }) => sum + level, 0));
-		if (stored.battleMembers.length > MAX_MEMBER_COUNT) this.save();
-		if (!this.heroes.has(this.leader)) this.unlock(this.leader);
+		this.setTotalLevel([...this.heroes.values()].reduce((sum, { level }) => sum + level, 0));
+		const squad = this.battleMembers.filter(isInGame).slice(0, MAX_MEMBER_COUNT);
+		if (squad.length < this.battleMembers.length) this.battleMembers = squad;
+		if (!this.battleId) {
+			const [first = GameConst.DEFAULT_HERO_ID] = this.heroes.keys();
+			this.roster.change((roster) => {
+				roster.battleId = first;
+			});
+		}
+		if (!this.heroes.has(this.battleId)) this.unlock(this.battleId);
 		this.reportLeader();
 		this.reportHeroes();
 	}
 
 	save(): void {
-		const heroes = [...this.heroes.values()].map(({ id, level, exp, breakNums }) => [id, [level, exp, breakNums]]);
-		LocalStorage.setItem(SAVE_KEY, {
-			battleId: this.leader,
-			heroDatas: Object.fromEntries(heroes),
-			battleMembers: this.members,
-		} satisfies StoredRoster);
+		this.roster.save();
 	}
 
 	/** Saves the squad after it was changed in place. */
@@ -134,18 +126,18 @@ export class HeroData {
 	}
 
 	/** Nothing for a hero that isn't owned. */
-	getData(id: number): HeroRecord | undefined {
+	getData(id: number): Readonly<HeroRecord> | undefined {
 		return this.heroes.get(id);
 	}
 
-	getAllDatas(): ReadonlyMap<number, HeroRecord> {
+	getAllDatas(): ReadonlyMap<number, Readonly<HeroRecord>> {
 		return this.heroes;
 	}
 
 	/** Adds a hero. The caller knows that it isn't owned. */
 	unlock(id: number): void {
-		const hero = readHero(id, [1, 0, 0]);
-		this.heroes.set(id, hero);
+		const hero = heroForm(id).first();
+		this.roster.change(({ heroDatas }) => heroDatas.set(id, hero));
 		openLevelBonuses(hero);
 		this.setTotalLevel(this.levels + 1);
 		this.reportHeroes();
@@ -156,7 +148,6 @@ export class HeroData {
 			Hero_Quality: grade,
 			Hero_Cost: String(unlockCost),
 		});
-		this.save();
 	}
 
 	addExp(id: number, exp: number): void {
@@ -166,17 +157,7 @@ export class HeroData {
 			return;
 		}
 		const levelBefore = hero.level;
-		hero.exp += exp;
-		while (hero.level < HeroExpCfg.Instance.getMaxLv()) {
-			const need = HeroExpCfg.Instance.get(hero.level)!;
-			if (hero.exp < need) break;
-			hero.exp -= need;
-			this.raiseLevel(hero);
-			if (isAtCap(hero)) {
-				hero.exp = need; // shows as a full bar until the hero breaks through
-				break;
-			}
-		}
+		this.roster.change(({ heroDatas }) => this.raise(heroDatas.get(id)!, exp));
 		if (hero.level === levelBefore) {
 			globalEvents.emit(GlobalEvent.HeroExpChange, id);
 		} else {
@@ -188,16 +169,13 @@ export class HeroData {
 				breakMastery.checkGuide();
 			}
 		}
-		this.save();
 	}
 
 	/** Breaks a hero's level cap once more. */
 	break(id: number): void {
 		const hero = this.heroes.get(id)!;
-		hero.breakNums++;
-		hero.exp = 0;
+		this.roster.change(({ heroDatas }) => Object.assign(heroDatas.get(id)!, { breakNums: hero.breakNums + 1, exp: 0 }));
 		this.renewBreakBonus(hero);
-		this.save();
 		neighbours.heroes.reportHeroBreak(id, hero.level);
 	}
 
@@ -221,13 +199,17 @@ export class HeroData {
 		return heroes.reduce((sum, { id, breakNums }) => sum + this.getBreakPropValue(id, breakNums), 0);
 	}
 
+	private get heroes(): ReadonlyMap<number, Readonly<HeroRecord>> {
+		return this.roster.value.heroDatas as ReadonlyMap<number, Readonly<HeroRecord>>;
+	}
+
 	private skillOf(id: number): number {
 		const row = HeroCfg.Instance.get(id);
 		const level = this.heroes.get(id)?.level ?? 0;
 		return row && level >= row.skillUnlockLv ? row.skillId : -1;
 	}
 
-	private renewBreakBonus({ id, breakNums, breakAdd }: HeroRecord): void {
+	private renewBreakBonus({ id, breakNums, breakAdd }: Readonly<HeroRecord>): void {
 		breakAdd.value = this.getBreakPropValue(id, breakNums);
 		breakAdd.active();
 	}
@@ -236,6 +218,20 @@ export class HeroData {
 		if (levels === this.levels) return;
 		this.levels = levels;
 		globalEvents.emit(GlobalEvent.HeroTotalLevelChange);
+	}
+
+	private raise(hero: HeroRecord, exp: number): void {
+		hero.exp += exp;
+		while (hero.level < HeroExpCfg.Instance.getMaxLv()) {
+			const need = HeroExpCfg.Instance.get(hero.level)!;
+			if (hero.exp < need) break;
+			hero.exp -= need;
+			this.raiseLevel(hero);
+			if (isAtCap(hero)) {
+				hero.exp = need; // shows as a full bar until the hero breaks through
+				break;
+			}
+		}
 	}
 
 	private raiseLevel(hero: HeroRecord): void {
@@ -250,15 +246,15 @@ export class HeroData {
 		}
 		const { skillId, skillUnlockLv } = HeroCfg.Instance.get(hero.id)!;
 		if (hero.level === skillUnlockLv) {
-			if (hero.id === this.leader) neighbours.skills.heroSkillId = skillId;
+			if (hero.id === this.battleId) neighbours.skills.heroSkillId = skillId;
 			showUnlocked(hero.id, skillId);
 			globalEvents.emit(GlobalEvent.HeroUnlockSkill, hero.id, skillId);
 		}
 	}
 
 	private reportLeader(): void {
-		const level = this.heroes.get(this.leader)?.level ?? 0;
-		neighbours.reports.setUserProperty({ WearHero: `${this.leader}|${level}` });
+		const level = this.heroes.get(this.battleId)?.level ?? 0;
+		neighbours.reports.setUserProperty({ WearHero: `${this.battleId}|${level}` });
 	}
 
 	private reportHeroes(): void {
@@ -267,25 +263,25 @@ export class HeroData {
 	}
 }
 
-function readHero(id: number, stored: StoredHero): HeroRecord {
-	const [level, exp, breakNums = 0] = "level" in stored ? [stored.level, stored.exp, stored.breakNums] : stored;
-	return { id, level, exp, breakNums, propAdds: [], breakAdd: new PropAddation().setProp(PROP_TYPE.ATK) };
-}
-
 /** Only breaks lead beyond the hero's highest level. */
-function isAtCap({ id, level, breakNums }: HeroRecord): boolean {
+function isAtCap({ id, level, breakNums }: Readonly<HeroRecord>): boolean {
 	return breakNums === 0 && level >= HeroCfg.Instance.get(id)!.maxLevel;
 }
 
-/** Switches on the bonuses of a hero's levels above `from`, and answers them. */
-function openLevelBonuses(hero: HeroRecord, from = 0): PropAddation[] {
-	const { props, unlockPropLvs, propValues } = HeroCfg.Instance.get(hero.id)!;
-	const opened = props.flatMap((prop, k) => {
-		if (unlockPropLvs[k] <= from || unlockPropLvs[k] > hero.level) return [];
+/** What a hero's levels above `from` bring, up to another one. */
+export function levelBonuses(id: number, from: number, to: number): PropAddation[] {
+	const { props, unlockPropLvs, propValues } = HeroCfg.Instance.get(id)!;
+	return props.flatMap((prop, k) => {
+		if (unlockPropLvs[k] <= from || unlockPropLvs[k] > to) return [];
 		const bonus = new PropAddation().setProp(prop);
 		bonus.value = String(propValues[k]);
-		return bonus.active();
+		return bonus;
 	});
+}
+
+/** Switches on the bonuses of a hero's levels above `from`, and answers them. */
+function openLevelBonuses(hero: Readonly<HeroRecord>, from = 0): PropAddation[] {
+	const opened = levelBonuses(hero.id, from, hero.level).map((bonus) => bonus.active());
 	hero.propAdds.push(...opened);
 	return opened;
 }

@@ -105,7 +105,7 @@ it("reads older and larger rosters", async () => {
 		battleMembers: [49999, ...Array(10).fill(THIRD)],
 	});
 	expect([heroes.totalLevel, [...heroes.getAllDatas().keys()], heroes.battleSkillId]).toEqual([
-		...[15, [FIRST, SECOND], 2],
+		...[5, [FIRST, SECOND], 2],
 	]);
 	expect(heroes.isBreaked(SECOND)).toBe(true);
 	expect(LocalStorage.getItem(SAVE_KEY).battleMembers).toEqual(Array(8).fill(THIRD));

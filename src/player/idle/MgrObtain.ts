@@ -1,12 +1,11 @@
 import {
+	form,
 	GameConst,
 	GlobalEvent,
-	LocalStorage,
+	Kept,
 	MgrBase,
 	NumberPlus,
 	QUEST_ACTIVE_ID,
-	storedMoment,
-	TimeUtil,
 	Tools,
 	UNLOCKSYS_ID,
 	Utils,
@@ -19,47 +18,40 @@ import { AssetGetType } from "../wallet/reasons";
 import { UserData } from "../wallet/UserData";
 import { collectSpeed, idleLevel } from "./collectSpeed";
 
-const SAVE_KEY = "obtain_info";
 const MINUTE = 60;
 
 /** Coins, and how many of each gear. */
 export interface IdleStore {
-	coins: string;
-	items: Record<string, number>;
+	readonly coins: string;
+	readonly items: Readonly<Record<string, number>>;
 }
 
-interface StoredIdle {
-	receivedTime: string;
-	collectTime: number;
-	idleCoins: string;
-	idleItems: Record<string, number>;
-	bonusCoins: string;
-	bonusItems: Record<string, number>;
-	bonusReceivedTime: string | null;
-}
+const finds = form.byName(form.number());
+
+const storedIdle = form.fields({
+	/** When the store was last emptied. */
+	receivedTime: form.moment(),
+	/** Seconds since then that are paid, in whole minutes. */
+	collectTime: form.number(),
+	idleCoins: form.amount(),
+	idleItems: finds,
+	bonusCoins: form.amount(),
+	bonusItems: finds,
+	bonusReceivedTime: form.moment(),
+});
 
 /** What the hero earns while nobody looks: coins for every minute, and now and then a piece of gear. */
 @component("MgrObtain")
 export class MgrObtain extends MgrBase {
 	declare static Instance: MgrObtain;
 
-	private idle: IdleStore = emptyStore();
-	private bonus: IdleStore = emptyStore();
-	/** When the store was last emptied. */
-	private receivedTime = 0;
-	/** Seconds since then that are paid, in whole minutes. */
-	private collectTime = 0;
-	private bonusReceivedTime: number | null = null;
+	private readonly kept = new Kept("obtain_info", storedIdle);
 
 	override load(): void {
-		const stored = LocalStorage.getItem<Partial<StoredIdle>>(SAVE_KEY, {});
-		this.collectTime = stored.collectTime ?? 0;
-		const now = Tools.GetNowTime();
-		this.receivedTime = storedMoment(stored.receivedTime, now - this.collectTime * 1000) ?? now;
-		this.idle = { coins: stored.idleCoins ?? "0", items: stored.idleItems ?? {} };
-		this.bonus = { coins: stored.bonusCoins ?? "0", items: stored.bonusItems ?? {} };
-		this.bonusReceivedTime = storedMoment(stored.bonusReceivedTime);
-		if (!stored.receivedTime) this.save();
+		const { receivedTime, collectTime } = this.kept.value;
+		const latest = Tools.GetNowTime() - collectTime * 1000;
+		if (receivedTime === null || receivedTime > latest)
+			this.kept.change((kept) => Object.assign(kept, { receivedTime: latest }));
 	}
 
 	override initLoadData(): void {
@@ -69,10 +61,9 @@ export class MgrObtain extends MgrBase {
 
 	/** Brings the store up to date after the game was away. */
 	syncData(): void {
-		const hasEarned = this.accrue();
-		const lacksBonus = this.bonus.coins === "0" || Object.keys(this.bonus.items).length === 0;
-		if (lacksBonus) this.rollBonus();
-		if (hasEarned || lacksBonus) this.save();
+		this.accrue();
+		const { coins, items } = this.getBunusInfo();
+		if (coins === "0" || Object.keys(items).length === 0) this.genBonusReward();
 	}
 
 	/** Coins per minute. */
@@ -82,46 +73,47 @@ export class MgrObtain extends MgrBase {
 
 	/** Seconds that the store holds the earnings of. */
 	getCollectTime(): number {
-		return this.collectTime;
+		return this.kept.value.collectTime;
 	}
 
 	getPreReceiveTime(): number {
-		return this.receivedTime;
+		return this.kept.value.receivedTime ?? 0;
 	}
 
-	getIdleInfo(): Readonly<IdleStore> {
-		return this.idle;
+	getIdleInfo(): IdleStore {
+		const { idleCoins, idleItems } = this.kept.value;
+		return { coins: idleCoins, items: idleItems };
 	}
 
-	getBunusInfo(): Readonly<IdleStore> {
-		return this.bonus;
+	getBunusInfo(): IdleStore {
+		const { bonusCoins, bonusItems } = this.kept.value;
+		return { coins: bonusCoins, items: bonusItems };
 	}
 
 	/** Whether enough time has passed since the last bonus. */
 	getBonusEnable(): boolean {
-		if (this.bonusReceivedTime === null) return true;
-		return Tools.GetNowTime() > this.bonusReceivedTime + GameConst.EXTRA_OBTAINCD * MINUTE * 1000;
+		const last = this.getBonusReceivedTime();
+		return last === null || Tools.GetNowTime() > last + GameConst.EXTRA_OBTAINCD * MINUTE * 1000;
 	}
 
 	/** Nothing before the first bonus. */
 	getBonusReceivedTime(): number | null {
-		return this.bonusReceivedTime;
+		return this.kept.value.bonusReceivedTime;
 	}
 
 	/** Draws another bonus in place of the one that waits. */
 	genBonusReward(): void {
-		this.rollBonus();
-		this.save();
+		const bonusItems = foundGear(gearRollsIn(GameConst.EXTRA_OBTAIN * MINUTE));
+		const bonusCoins = NumberPlus.mul(collectSpeed(), GameConst.EXTRA_OBTAIN);
+		this.kept.change((kept) => Object.assign(kept, { bonusCoins, bonusItems }));
 	}
 
 	/** Hands out the store; the coins fly from `sourcePos`. False when it is empty. */
 	receiveIdle(sourcePos?: Vec2): boolean {
-		if (isEmpty(this.idle)) return false;
-		const { idle } = this;
-		this.idle = emptyStore();
-		this.receivedTime = Tools.GetNowTime();
-		this.collectTime = 0;
-		this.save();
+		const idle = this.getIdleInfo();
+		if (isEmpty(idle)) return false;
+		const emptied = { idleCoins: "0", idleItems: {}, receivedTime: Tools.GetNowTime(), collectTime: 0 };
+		this.kept.change((kept) => Object.assign(kept, emptied));
 		grant(idle, AssetGetType.Obtain, sourcePos);
 		globalEvents.emit(GlobalEvent.ObtainIdleReceived);
 		// The total says that it was done at all: who has done it needn't wait for the next store.
@@ -131,11 +123,10 @@ export class MgrObtain extends MgrBase {
 
 	/** Hands out the bonus and prepares the next one. The caller asks `getBonusEnable` first. */
 	receiveBouns(sourcePos?: Vec2): boolean {
-		if (isEmpty(this.bonus)) return false;
-		const { bonus } = this;
-		this.bonusReceivedTime = Tools.GetNowTime();
-		this.rollBonus();
-		this.save();
+		const bonus = this.getBunusInfo();
+		if (isEmpty(bonus)) return false;
+		this.kept.change((kept) => Object.assign(kept, { bonusReceivedTime: Tools.GetNowTime() }));
+		this.genBonusReward();
 		grant(bonus, AssetGetType.ExtraObtain, sourcePos);
 		globalEvents.emit(GlobalEvent.ObtainBonusReceived);
 		return true;
@@ -145,43 +136,25 @@ export class MgrObtain extends MgrBase {
 		this.syncData();
 		appEvents.on(GlobalEvent.GameResume, this.syncData, this);
 		this.startTimer(() => {
-			if (this.accrue()) this.save();
+			this.accrue();
 			globalEvents.emit(GlobalEvent.ObtainRewardUpdate);
 		});
 	}
 
-	/** Pays every minute that has begun, at the rate of the level of this moment. Answers whether there was any. */
-	private accrue(): boolean {
-		const seconds = Math.min((Tools.GetNowTime() - this.receivedTime) / 1000, GameConst.IDLE_REWARD_MAX_TIME * MINUTE);
-		const minutes = Math.ceil((Math.floor(seconds) - this.collectTime) / MINUTE);
-		if (minutes <= 0) return false;
-		const rolls = gearRollsIn(this.collectTime + minutes * MINUTE) - gearRollsIn(this.collectTime);
-		this.idle.coins = NumberPlus.add(this.idle.coins, NumberPlus.mul(collectSpeed(), minutes));
-		rollGear(this.idle.items, rolls);
-		this.collectTime += minutes * MINUTE;
-		return true;
+	/** Pays every minute that has begun, at the rate of the level of this moment. */
+	private accrue(): void {
+		const { receivedTime, collectTime, idleCoins, idleItems } = this.kept.value;
+		const seconds = Math.min((Tools.GetNowTime() - receivedTime!) / 1000, GameConst.IDLE_REWARD_MAX_TIME * MINUTE);
+		const minutes = Math.ceil((Math.floor(seconds) - collectTime) / MINUTE);
+		if (minutes <= 0) return;
+		const paidTime = collectTime + minutes * MINUTE;
+		const earned = {
+			collectTime: paidTime,
+			idleCoins: NumberPlus.add(idleCoins, NumberPlus.mul(collectSpeed(), minutes)),
+			idleItems: foundGear(gearRollsIn(paidTime) - gearRollsIn(collectTime), idleItems),
+		};
+		this.kept.change((kept) => Object.assign(kept, earned));
 	}
-
-	private rollBonus(): void {
-		this.bonus = { coins: NumberPlus.mul(collectSpeed(), GameConst.EXTRA_OBTAIN), items: {} };
-		rollGear(this.bonus.items, gearRollsIn(GameConst.EXTRA_OBTAIN * MINUTE));
-	}
-
-	private save(): void {
-		LocalStorage.setItem(SAVE_KEY, {
-			receivedTime: TimeUtil.toIso(this.receivedTime),
-			collectTime: this.collectTime,
-			idleCoins: this.idle.coins,
-			idleItems: this.idle.items,
-			bonusCoins: this.bonus.coins,
-			bonusItems: this.bonus.items,
-			bonusReceivedTime: this.bonusReceivedTime === null ? null : TimeUtil.toIso(this.bonusReceivedTime),
-		} satisfies StoredIdle);
-	}
-}
-
-function emptyStore(): IdleStore {
-	return { coins: "0", items: {} };
 }
 
 function isEmpty({ coins, items }: IdleStore): boolean {
@@ -193,13 +166,16 @@ function gearRollsIn(seconds: number): number {
 	return Math.floor(seconds / (GameConst.IDLE_REWARD_GEAR_TIME * MINUTE));
 }
 
-function rollGear(found: Record<string, number>, rolls: number): void {
+/** What so many rolls find, added to what was there before. */
+function foundGear(rolls: number, before: Readonly<Record<string, number>> = {}): Record<string, number> {
+	const found = { ...before };
 	const { obtainGearRate = 0, items = [], widgets = [] } = idleLevel() ?? {};
 	for (let roll = 0; roll < rolls; roll++) {
 		if (items.length === 0 || Utils.randomInt(100) > obtainGearRate) continue;
 		const gear = items[Utils.getRandIndex(widgets)];
 		found[gear] = (found[gear] ?? 0) + 1;
 	}
+	return found;
 }
 
 function grant({ coins, items }: IdleStore, type: AssetGetType, sourcePos?: Vec2): void {

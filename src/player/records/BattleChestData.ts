@@ -1,6 +1,4 @@
-import { LocalStorage, Singleton, Tools } from "../../core";
-
-const SAVE_KEY = "user-battlechest-data";
+import { form, Kept, Singleton, Tools } from "../../core";
 
 export interface BattleChest {
 	/** 0 coins, 1 diamonds. */
@@ -14,7 +12,10 @@ export interface BattleChest {
 /** The chest that flies over the battle. */
 @Singleton
 export class BattleChestData {
-	private chest: BattleChest = this.createData(0, 0, 0);
+	private readonly chest = new Kept(
+		"user-battlechest-data",
+		form.fields<BattleChest>({ type: form.number(), state: form.number(), timePoint: form.number() }),
+	);
 
 	static get Instance(): BattleChestData {
 		return Singleton.get(BattleChestData);
@@ -22,17 +23,19 @@ export class BattleChestData {
 
 	/** The wait begins anew with each start of the game. */
 	load(): void {
-		const { type } = LocalStorage.getItem(SAVE_KEY, { type: 0 });
-		this.chest = this.createData(type, 0, Tools.GetNowTime());
-		this.save();
+		this.change({ state: 0, timePoint: Tools.GetNowTime() });
 	}
 
 	save(): void {
-		LocalStorage.setItem(SAVE_KEY, this.chest);
+		this.chest.save();
 	}
 
-	getData(): BattleChest {
-		return this.chest;
+	change(changes: Partial<BattleChest>): void {
+		this.chest.change((chest) => Object.assign(chest, changes));
+	}
+
+	getData(): Readonly<BattleChest> {
+		return this.chest.value;
 	}
 
 	createData(type: number, state: number, timePoint: number): BattleChest {

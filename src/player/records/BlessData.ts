@@ -1,7 +1,5 @@
-import { GameConst, LocalStorage, Singleton } from "../../core";
+import { entryOf, form, GameConst, Kept, Singleton } from "../../core";
 import { BlessLevelCfg } from "../../tables";
-
-const SAVE_KEY = "user-bless-data";
 
 export interface BlessRecord {
 	readonly type: number;
@@ -15,19 +13,28 @@ export interface BlessRecord {
 /** The three blessings: 1 coins, 2 attack, 3 skill. */
 @Singleton
 export class BlessData {
-	private records = new Map<number, BlessRecord>();
+	private readonly records = new Kept(
+		"user-bless-data",
+		form.byId(
+			form.fields<BlessRecord>({
+				type: form.number(),
+				level: form.number(1),
+				exp: form.number(),
+				remainTime: form.number(),
+			}),
+		),
+	);
 
 	static get Instance(): BlessData {
 		return Singleton.get(BlessData);
 	}
 
 	load(): void {
-		const stored = Object.values(LocalStorage.getItem<Record<string, BlessRecord>>(SAVE_KEY, {}));
-		this.records = new Map(stored.map((record) => [record.type, record]));
+		this.records.load();
 	}
 
 	save(): void {
-		LocalStorage.setItem(SAVE_KEY, Object.fromEntries(this.records));
+		this.records.save();
 	}
 
 	createData(type: number, level = 1, exp = 0, remainTime = 0): BlessRecord {
@@ -35,29 +42,34 @@ export class BlessData {
 	}
 
 	/** The same record at every call, so changes show everywhere. */
-	getData(type: number): BlessRecord {
-		let record = this.records.get(type);
-		if (!record) {
-			record = this.createData(type);
-			this.records.set(type, record);
-		}
-		return record;
+	getData(type: number): Readonly<BlessRecord> {
+		return entryOf(this.records, type, () => this.createData(type));
 	}
 
 	/** Starts the blessing's time anew, and answers whether it has reached a new level by that. */
 	addExp(type: number, exp: number): boolean {
-		const record = this.records.get(type);
-		if (!record) return false;
-		record.remainTime = 60 * GameConst.BLESS_DURATION;
-		record.exp += exp;
-		const levels = BlessLevelCfg.Instance;
-		const isRaised = record.level < levels.maxLevel(type) && record.exp >= levels.get(type, record.level)!.exp;
-		if (isRaised) {
-			record.exp = 0;
-			record.level++;
-		}
-		this.save();
-		return isRaised;
+		return this.records.change((records) => {
+			const record = records.get(type);
+			if (!record) return false;
+			record.remainTime = 60 * GameConst.BLESS_DURATION;
+			record.exp += exp;
+			const levels = BlessLevelCfg.Instance;
+			const isRaised = record.level < levels.maxLevel(type) && record.exp >= levels.get(type, record.level)!.exp;
+			if (isRaised) {
+				record.exp = 0;
+				record.level++;
+			}
+			return isRaised;
+		});
+	}
+
+	/** A second of play has passed. */
+	countDown(): void {
+		const isRunning = ({ remainTime }: Readonly<BlessRecord>) => remainTime > 0;
+		if (![...this.records.value.values()].some(isRunning)) return;
+		this.records.change((records) => {
+			for (const record of records.values()) if (isRunning(record)) record.remainTime--;
+		});
 	}
 
 	/** In milliseconds. */

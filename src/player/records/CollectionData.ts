@@ -1,9 +1,14 @@
-import { type COLLECTION_TYPE, LocalStorage, type PROP_TYPE, Singleton } from "../../core";
+import { type COLLECTION_TYPE, form, Kept, type PROP_TYPE, Singleton } from "../../core";
 import { CollectionCfg } from "../../tables";
 import { BonusSums } from "../attributes/BonusSums";
 import type { PropAddation } from "../attributes/PropAddation";
 
-const SAVE_KEY = "user-collection-data";
+/** The level alone. */
+const storedLevel = (id: number): form.Form<CollectionRecord> => ({
+	first: () => CollectionData.Instance.createData(id, 0, 0),
+	read: (stored) => CollectionData.Instance.createData(id, form.number().read(stored), 0),
+	write: ({ lv }) => lv,
+});
 
 export interface CollectionRecord {
 	readonly id: number;
@@ -22,7 +27,10 @@ export interface CollectionRecord {
 /** Sets of cards, and how far each was raised. */
 @Singleton
 export class CollectionData {
-	private items = new Map<number, CollectionRecord>();
+	private readonly items = new Kept(
+		"user-collection-data",
+		form.byId(storedLevel, (id) => CollectionCfg.Instance.get(id) !== undefined),
+	);
 	private readonly sums = new BonusSums();
 
 	static get Instance(): CollectionData {
@@ -30,14 +38,11 @@ export class CollectionData {
 	}
 
 	load(): void {
-		const levels = Object.entries(LocalStorage.getItem<Record<string, number>>(SAVE_KEY, {}));
-		const known = levels.filter(([id]) => CollectionCfg.Instance.get(id));
-		this.items = new Map(known.map(([id, lv]) => [Number(id), this.createData(Number(id), lv, 0)]));
+		this.items.load();
 	}
 
 	save(): void {
-		const levels = [...this.items.values()].map(({ id, lv }) => [id, lv]);
-		LocalStorage.setItem(SAVE_KEY, Object.fromEntries(levels));
+		this.items.save();
 	}
 
 	createData(id: number, lv: number, unlockLv = 1): CollectionRecord {
@@ -45,35 +50,31 @@ export class CollectionData {
 		return { id, lv, ids, unlockLv, prop, type, propAddation: this.calcAddationValue(id, lv) };
 	}
 
-	getData(id: number): CollectionRecord | undefined {
-		return this.items.get(id);
+	getData(id: number): Readonly<CollectionRecord> | undefined {
+		return this.items.value.get(id);
 	}
 
 	/** Sets how far a collection may be raised. */
 	unlock(id: number, unlockLv: number): void {
-		const item = this.items.get(id);
-		if (item) {
-			item.unlockLv = unlockLv;
-		} else {
-			this.items.set(id, this.createData(id, 0, unlockLv));
-			this.save();
-		}
+		this.items.change((items) => {
+			const item = items.get(id);
+			if (item) item.unlockLv = unlockLv;
+			else items.set(id, this.createData(id, 0, unlockLv));
+		});
 	}
 
 	/** Raises a collection as far as its cards allow. False when there is nothing to raise. */
 	lvup(id: number): boolean {
-		const item = this.items.get(id);
-		if (!item?.unlockLv || item.lv === item.unlockLv) return false;
-		item.lv = item.unlockLv;
-		item.propAddation = this.calcAddationValue(id, item.lv);
+		const { lv, unlockLv } = this.getData(id) ?? { lv: 0, unlockLv: 0 };
+		if (!unlockLv || lv === unlockLv) return false;
+		this.items.change((items) => Object.assign(items.get(id)!, this.createData(id, unlockLv, unlockLv)));
 		this.init();
 		this.activeProps();
-		this.save();
 		return true;
 	}
 
 	init(): void {
-		this.sums.set([...this.items.values()].map(({ prop, propAddation }) => [prop, propAddation]));
+		this.sums.set([...this.items.value.values()].map(({ prop, propAddation }) => [prop, propAddation]));
 	}
 
 	activeProps(): void {
@@ -85,8 +86,8 @@ export class CollectionData {
 	}
 
 	/** Those of a type that may be raised, by their ids. */
-	getLvupEnableItems(type: COLLECTION_TYPE): CollectionRecord[] {
-		const items = [...this.items.values()].filter((item) => item.type === type && item.lv < item.unlockLv);
+	getLvupEnableItems(type: COLLECTION_TYPE): Readonly<CollectionRecord>[] {
+		const items = [...this.items.value.values()].filter((item) => item.type === type && item.lv < item.unlockLv);
 		return items.sort((a, b) => a.id - b.id);
 	}
 

@@ -1,6 +1,4 @@
-import { LocalStorage, Singleton } from "../../core";
-
-const SAVE_KEY = "user-extral-reward-data";
+import { entryOf, form, Kept, Singleton } from "../../core";
 
 export interface ExtralRewardRecord {
 	readonly id: number;
@@ -11,32 +9,28 @@ export interface ExtralRewardRecord {
 /** Which milestones of the seven-day challenge were paid out. */
 @Singleton
 export class ExtralRewardData {
-	private records = new Map<number, ExtralRewardRecord>();
+	private readonly records = new Kept(
+		"user-extral-reward-data",
+		form.byId(form.fields<ExtralRewardRecord>({ id: form.number(), status: form.number() })),
+	);
 
 	static get Instance(): ExtralRewardData {
 		return Singleton.get(ExtralRewardData);
 	}
 
 	load(): void {
-		const stored = Object.values(LocalStorage.getItem<Record<string, ExtralRewardRecord>>(SAVE_KEY, {}));
-		this.records = new Map(stored.map((record) => [record.id, record]));
+		this.records.load();
 	}
 
 	save(): void {
-		LocalStorage.setItem(SAVE_KEY, Object.fromEntries(this.records));
+		this.records.save();
 	}
 
-	getData(id: number): ExtralRewardRecord {
-		let record = this.records.get(id);
-		if (!record) {
-			record = { id, status: 0 };
-			this.records.set(id, record);
-		}
-		return record;
+	getData(id: number): Readonly<ExtralRewardRecord> {
+		return entryOf(this.records, id, () => ({ id, status: 0 }));
 	}
 
 	setStatus(id: number, status: number): void {
-		this.getData(id).status = status;
-		this.save();
+		this.records.change((records) => records.set(id, { id, status }));
 	}
 }

@@ -1,8 +1,6 @@
-import { LocalStorage, RANK_TYPE, Singleton, Tools, Utils } from "../../core";
+import { entryOf, type Frozen, form, Kept, RANK_TYPE, Singleton, Tools, Utils } from "../../core";
 import { RankAiNameCfg, RankBossCfg, RankCfg, RankLeagueCfg, type RankPlayer } from "../../tables";
 import { neighbours } from "../neighbours";
-
-const SAVE_KEY = "user-rankact-data";
 
 /** How often the rival at a place has scored today. */
 export interface RankSlot {
@@ -30,53 +28,60 @@ export interface RankActRecord {
 	rankIndexData: Record<number, RankSlot>;
 }
 
-type StoredPlayer = readonly [
-	id: number,
-	enName: string,
-	cnName: string,
-	point: number,
-	refreshTimes: number,
-	lastRefreshStamp: number,
-];
-type StoredSlot = readonly [rank: number, refreshTimes: number, refreshTimeStamp: number];
-type StoredRecord = readonly [
-	id: number,
-	rankType: RANK_TYPE,
-	bossLevel: number,
-	playersData: readonly StoredPlayer[],
-	buyTicketNum: number,
-	adsNum: number,
-	getRewardTimeStamp: number,
-	lastDayResetTimeStamp: number,
-	joinRankTimeStamp: number,
-	rankIndexData: Readonly<Record<string, StoredSlot>>,
-];
+const playerForm = form.enriched(
+	form.packed({
+		id: form.number(),
+		enName: form.text(),
+		cnName: form.text(),
+		point: form.number(),
+		refreshTimes: form.number(),
+		lastRefreshStamp: form.number(),
+	}),
+	(player): RankPlayer => ({ ...player, engName: player.enName }),
+);
+
+const slotForm = form.packed<RankSlot>({
+	rank: form.number(),
+	refreshTimes: form.number(),
+	refreshTimeStamp: form.number(),
+});
+
+const recordForm = form.packed<RankActRecord>({
+	id: form.number(),
+	rankType: form.number(RANK_TYPE.HeiTie),
+	bossLevel: form.number(),
+	playersData: form.list(playerForm),
+	buyTicketNum: form.number(),
+	adsNum: form.number(),
+	getRewardTimeStamp: form.number(),
+	lastDayResetTimeStamp: form.number(),
+	joinRankTimeStamp: form.number(),
+	rankIndexData: form.byName(slotForm),
+});
 
 /** The player's leagues: one record for each ranking. */
 @Singleton
 export class RankActData {
-	private records = new Map<number, RankActRecord>();
+	private readonly records = new Kept(
+		"user-rankact-data",
+		form.byId(recordForm, (id) => RankCfg.Instance.get(id) !== undefined),
+	);
 
 	static get Instance(): RankActData {
 		return Singleton.get(RankActData);
 	}
 
 	load(): void {
-		// An older form held the records as they are.
-		const stored = LocalStorage.getItem<Record<string, StoredRecord | RankActRecord>>(SAVE_KEY);
-		if (!stored) neighbours.ranking.firstOpenAddRankActTickets();
-		const records = Object.values(stored ?? {}).map((record) => ("id" in record ? record : readRecord(record)));
-		const known = records.filter(({ id }) => RankCfg.Instance.get(id));
-		this.records = new Map(known.map((record) => [record.id, record]));
+		this.records.load();
+		if (!this.records.isStored) neighbours.ranking.firstOpenAddRankActTickets();
 	}
 
 	save(): void {
-		const records = [...this.records.values()].map((record) => [record.id, storedRecord(record)]);
-		LocalStorage.setItem(SAVE_KEY, Object.fromEntries(records));
+		this.records.save();
 	}
 
-	get(): ReadonlyMap<number, RankActRecord> {
-		return this.records;
+	get(): ReadonlyMap<number, Frozen<RankActRecord>> {
+		return this.records.value;
 	}
 
 	/** Makes sure that every ranking has its record. */
@@ -84,14 +89,14 @@ export class RankActData {
 		for (const id of Object.keys(RankCfg.Instance.getAll())) this.getData(Number(id));
 	}
 
-	getData(id: number): RankActRecord {
-		let record = this.records.get(Number(id));
-		if (!record) {
-			record = this.createData(Number(id));
-			this.records.set(record.id, record);
-			this.save();
-		}
-		return record;
+	getData(id: number): Frozen<RankActRecord> {
+		return entryOf(this.records, Number(id), () => this.createData(Number(id)));
+	}
+
+	/** Answers what `edit` answers. */
+	change<Result>(id: number, edit: (record: RankActRecord) => Result): Result {
+		this.getData(id);
+		return this.records.change((records) => edit(records.get(Number(id))!));
 	}
 
 	createData(id: number): RankActRecord {
@@ -126,67 +131,53 @@ export class RankActData {
 	}
 
 	/** Gives every rival's place a new day. */
-	createRankIndexDatas(id: number): Record<number, RankSlot> {
-		const slots = createSlots(id);
-		const record = this.records.get(id);
-		if (record) {
-			record.rankIndexData = slots;
-			this.save();
-		}
-		return slots;
+	createRankIndexDatas(id: number): Readonly<Record<number, RankSlot>> {
+		return this.change(id, (record) => (record.rankIndexData = createSlots(id)));
 	}
 
-	getRankIndexData(id: number, place: number): RankSlot {
-		const record = this.getData(id);
-		record.rankIndexData ??= {};
-		if (!record.rankIndexData[place]) {
-			record.rankIndexData[place] = createSlot(place);
-			this.save();
-		}
-		return record.rankIndexData[place];
+	getRankIndexData(id: number, place: number): Readonly<RankSlot> {
+		const { rankIndexData } = this.getData(id);
+		return rankIndexData[place] ?? this.change(id, (record) => (record.rankIndexData[place] = createSlot(place)));
 	}
 
 	/** Begins a new period: other rivals, and the player without points. */
 	resetData(id: number): void {
-		const record = this.getData(id);
-		record.playersData = this.createRankAiPlayersData(rivalCount(id));
-		record.getRewardTimeStamp = neighbours.ranking.getLastRewardTime(id);
-		record.rankIndexData = createSlots(id);
-		this.save();
+		const playersData = this.createRankAiPlayersData(rivalCount(id));
+		const getRewardTimeStamp = neighbours.ranking.getLastRewardTime(id);
+		this.change(id, (record) =>
+			Object.assign(record, { playersData, getRewardTimeStamp, rankIndexData: createSlots(id) }),
+		);
 	}
 
-	/** The ranking itself: who changes a player's points in it calls `save`. */
-	getRankPlayersData(id: number): RankPlayer[] {
+	/** The ranking itself, from the first place down. */
+	getRankPlayersData(id: number): readonly Readonly<RankPlayer>[] {
 		return this.getData(id).playersData;
 	}
 
 	addBossLevel(id: number): void {
-		const record = this.getData(id);
-		if (record.bossLevel < RankBossCfg.Instance.getMaxLevel()) record.bossLevel++;
-		this.save();
+		this.change(id, (record) => {
+			if (record.bossLevel < RankBossCfg.Instance.getMaxLevel()) record.bossLevel++;
+		});
 	}
 
 	resetBossLevel(id: number): void {
-		const record = this.getData(id);
-		record.bossLevel = firstBossLevel(record.rankType);
-		this.save();
+		this.change(id, (record) => {
+			record.bossLevel = firstBossLevel(record.rankType);
+		});
 	}
 
 	addBuyTicketNum(id: number): void {
-		this.getData(id).buyTicketNum++;
-		this.save();
+		this.change(id, (record) => record.buyTicketNum++);
 	}
 
 	addAdsNum(id: number): void {
-		this.getData(id).adsNum++;
-		this.save();
+		this.change(id, (record) => record.adsNum++);
 	}
 
 	/** Older saves don't know it. */
 	getLastDayResetTimeStamp(id: number): number {
-		const record = this.getData(id);
-		record.lastDayResetTimeStamp ||= record.getRewardTimeStamp;
-		return record.lastDayResetTimeStamp;
+		const { lastDayResetTimeStamp, getRewardTimeStamp } = this.getData(id);
+		return lastDayResetTimeStamp || getRewardTimeStamp;
 	}
 }
 
@@ -204,54 +195,4 @@ function createSlot(rank: number): RankSlot {
 
 function createSlots(id: number): Record<number, RankSlot> {
 	return { ...Array.from({ length: rivalCount(id) }, (_, place) => createSlot(place)) };
-}
-
-function storedRecord(record: RankActRecord): StoredRecord {
-	const players = record.playersData.map(
-		({ id, enName, cnName, point, refreshTimes, lastRefreshStamp }): StoredPlayer => [
-			...([id, enName, cnName] as const),
-			...([point, refreshTimes, lastRefreshStamp] as const),
-		],
-	);
-	const slots = Object.entries(record.rankIndexData ?? {}).map(([place, slot]) => [
-		place,
-		[slot.rank, slot.refreshTimes, slot.refreshTimeStamp],
-	]);
-	return [
-		record.id,
-		record.rankType,
-		record.bossLevel,
-		players,
-		record.buyTicketNum,
-		record.adsNum,
-		record.getRewardTimeStamp,
-		record.lastDayResetTimeStamp,
-		record.joinRankTimeStamp,
-		Object.fromEntries(slots),
-	];
-}
-
-function readRecord(stored: StoredRecord): RankActRecord {
-	const [id, rankType, bossLevel, players, buyTicketNum, adsNum, getRewardTimeStamp, ...rest] = stored;
-	const [lastDayResetTimeStamp, joinRankTimeStamp, slots] = rest;
-	return {
-		id,
-		rankType,
-		bossLevel,
-		playersData: players.map(([playerId, enName, cnName, point, refreshTimes, lastRefreshStamp]) => ({
-			...{ id: playerId, enName, cnName, engName: enName },
-			...{ point, refreshTimes, lastRefreshStamp },
-		})),
-		buyTicketNum,
-		adsNum,
-		getRewardTimeStamp,
-		lastDayResetTimeStamp,
-		joinRankTimeStamp,
-		rankIndexData: Object.fromEntries(
-			Object.entries(slots).map(([place, [rank, refreshTimes, refreshTimeStamp]]) => [
-				place,
-				{ rank, refreshTimes, refreshTimeStamp },
-			]),
-		),
-	};
 }

@@ -1,4 +1,4 @@
-import { type Amount, LocalStorage, NumberPlus, type PROP_TYPE } from "../../core";
+import { type Amount, form, Kept, NumberPlus, type PROP_TYPE } from "../../core";
 import { BonusSums } from "../attributes/BonusSums";
 import type { PropAddation } from "../attributes/PropAddation";
 
@@ -16,20 +16,22 @@ interface SaveForm {
 	readonly equipped: string;
 }
 
-type Stored = Readonly<Record<string, Readonly<Record<string, number>> | undefined>>;
-
 /** What the records of relics and of treasures have in common: things that are found, raised, and worn one of each type. */
 export abstract class RelicsData<Relic extends OwnedRelic> {
 	protected relics = new Map<number, Relic>();
 	protected readonly sums = new BonusSums();
-	/** The worn one of each type, 0 for none. */
-	private worn: Record<string, number> = {};
-	private isChanged = false;
+	/** Their levels, and the worn one of each type, 0 for none. */
+	private readonly kept: Kept<Record<string, Map<number, number>>>;
 
 	constructor(
-		private readonly form: SaveForm,
+		private readonly names: SaveForm,
 		private readonly typeCount: number,
-	) {}
+	) {
+		const isKnown = (id: number) => this.isKnown(id);
+		const levels = form.byId(form.number(1), isKnown);
+		const worn = form.byId(form.idOf(isKnown, 0));
+		this.kept = new Kept(names.key, form.fields({ [names.levels]: levels, [names.equipped]: worn }));
+	}
 
 	/** A record at a level; it is not owned by that. */
 	abstract createData(id: number, level?: number): Relic;
@@ -38,20 +40,12 @@ export abstract class RelicsData<Relic extends OwnedRelic> {
 	protected abstract bonusesOf(relic: Relic): (readonly [PROP_TYPE, Amount])[];
 
 	load(): void {
-		const stored = LocalStorage.getItem<Stored>(this.form.key, {});
-		const levels = Object.entries(stored[this.form.levels] ?? {}).map(([id, level]) => [Number(id), level] as const);
-		const known = levels.filter(([id]) => this.isKnown(id));
-		this.relics = new Map(known.map(([id, level]) => [id, this.createData(id, level)]));
-		const worn = Object.entries(stored[this.form.equipped] ?? {});
-		this.worn = Object.fromEntries(worn.filter(([, id]) => this.isKnown(id)));
-		this.isChanged = false;
+		const levels = this.kept.value[this.names.levels];
+		this.relics = new Map([...levels].map(([id, level]) => [id, this.createData(id, level)]));
 	}
 
 	save(): void {
-		if (!this.isChanged) return;
-		this.isChanged = false;
-		const levels = Object.fromEntries([...this.relics.values()].map(({ id, level }) => [id, level]));
-		LocalStorage.setItem(this.form.key, { [this.form.levels]: levels, [this.form.equipped]: this.worn });
+		this.kept.save();
 	}
 
 	/** Nothing for what isn't owned. */
@@ -90,7 +84,7 @@ export abstract class RelicsData<Relic extends OwnedRelic> {
 
 	/** The worn one of a type, −1 for none. */
 	getEquip(type: number): number {
-		return this.worn[type] || -1;
+		return this.worn.get(type) || -1;
 	}
 
 	/** "1001,-1,3004,…" by type. */
@@ -99,17 +93,20 @@ export abstract class RelicsData<Relic extends OwnedRelic> {
 	}
 
 	protected get allWorn(): number[] {
-		return Object.values(this.worn).filter((id) => id > 0);
+		return [...this.worn.values()].filter((id) => id > 0);
+	}
+
+	private get worn(): ReadonlyMap<number, number> {
+		return this.kept.value[this.names.equipped];
 	}
 
 	protected wear(type: number, id: number): void {
-		this.worn[type] = id;
-		this.isChanged = true;
+		this.kept.change((all) => all[this.names.equipped].set(type, id));
 	}
 
 	protected own(id: number, level = 1): void {
+		this.kept.change((all) => all[this.names.levels].set(id, level));
 		this.relics.set(id, this.createData(id, level));
-		this.isChanged = true;
 	}
 }
 

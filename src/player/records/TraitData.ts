@@ -1,12 +1,10 @@
-import { type Amount, ASSET_TYPE, GameConst, LocalStorage, type PROP_TYPE, Singleton } from "../../core";
+import { type Amount, ASSET_TYPE, form, GameConst, Kept, type PROP_TYPE, Singleton } from "../../core";
 import { TraitCfg, TraitComboCfg, TraitKindCfg, TraitLevelCfg } from "../../tables";
 import { BonusSums } from "../attributes/BonusSums";
 import type { PropAddation } from "../attributes/PropAddation";
 import { UserData } from "../wallet/UserData";
 
 export const TRAIT_SLOT_COUNT = 5;
-
-const SAVE_KEY = "user-trait-datas";
 
 /** An empty slot has −1 for both numbers. */
 export interface TraitSlot {
@@ -29,10 +27,18 @@ interface Bonus {
 	readonly value: Amount;
 }
 
+const emptySlot = (): TraitSlot => ({ id: -1, kind: -1, lock: false });
+
+const slotForm = form.known(
+	form.fields<TraitSlot>({ id: form.number(-1), kind: form.number(-1), lock: form.flag() }),
+	({ id }) => TraitCfg.Instance.get(id) !== undefined,
+	emptySlot,
+);
+
 /** Five slots of random bonuses, and what several of one kind add together. */
 @Singleton
 export class TraitData {
-	private slots: TraitSlot[] = [];
+	private readonly kept = new Kept("user-trait-datas", form.list(slotForm));
 	private combos = new Map<number, TraitCombo>();
 	private readonly traitSums = new BonusSums();
 	private readonly comboSums = new BonusSums();
@@ -42,18 +48,13 @@ export class TraitData {
 	}
 
 	load(): void {
-		const stored = LocalStorage.getRecord<TraitSlot[]>(SAVE_KEY, []);
-		this.slots = Array.from({ length: TRAIT_SLOT_COUNT }, (_, index) => {
-			const slot = stored[index];
-			return slot && TraitCfg.Instance.get(slot.id) ? slot : { id: -1, kind: -1, lock: false };
-		});
-		if (stored.length > 0) return;
-		UserData.Instance.setItem(ASSET_TYPE.Tailt, GameConst.TRAIT_INITIAL);
-		this.save();
+		const isNew = this.slots.length === 0;
+		if (isNew) UserData.Instance.setItem(ASSET_TYPE.Tailt, GameConst.TRAIT_INITIAL);
+		while (this.slots.length < TRAIT_SLOT_COUNT) this.kept.change((slots) => slots.push(emptySlot()));
 	}
 
 	save(): void {
-		LocalStorage.setItem(SAVE_KEY, this.slots);
+		this.kept.save();
 	}
 
 	init(): void {
@@ -78,13 +79,21 @@ export class TraitData {
 
 	/** Fills every slot anew that is not locked. */
 	change(): void {
-		for (const slot of this.slots) {
-			if (slot.lock) continue;
-			slot.kind = TraitKindCfg.Instance.random();
-			slot.id = TraitCfg.Instance.random(TraitLevelCfg.Instance.random())!;
-		}
+		this.kept.change((slots) => {
+			for (const slot of slots) {
+				if (slot.lock) continue;
+				slot.kind = TraitKindCfg.Instance.random();
+				slot.id = TraitCfg.Instance.random(TraitLevelCfg.Instance.random())!;
+			}
+		});
 		this.init();
-		this.save();
+	}
+
+	/** Keeps what is in a slot through re-rolls, or lets it go. */
+	toggleLock(index: number): void {
+		this.kept.change((slots) => {
+			slots[index].lock = !slots[index].lock;
+		});
 	}
 
 	activeProps(): void {
@@ -113,7 +122,7 @@ export class TraitData {
 		return { prop: TraitKindCfg.Instance.get(kind)!.prop, value };
 	}
 
-	getSlotData(index: number): TraitSlot {
+	getSlotData(index: number): Readonly<TraitSlot> {
 		return this.slots[index];
 	}
 
@@ -124,5 +133,9 @@ export class TraitData {
 	/** Every kind in the slots, also those without a bonus. */
 	getAllCombo(): Pick<TraitCombo, "kind" | "level">[] {
 		return [...this.combos.values()].map(({ kind, level }) => ({ kind, level }));
+	}
+
+	private get slots(): readonly Readonly<TraitSlot>[] {
+		return this.kept.value;
 	}
 }

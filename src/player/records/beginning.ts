@@ -1,14 +1,13 @@
-import { LocalStorage, Tools } from "../../core";
+import { form, Kept, Tools } from "../../core";
 
-const SAVE_KEY = "createTime";
+const beginning = new Kept("createTime", form.number());
 
 /** The moment of the player's first day; 0 if nobody has noted it. */
 export function beganAt(): number {
-	return LocalStorage.getItem(SAVE_KEY, 0);
+	return beginning.value;
 }
 
 /** The same, noted when it is first asked for. */
 export function noteBeginning(): number {
-	if (!beganAt()) LocalStorage.setItem(SAVE_KEY, Tools.GetNowTime());
-	return beganAt();
+	return (beginning.value ||= Tools.GetNowTime());
 }

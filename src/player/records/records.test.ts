@@ -166,16 +166,18 @@ describe("rankings", () => {
 			await start({ "user-rankact-data": form });
 			expect(rankings.getData(1)).toEqual(record);
 			rankings.save();
-			expect(LocalStorage.getItem("user-rankact-data")).toEqual(saved);
+			expect(LocalStorage.getItem("user-rankact-data")).toEqual({ ...form, ...saved });
 		}
 	});
 
 	it("begin anew with each period", async () => {
 		const rankings = await start();
 		const record = rankings.getData(1);
+		rankings.change(1, (fair) => {
+			fair.playersData.find(({ id }) => id === 0)!.point = 500;
+			fair.rankIndexData[0]!.refreshTimes = 3;
+		});
 		Object.assign(record, { rankType: 2, bossLevel: 4, getRewardTimeStamp: 0, lastDayResetTimeStamp: 0 });
-		record.playersData.find(({ id }) => id === 0)!.point = 500;
-		rankings.getRankIndexData(1, 0).refreshTimes = 3;
 		rankings.resetBossLevel(1);
 		rankings.resetData(1);
 		expect(record).toMatchObject({ rankType: 2, bossLevel: 1, getRewardTimeStamp: 5000 });

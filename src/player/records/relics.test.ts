@@ -55,19 +55,15 @@ it("adds what all owned relics give to the player's attributes", async () => {
 	]);
 });
 
-it("keeps relics and what is worn, and writes them only after a change", async () => {
+it("keeps relics and what is worn, and leaves alone what only a newer version knows", async () => {
 	await start({ "user-relic-data": { relicDatas: { 1001: 2, 9999: 4 }, epuipedRelics: { 2: 9999 } } });
 	const relics = RelicData.Instance;
 	expect([relics.getRelicCount(), bonuses(ATK), relics.getEquip(1)]).toEqual([1, ["3"], -1]);
 	expect(relics.getCurEquipString()).toBe("-1,-1,-1,-1,-1,-1,-1");
 	relics.equip(1001);
 	expect([relics.getCurEquipString(), relics.getAllEquipRelics()]).toEqual(["1001,-1,-1,-1,-1,-1,-1", [1001]]);
-	relics.save();
-	const saved = { relicDatas: { 1001: 2 }, epuipedRelics: { 1: 1001 } };
+	const saved = { relicDatas: { 1001: 2, 9999: 4 }, epuipedRelics: { 1: 1001, 2: 9999 } };
 	expect(LocalStorage.getItem("user-relic-data")).toEqual(saved);
-	LocalStorage.removeItem("user-relic-data");
-	relics.save();
-	expect(LocalStorage.getItem("user-relic-data")).toBeNull();
 	await start({ "user-relic-data": saved });
 	expect([relics.getEquip(1), bonuses(ATK, CoinAdd)]).toEqual([1001, ["3", "3"]]);
 });

@@ -19,8 +19,8 @@ const opens: Readonly<Partial<Record<PROP_TYPE, UnlockSysType>>> = {
 export interface UpgradeListener {
 	/** Levels were bought. */
 	onBought(levels: number): void;
-	/** The coins don't reach: the hold has ended. */
-	onShort(): void;
+	/** The coins don't reach, or not any more: the hold has ended. */
+	onShort(hasBought: boolean): void;
 }
 
 /**
@@ -59,14 +59,13 @@ export class HeldUpgrade {
 		const { type } = this;
 		const costs = UserProp.Instance.levelUp(type, Math.min(LARGEST_STEP, Math.floor(levels)));
 		if (costs.length === 0) {
-			const isShort = !this.isAtEnd;
+			const hasBought = this.costs.length > 0;
 			this.end();
-			if (isShort) this.listener.onShort();
+			if (!this.isAtEnd) this.listener.onShort(hasBought);
 			return;
 		}
 		this.costs.push(...costs);
-		const { level, totalCost } = UserProp.Instance.getData(type)!;
-		UserProp.Instance.saveUserPropLevel(type, level, totalCost);
+		const { level } = UserProp.Instance.getData(type)!;
 		globalEvents.emit(GlobalEvent.PropChange, type);
 		globalEvents.emit(GlobalEvent.QuestBatchCommit, UserProp.Instance.getQuestActiveId(type), costs.length, level);
 		if (opens[type]) globalEvents.emit(GlobalEvent.UnlockValueChange, opens[type], level);

@@ -1,8 +1,9 @@
 import {
 	ASSET_TYPE,
 	assetItemChange,
+	form,
 	GlobalEvent,
-	LocalStorage,
+	Kept,
 	NumberPlus,
 	type PROP_TYPE,
 	type QUEST_ACTIVE_ID,
@@ -12,7 +13,7 @@ import { globalEvents, services } from "../../engine";
 import { PropCfg } from "../../tables";
 import { modifiers } from "../attributes/modifiers";
 import { UserData } from "../wallet/UserData";
-import { forgottenStat } from "./forgottenStat";
+import { forgottenStat, growthOf } from "./forgottenStat";
 import { BASE_STATS, statCost, statValue } from "./statCurves";
 
 export interface StatRecord {
@@ -25,15 +26,18 @@ export interface StatRecord {
 	readonly totalCost: string;
 }
 
-interface StoredStat {
-	level: number;
-	totalCost: string;
-}
+const storedStat = form.fields({ level: form.number(1), totalCost: form.amount() });
+
+type StoredStat = ReturnType<typeof storedStat.read>;
+
+/** Over so many levels prices hardly rise. */
+const MOST_LEVELS = 50;
 
 /** The eight stats that the player buys with coins. */
 @Singleton
 export class UserProp {
 	private readonly stats = new Map<PROP_TYPE, StatRecord>();
+	private readonly kept = new Map(BASE_STATS.map((type) => [type, new Kept(`user_prop_${type}`, storedStat)]));
 
 	static get Instance(): UserProp {
 		return Singleton.get(UserProp);
@@ -76,36 +80,43 @@ export class UserProp {
 		return forgottenStat(this.stats, (stat) => !this.isMaxLevel(stat, this.stats.get(stat)?.level));
 	}
 
+	/** By what share the player would be stronger if he spent his coins on a stat. */
+	growthFor(stat: PROP_TYPE): number {
+		const levels = Number(UserData.Instance.coins) / Number(this.lvupCoins(stat));
+		return growthOf(this.stats, stat, Math.min(MOST_LEVELS, Math.floor(levels)));
+	}
+
 	/** Whether a level is the stat's last; some have none. */
 	isMaxLevel(type: PROP_TYPE, level = 0): boolean {
 		const { levelMax = 0 } = PropCfg.Instance.get(type) ?? {};
 		return levelMax > 0 && level >= levelMax;
 	}
 
-	/** Buys up to so many levels, as far as the coins go. Answers what each of them cost; the caller saves the level. */
+	/** Buys up to so many levels, as far as the coins go. Answers what each of them cost. */
 	levelUp(type: PROP_TYPE, levels = 1): string[] {
 		const costs: string[] = [];
 		while (costs.length < levels) {
 			const { level, needCoins, totalCost } = this.stats.get(type)!;
 			if (this.isMaxLevel(type, level) || !this.levelUpEnable(type)) break;
 			const wallet = UserData.Instance;
-			wallet.setMemItem(ASSET_TYPE.Coin, NumberPlus.sub(wallet.coins, needCoins));
+			wallet.setItem(ASSET_TYPE.Coin, NumberPlus.sub(wallet.coins, needCoins));
 			this.setLevel(type, level + 1, NumberPlus.add(totalCost, needCoins));
 			costs.push(needCoins);
 		}
 		if (costs.length > 0) {
-			UserData.Instance.saveItems();
+			const { level, totalCost } = this.stats.get(type)!;
+			this.saveUserPropLevel(type, level, totalCost);
 			globalEvents.emit(assetItemChange(ASSET_TYPE.Coin));
 		}
 		return costs;
 	}
 
 	saveUserPropLevel(type: PROP_TYPE, level: number, totalCost: string): void {
-		LocalStorage.setItem(saveKey(type), { level, totalCost } satisfies StoredStat);
+		this.kept.get(type)!.value = { level, totalCost };
 	}
 
 	loadUserPorpLevel(type: PROP_TYPE): StoredStat {
-		return LocalStorage.getItem(saveKey(type), { level: 1, totalCost: "0" });
+		return this.kept.get(type)!.value;
 	}
 
 	/** The quest that counts the levels of a stat. */
@@ -123,8 +134,4 @@ export class UserProp {
 		this.stats.set(type, { level, value, needCoins: statCost(type, level), totalCost });
 		modifiers.touch(type);
 	}
-}
-
-function saveKey(type: PROP_TYPE): string {
-	return `user_prop_${type}`;
 }

@@ -35,6 +35,12 @@ export function forgottenStat(
 	return gain(best) > FORGOTTEN * gain(favourite) ? best : undefined;
 }
 
+/** By what share so many more levels of a stat would make the hero stronger. */
+export function growthOf(stats: ReadonlyMap<PROP_TYPE, TrainedStat>, stat: PROP_TYPE, levels: number): number {
+	const levelOf = (one: PROP_TYPE) => stats.get(one)?.level ?? 1;
+	return Math.exp(worth((one) => levelOf(one) + (one === stat ? levels : 0)) - worth(levelOf)) - 1;
+}
+
 /** How a hero of these levels does in a fight: each step up is a share that he gets stronger by. */
 function worth(levelOf: (stat: PROP_TYPE) => number): number {
 	const value = (stat: PROP_TYPE) => Number(statValue(stat, levelOf(stat)));

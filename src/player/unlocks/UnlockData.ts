@@ -1,50 +1,40 @@
-import { LocalStorage, Singleton, UNLOCK_STATE } from "../../core";
-
-const SAVE_KEY = "user-unlock-data";
+import { entryOf, form, Kept, Singleton, UNLOCK_STATE } from "../../core";
 
 export interface UnlockRecord {
 	readonly id: number;
 	state: UNLOCK_STATE;
 }
 
-/** An older form held the whole record. */
-type StoredState = UNLOCK_STATE | { readonly state: UNLOCK_STATE };
+/** The state alone; an older form held the whole record. */
+const storedState = (id: number): form.Form<UnlockRecord> => ({
+	first: () => ({ id, state: UNLOCK_STATE.Locked }),
+	read: (stored) => ({ id, state: form.number().read(Object(stored).state ?? stored) }),
+	write: ({ state }) => state,
+});
 
-/** Which systems are open. Until it is loaded, none is. */
+/** Which systems are open. */
 @Singleton
 export class UnlockData {
-	private records = new Map<number, UnlockRecord>();
+	private readonly records = new Kept("user-unlock-data", form.byId(storedState));
 
 	static get Instance(): UnlockData {
 		return Singleton.get(UnlockData);
 	}
 
 	load(): void {
-		const stored = LocalStorage.getItem<Record<string, StoredState>>(SAVE_KEY, {});
-		this.records = new Map(
-			Object.entries(stored).map(([key, value]) => {
-				const id = Number(key);
-				return [id, this.createData(id, typeof value === "object" ? value.state : value)];
-			}),
-		);
+		this.records.load();
 	}
 
 	save(): void {
-		const states = [...this.records.values()].map(({ id, state }) => [id, state]);
-		LocalStorage.setItem(SAVE_KEY, Object.fromEntries(states));
+		this.records.save();
 	}
 
 	createData(id: number, state = UNLOCK_STATE.Locked): UnlockRecord {
 		return { id, state };
 	}
 
-	getData(id: number): UnlockRecord {
-		let record = this.records.get(Number(id));
-		if (!record) {
-			record = this.createData(Number(id));
-			this.records.set(record.id, record);
-		}
-		return record;
+	getData(id: number): Readonly<UnlockRecord> {
+		return entryOf(this.records, Number(id), () => this.createData(Number(id)));
 	}
 
 	unlock(id: number): void {
@@ -57,19 +47,22 @@ export class UnlockData {
 	}
 
 	getLockedState(id: number): boolean {
-		return this.getData(id).state === UNLOCK_STATE.Locked;
+		return this.stateOf(id) === UNLOCK_STATE.Locked;
 	}
 
 	getUnlockState(id: number): boolean {
-		return this.getData(id).state === UNLOCK_STATE.Unlocked;
+		return this.stateOf(id) === UNLOCK_STATE.Unlocked;
 	}
 
 	getWaitUnlockState(id: number): boolean {
-		return this.getData(id).state === UNLOCK_STATE.WaitUnlock;
+		return this.stateOf(id) === UNLOCK_STATE.WaitUnlock;
+	}
+
+	private stateOf(id: number): UNLOCK_STATE {
+		return this.records.value.get(Number(id))?.state ?? UNLOCK_STATE.Locked;
 	}
 
 	private setState(id: number, state: UNLOCK_STATE): void {
-		this.getData(id).state = state;
-		this.save();
+		this.records.change((records) => records.set(Number(id), this.createData(Number(id), state)));
 	}
 }

@@ -2,9 +2,10 @@ import {
 	type Amount,
 	ASSET_TYPE,
 	assetItemChange,
+	form,
 	GameConst,
 	ITEM_TYPE,
-	LocalStorage,
+	Kept,
 	NumberPlus,
 	Singleton,
 } from "../../core";
@@ -14,9 +15,9 @@ import { type FlightOptions, neighbours } from "../neighbours";
 import { PendingCredits } from "./PendingCredits";
 import type { AssetGetType, AssetUseType } from "./reasons";
 
-const SAVE_KEY = "user-currency";
-const DAMAGE_RECORD_KEY = "user-dwarvenKing-damage-record";
-const WAITING_UNLOCKS_KEY = "user-next-unlock-data";
+const purse = form.byId(form.amount());
+const ids = form.list(form.number());
+
 /** A raw item, outside the save: it belongs to the device, not to the player. */
 const LOW_BATTERY_ITEM = "low-battery";
 
@@ -43,12 +44,25 @@ export class UserData {
 	/** Whether this is the player's first run of the game. */
 	static isNewPlayer = false;
 
-	/** While no frames run, every change is saved at once: an ad may pay out behind a page that never comes back. */
+	/** While no frames run: an ad may pay out behind a page that never comes back. */
 	isAway = false;
 
-	private items: Record<number, string> = {};
-	private isChanged = false;
 	private readonly pending = new PendingCredits();
+	/** Coins on their way are saved as if they were here, so that no closed page loses any. */
+	private readonly items = new Kept("user-currency", {
+		...purse,
+		write: (items: Map<number, string>, before) => {
+			const coins = this.pending.coins.reduce<string>(wholeSum, items.get(ASSET_TYPE.Coin) ?? "0");
+			return purse.write(new Map(items).set(ASSET_TYPE.Coin, coins), before);
+		},
+	});
+	/** In the short form. */
+	private readonly damageRecord = new Kept("user-dwarvenKing-damage-record", form.text("0"));
+	/** Older saves hold a single one, or 0. */
+	private readonly waitingUnlocks = new Kept("user-next-unlock-data", {
+		...ids,
+		read: (stored) => ids.read([stored].flat()),
+	});
 	private isLowBattery: boolean | undefined;
 
 	static get Instance(): UserData {
@@ -64,40 +78,31 @@ export class UserData {
 	}
 
 	load(): void {
-		this.items = LocalStorage.getItem(SAVE_KEY, {});
-		this.isChanged = false;
+		this.items.load();
 		this.isAway = false;
 		this.pending.clear();
 		this.isLowBattery = undefined;
 	}
 
-	/** Coins on their way are saved as if they were here, so that no closed page loses any. */
 	save(): void {
-		if (!this.isChanged) return;
-		this.isChanged = false;
-		const coins = this.pending.coins.reduce<string>(wholeSum, this.coins);
-		LocalStorage.setItem(SAVE_KEY, { ...this.items, [ASSET_TYPE.Coin]: coins });
+		this.items.save();
 	}
 
-	/** Marks the wallet as changed, after `setMemItem`. */
 	saveItems(): void {
-		this.isChanged = true;
-		if (this.isAway) this.save();
+		this.save();
 	}
 
 	getItem(id: number): string {
-		return this.items[id] ?? "0";
+		return this.items.value.get(id) ?? "0";
 	}
 
 	/** Sets a balance and tells nobody. */
 	setItem(id: number, amount: Amount): void {
-		this.setMemItem(id, amount);
-		this.saveItems();
+		this.items.change((items) => items.set(id, NumberPlus.toFixed(amount, 0)));
 	}
 
-	/** The same without marking the wallet as changed. */
 	setMemItem(id: number, amount: Amount): void {
-		this.items[id] = NumberPlus.toFixed(amount, 0);
+		this.setItem(id, amount);
 	}
 
 	/** Grants any item. With a `sourcePos` it flies to its counter, and coins count only when they land there. */
@@ -146,15 +151,14 @@ export class UserData {
 	addCoin(amount: Amount, options: GrantOptions = {}): void {
 		if (!NumberPlus.compare(amount, 0)) return;
 		const credit = () => {
-			this.setMemItem(ASSET_TYPE.Coin, NumberPlus.add(this.coins, amount));
-			if (!options.sourcePos) this.saveItems(); // what flew here was saved when it started
+			this.setItem(ASSET_TYPE.Coin, NumberPlus.add(this.coins, amount));
 			reportGrant(ASSET_TYPE.Coin, amount, options);
 			options.callback?.();
 			announce(ASSET_TYPE.Coin);
 		};
 		if (options.sourcePos) {
 			this.pending.add(amount, credit);
-			this.saveItems();
+			this.save();
 			showFlight(ASSET_TYPE.Coin, amount, options);
 			if (options.notify) announce(ASSET_TYPE.Coin);
 		} else {
@@ -201,13 +205,9 @@ export class UserData {
 		this.pending.update(dt);
 	}
 
-	/** Credits at once what is still on its way, and saves: the page may never come back. */
+	/** Credits at once what is still on its way: the page may never come back. */
 	settle(): void {
-		try {
-			this.pending.completeAll();
-		} finally {
-			this.save();
-		}
+		this.pending.completeAll();
 	}
 
 	/** The low-battery mode: on by default where the device is weak. */
@@ -236,28 +236,26 @@ export class UserData {
 	}
 
 	/** The highest damage done to the dwarven king, in the short form. */
-	getDwarvenKingDamageRecord(): string | number {
-		return LocalStorage.getItem<string | number>(DAMAGE_RECORD_KEY, 0);
+	getDwarvenKingDamageRecord(): string {
+		return this.damageRecord.value;
 	}
 
 	saveDwarvenKingDamageRecord(record: string): void {
-		LocalStorage.setItem(DAMAGE_RECORD_KEY, record);
+		this.damageRecord.value = record;
 	}
 
 	/** Notes a system that opens when the running guide ends. */
 	saveUnlockTypeAferGuide(system: number): void {
-		const waiting = this.gaveUnlockTypeAferGuide();
-		if (!waiting.includes(system)) LocalStorage.setItem(WAITING_UNLOCKS_KEY, [...waiting, system]);
+		if (!this.gaveUnlockTypeAferGuide().includes(system)) this.waitingUnlocks.change((waiting) => waiting.push(system));
 	}
 
-	/** The systems that wait for the running guide. Older saves hold a single one, or 0. */
+	/** The systems that wait for the running guide. */
 	gaveUnlockTypeAferGuide(): number[] {
-		const waiting = LocalStorage.getItem<number | number[]>(WAITING_UNLOCKS_KEY, []);
-		return [waiting].flat().filter((system) => system > 0);
+		return this.waitingUnlocks.value.filter((system) => system > 0);
 	}
 
 	clearUnlockTypeAferGuide(): void {
-		LocalStorage.removeItem(WAITING_UNLOCKS_KEY);
+		this.waitingUnlocks.clear();
 	}
 }
 

@@ -14,10 +14,9 @@ import {
 } from "../../engine";
 import { HeroData, neighbours } from "../../player";
 import { HeroCfg } from "../../tables";
-import { shutButton, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
+import { shutButton, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
-import { isFirstAtWork } from "./collect";
 import { showHome } from "./homeTag";
 import { UIRobHeroListItem } from "./UIRobHeroListItem";
 
@@ -67,7 +66,7 @@ export class UIRobAddHeroView extends Component {
 		this.closeBtn.node.on("click", this.onClose, this);
 		this.addHeroBtn.node.on("click", this.onUpHero, this);
 		this.removeHeroBtn.node.on("click", this.onDownHero, this);
-		neighbours.guide.pointAt(TouchRobButton, this.addHeroBtn.node, { isDone: isFirstAtWork });
+		neighbours.guide.pointAt(TouchRobButton, this.addHeroBtn.node);
 		neighbours.guide.pointAt(TouchClosePutView, this.closeBtn.node);
 	}
 
@@ -129,7 +128,7 @@ export class UIRobAddHeroView extends Component {
 		for (const entry of this.heroListContent.children) {
 			const item = entry.getComponent(UIRobHeroListItem)!;
 			const heroId = item.getHeroId();
-			item.setEquiped(MgrRob.Instance.isHeroEquiped(heroId));
+			item.showWorkplace(MgrRob.Instance.getBuildByHero(heroId));
 			item.toggle.shut("over", entry === this.curHeroItem);
 			item.toggle.shut("locked", !isOwned(heroId));
 		}
@@ -146,7 +145,9 @@ export class UIRobAddHeroView extends Component {
 	onUpHero(): void {
 		const { buildingId, curSelectHeroId } = this;
 		if (!isOwned(curSelectHeroId)) return;
+		const left = MgrRob.Instance.getBuildByHero(curSelectHeroId);
 		MgrRob.Instance.changeBuildHero(buildingId, curSelectHeroId);
+		if (left) Toast.tip(textOf("rob_place_empty", { place: textOf(MgrRob.Instance.getBuildingCfg(left.id).name) }));
 		this.refreshEquipUi();
 		this.refrehHeroList();
 		globalEvents.emit(GlobalEvent.AddRobHero, curSelectHeroId, buildingId);

@@ -1,5 +1,4 @@
 import {
-	ASSET_TYPE,
 	AudioPlayer,
 	assetItemChange,
 	GlobalEvent,
@@ -25,10 +24,9 @@ import {
 import { AnalyticsManager } from "../../platform";
 import { neighbours, UserData } from "../../player";
 import { AssetCfg, BuildingLevelCfg, HeroCfg } from "../../tables";
-import { priceColor, Shake, shutButton, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
+import { priceColor, Shake, shortOf, shutButton, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
-import { isFirstAtWork } from "./collect";
 import { AT_HOME, ELSEWHERE, showHome, TOO_LITTLE } from "./homeTag";
 
 const { TouchBuildLevelUp, TouchPutHeroButton, TouchCloseLevelUpView, TouchRobLevelButton } = SpecialGuideEnum;
@@ -81,8 +79,8 @@ export class UIRobBuildDetailView extends Component {
 		this.closeBtn.node.on("click", this.onClose, this);
 		this.addHeroBtn.node.on("click", this.onAddHeroClick, this);
 		const { guide } = neighbours;
-		guide.pointAt(TouchBuildLevelUp, this.lvUpBtn.node, { isDone: isFirstBuilt });
-		guide.pointAt(TouchPutHeroButton, this.addHeroBtn.node, { isDone: isFirstAtWork });
+		guide.pointAt(TouchBuildLevelUp, this.lvUpBtn.node);
+		guide.pointAt(TouchPutHeroButton, this.addHeroBtn.node);
 		guide.pointAt(TouchCloseLevelUpView, this.closeBtn.node);
 	}
 
@@ -131,7 +129,7 @@ export class UIRobBuildDetailView extends Component {
 		this.lvUpPriceIcon.icon = AssetCfg.Instance.get(levelUpId)!.icon;
 		this.lvUpPriceLabel.string = NumberPlus.format(BuildingLevelCfg.Instance.getCfg(this.buildingId, level)!.levelCost);
 		this.lvUpPriceLabel.node.color = priceColor(canPay);
-		shutButton(this.lvUpBtn, "dear", !canPay);
+		shutButton(this.lvUpBtn, "dear", !canPay, shortOf(levelUpId));
 	}
 
 	refreshHero(): void {
@@ -159,7 +157,7 @@ export class UIRobBuildDetailView extends Component {
 		const { levelUpId, buildingType } = rob.getBuildingCfg(buildingId);
 		const price = BuildingLevelCfg.Instance.getCfg(buildingId, rob.getBuildInfo(buildingId)!.level)!.levelCost;
 		if (!rob.LvUpBuild(buildingId)) {
-			Toast.tip(textOf("material_not_enough"));
+			this.lvupEnd(); // the button says what is missing when it is tapped again
 			return;
 		}
 		void AudioPlayer.Instance.playEffect("Audios/levelup_gear");
@@ -212,8 +210,4 @@ export class UIRobBuildDetailView extends Component {
 		else if (buildingId === this.buildingId) this.curHeroId = heroId;
 		this.refresh();
 	}
-}
-
-function isFirstBuilt(): boolean {
-	return MgrRob.Instance.getBuildInfo(ASSET_TYPE.RobBuild1)!.level > 0;
 }

@@ -22,7 +22,7 @@ import { CLOSE_UP, FROM_AFAR, moveMap } from "./camera";
 import { collect } from "./collect";
 import { UIRobBuildDetailView } from "./UIRobBuildDetailView";
 
-const { TouchFirstBuild, TouchBuildReward, TouchRobLevelButton, TouchAchieveReward } = SpecialGuideEnum;
+const { TouchFirstBuild, TouchBuildReward } = SpecialGuideEnum;
 /** Where the foot of a building stands on the screen while its details are open below. */
 const ABOVE_DETAILS = 100;
 const BOB = 25;
@@ -264,13 +264,5 @@ export class UIRobBuildItem extends Component {
 		const { guide } = neighbours;
 		guide.pointAt(TouchFirstBuild, this.buildBtn.node);
 		guide.pointAt(TouchBuildReward, this.addBtn.node, { isReady: () => this.building.stockCoin !== "0" });
-		const next = this.nextLesson();
-		if (next !== TouchFirstBuild) guide.completePreSpecialGuide(next);
-	}
-
-	private nextLesson(): SpecialGuideEnum {
-		const rob = MgrRob.Instance;
-		if (rob.getRobDataInfo().robLevel === 1) return this.curHeroId === NOBODY ? TouchFirstBuild : TouchBuildReward;
-		return rob.getIsShowRobReward() ? TouchAchieveReward : TouchRobLevelButton;
 	}
 }

@@ -1,6 +1,9 @@
+import { textOf } from "../../core";
 import { component, type Label } from "../../engine";
 import { HeroCfg } from "../../tables";
 import { UIHeroListItem, type UIIcon } from "../../ui";
+import type { Building } from "../buildings";
+import { MgrRob } from "../MgrRob";
 import { AT_HOME, ELSEWHERE, showHome } from "./homeTag";
 
 /** A hero who may move into a building. */
@@ -8,6 +11,7 @@ import { AT_HOME, ELSEWHERE, showHome } from "./homeTag";
 export class UIRobHeroListItem extends UIHeroListItem {
 	typeName!: Label;
 	typeIcon!: UIIcon;
+	workplaceLabel!: Label;
 
 	/** Shows where the hero feels at home; in yellow if that is a place like this one. */
 	initUI(buildingType: number): void {
@@ -17,11 +21,9 @@ export class UIRobHeroListItem extends UIHeroListItem {
 		this.typeName.node.color = color;
 	}
 
-	equipHero(heroId: number): void {
-		if (heroId === this.heroId) this.setEquiped(true);
-	}
-
-	unEquipHero(heroId: number): void {
-		if (heroId === this.heroId) this.setEquiped(false);
+	/** Names the place where the hero is busy. */
+	showWorkplace(building: Building | null): void {
+		this.setEquiped(building !== null);
+		if (building) this.workplaceLabel.string = textOf(MgrRob.Instance.getBuildingCfg(building.id).name);
 	}
 }

@@ -1,13 +1,4 @@
-import {
-	GlobalEvent,
-	MgrUi,
-	MINUTE,
-	NumberPlus,
-	SpecialGuideEnum,
-	TimeUtil,
-	UIPrefabs,
-	UNLOCKSYS_ID,
-} from "../../core";
+import { GlobalEvent, MgrUi, MINUTE, NumberPlus, SpecialGuideEnum, TimeUtil, UIPrefabs } from "../../core";
 import {
 	type Button,
 	component,
@@ -18,14 +9,14 @@ import {
 	touch,
 	tween,
 } from "../../engine";
-import { neighbours, UnlockCtrl } from "../../player";
+import { neighbours } from "../../player";
 import { PlunderLevel } from "../../tables";
 import { UIMapCtr, UIPool, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrRob } from "../MgrRob";
 import { FROM_AFAR } from "./camera";
 import { collect } from "./collect";
 
-const { TouchMineButton, TouchMineRobButton, TouchRobLevelButton, TouchQuitRobView } = SpecialGuideEnum;
+const { TouchRobLevelButton, TouchQuitRobView } = SpecialGuideEnum;
 
 /** The island with all its buildings. */
 @component("UIRobView")
@@ -61,7 +52,6 @@ export class UIRobView extends UIPool {
 		globalEvents.on(GlobalEvent.RobLevelUp, this.ShowLevelUpDlg, this);
 		globalEvents.on(GlobalEvent.RobSpeedUp, this.refreshLeftTime, this);
 		this.schedule(this.refreshLeftTime, 1);
-		this.checkGuide();
 		this.scheduleOnce(this.showOwedLevels);
 	}
 
@@ -122,14 +112,6 @@ export class UIRobView extends UIPool {
 		const levels = MgrRob.Instance.getOwedLevels();
 		if (levels.length > 0) this.ShowLevelUpDlg(levels);
 	};
-
-	/** Who got here by himself needs nobody to show the way. */
-	private checkGuide(): void {
-		const { guide } = neighbours;
-		if (guide.isCompleteSpecialGuide(TouchMineButton) || !UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Rob)) return;
-		guide.completeSpecialGuide(TouchMineButton);
-		guide.completeSpecialGuide(TouchMineRobButton);
-	}
 
 	private stirWeather(): void {
 		const { boat } = this;

@@ -1,8 +1,8 @@
-import { ASSET_TYPE, GlobalEvent, MgrUi, UIPrefabs } from "../../core";
+import { GlobalEvent, MgrUi, UIPrefabs } from "../../core";
 import { globalEvents } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { UserData } from "../../player";
-import { NOBODY, type Takings } from "../buildings";
+import type { Takings } from "../buildings";
 import { MgrRob } from "../MgrRob";
 
 /** Empties buildings into the purse and shows what was in them. */
@@ -28,9 +28,4 @@ function collectOne(id: number): Takings {
 		PreciousCoin_Count: takings.coin,
 	});
 	return takings;
-}
-
-/** Whether somebody works in the first building, which shows players how all of them work. */
-export function isFirstAtWork(): boolean {
-	return MgrRob.Instance.getBuildInfo(ASSET_TYPE.RobBuild1)!.heroId !== NOBODY;
 }

@@ -3,7 +3,7 @@ import { Button, Label, Layout, Sprite } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
 import { button, closingCross, costButton, counter, GAIN, icon, popup, sentence } from "../../ui/kit";
 import { UIRelicDetailToggle } from "./collectibles";
-import { choices, ITEM_WIDTH, itemCard, itemToggleFields, ownedCard } from "./furniture";
+import { choices, ITEM_WIDTH, itemCard, itemToggleFields, ownedCard, ownedGoal } from "./furniture";
 import { UIRelicDetailView } from "./UIRelicDetailView";
 
 const HEIGHT = 844;
@@ -24,6 +24,7 @@ export default prefab(
 				descLabel: at("panel/item/desc", Label),
 				ownedPropLabel: at("panel/owned/props", Label),
 				ownedValueLabel: at("panel/owned/value", Label),
+				goalLabel: at("panel/owned/goal", Label),
 				priceLabel: at("panel/buttons/enhance/cost/count", Label),
 				btnEnhance: at("panel/buttons/enhance", Button),
 				btnEquip: at("panel/buttons/equip", Button),
@@ -36,7 +37,8 @@ export default prefab(
 			itemCard(22),
 			ownedCard(-174, [
 				sentence("props", { x: 26 - ITEM_WIDTH / 2, y: -12, size: 30, align: "left", box: [430, 40] }),
-				sentence("value", { x: ITEM_WIDTH / 2 - 26, y: 2, size: 40, align: "right", color: GAIN, box: [150, 50] }),
+				sentence("value", { x: ITEM_WIDTH / 2 - 26, y: -14, size: 38, align: "right", color: GAIN, box: [150, 48] }),
+				ownedGoal(),
 			]),
 			node(
 				"buttons",

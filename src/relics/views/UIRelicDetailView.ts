@@ -12,7 +12,7 @@ import {
 import { type Button, component, globalEvents, type Label } from "../../engine";
 import { neighbours, RelicData, UserData } from "../../player";
 import { PropCfg, RelicCfg, RelicLevelCfg } from "../../tables";
-import { IUIItem, showPrice, shutButton } from "../../ui";
+import { IUIItem, showPrice, shutButton, UIMilestoneView } from "../../ui";
 import { MgrRelic } from "../MgrRelic";
 import { UIRelicDetailToggle } from "./collectibles";
 
@@ -29,6 +29,8 @@ export class UIRelicDetailView extends IUIItem {
 	/** The attributes that it raises, and by how much. */
 	ownedPropLabel!: Label;
 	ownedValueLabel!: Label;
+	/** What the last level will make of it. */
+	goalLabel!: Label;
 	/** Of the next level. */
 	priceLabel!: Label;
 	btnEnhance!: Button;
@@ -50,7 +52,7 @@ export class UIRelicDetailView extends IUIItem {
 		this.btnEnhance.node.on("click", this.enhance, this);
 		this.btnEquip.node.on("click", this.equip, this);
 		neighbours.guide.pointAt(SpecialGuideEnum.TouchRelicEquipButton, this.btnEquip.node, {
-			isDone: () => this.wornId > 0,
+			isReady: () => RelicData.Instance.getData(this.currRelicId) !== undefined,
 		});
 	}
 
@@ -116,7 +118,12 @@ export class UIRelicDetailView extends IUIItem {
 		this.levelLabel.node.color = relic ? COLOR_WHITE : COLOR_GRAY;
 		this.descLabel.string = textOf(desc, { value: relic?.effectValue ?? effectValue });
 		this.ownedValueLabel.string = `+${NumberPlus.format(relic?.propValue ?? owned)}%`;
-		this.btnEnhance.node.active = (relic?.level ?? 0) < maxLevel;
+		const isComplete = relic?.level === maxLevel;
+		const { propValue } = RelicData.Instance.createData(this.currRelicId, maxLevel);
+		this.goalLabel.string = isComplete
+			? ""
+			: textOf("relic_goal", { level: maxLevel, value: NumberPlus.format(propValue) });
+		this.btnEnhance.node.active = !isComplete;
 		shutButton(this.btnEnhance, "locked", !relic, Language.Instance.getLangByID("item_missing"));
 		this.showPrice();
 	}
@@ -137,7 +144,14 @@ export class UIRelicDetailView extends IUIItem {
 
 	private enhance(): void {
 		const relics = MgrRelic.Instance;
-		if (relics.lvupEnable(this.currRelicId) && relics.lvup(this.currRelicId)) this.showLevel();
+		if (!relics.lvupEnable(this.currRelicId) || !relics.lvup(this.currRelicId)) return;
+		this.showLevel();
+		const { icon, maxLevel } = RelicCfg.Instance.get(this.currRelicId)!;
+		if (RelicData.Instance.getData(this.currRelicId)!.level < maxLevel) return;
+		UIMilestoneView.celebrate({
+			...{ title: "relic_awake", icon, name: this.nameLabel.string },
+			gain: `${this.ownedPropLabel.string} ${this.ownedValueLabel.string}`,
+		});
 	}
 
 	private equip(): void {

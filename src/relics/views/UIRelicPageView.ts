@@ -36,9 +36,7 @@ export class UIRelicPageView extends UIBase {
 		}
 		this.btnCollection.node.on("click", () => void MgrUi.Instance.openViewAsync(UIPrefabs.RelicCollectionView), this);
 		this.btnFindRelic.node.on("click", this.find, this);
-		neighbours.guide.pointAt(SpecialGuideEnum.TouchSearchRelicButton, this.btnFindRelic.node, {
-			isDone: () => RelicData.Instance.getRelicCount() > 0,
-		});
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchSearchRelicButton, this.btnFindRelic.node);
 		neighbours.guide.pointAt(SpecialGuideEnum.TouchRelicIcon, this.typeItems.get(1)!.node);
 	}
 

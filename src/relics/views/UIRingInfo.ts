@@ -52,9 +52,7 @@ export class UIRingInfo extends Component {
 		onPress(this.unEquipButton, () => this.wear(false));
 		const chips = this.ringChipLabel.node.parent!;
 		chips.on("touch-end", () => void UIAssetInfo.addPop(ASSET_TYPE.RingChip, chips), this);
-		neighbours.guide.pointAt(SpecialGuideEnum.TouchRingEquipButton, this.equipButton.node, {
-			isDone: () => MgrRing.Instance.getRingData(MgrRing.Instance.getEquipRingId()) !== undefined,
-		});
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchRingEquipButton, this.equipButton.node);
 	}
 
 	override onEnable(): void {
@@ -99,7 +97,9 @@ export class UIRingInfo extends Component {
 		const { skillID, skillUP, skillUPLevel } = MgrRing.Instance.getRingCfg(ring.id)!;
 		const strength = NumberPlus.add(skillUP, NumberPlus.mul(ring.ringLevel, skillUPLevel));
 		this.addLine(SkillCfg.Instance.getStrengthName(skillID), strength, COLOR_GREEN);
-		for (const { propId, value } of ring.propData) {
+		const sums = new Map<number, number>();
+		for (const { propId, value } of ring.propData) sums.set(propId, (sums.get(propId) ?? 0) + Number(value));
+		for (const [propId, value] of sums) {
 			const sign = propId === PROP_TYPE.SkillCd ? "-" : "";
 			this.addLine(textOf(PropCfg.Instance.get(propId)!.name), value, COLOR_WHITE, sign);
 		}

@@ -4,7 +4,7 @@ import { at, node, prefab, prefabRef, use } from "../../engine/prefab";
 import { AddCoinLabel } from "../../ui";
 import { button, closingCross, counter, GAIN, heading, popup, sentence, stretched } from "../../ui/kit";
 import { UITeasureDetailToggle } from "./collectibles";
-import { choices, ITEM_WIDTH, inRow, itemCard, itemToggleFields, ownedCard } from "./furniture";
+import { choices, ITEM_WIDTH, inRow, itemCard, itemToggleFields, ownedCard, ownedGoal } from "./furniture";
 import { TeasureEffectItem, TeasureMaterialItem } from "./treasureRows";
 import { UITeasureDetailView } from "./UITeasureDetailView";
 
@@ -69,6 +69,7 @@ export default [
 					enHanceLabel: at("panel/buttons/enhance/label", Label),
 					effectLabel: at("panel/item/desc", Label),
 					effectLayout: at("panel/owned/rows", Layout),
+					goalLabel: at("panel/owned/goal", Label),
 					materialLabel: at("panel/materials/title", Label),
 					materialLayout: at("panel/materials/rows", Layout),
 					materialNode: at("panel/materials"),
@@ -83,6 +84,7 @@ export default [
 					node("rows", { y: -14, width: ITEM_WIDTH, height: 44 }, [
 						use(Layout, { type: "horizontal", align: "center", spacingX: 14 }),
 					]),
+					ownedGoal(),
 				]),
 				node(
 					"materials",

@@ -1,8 +1,9 @@
 import {
+	assetItemChange,
 	COLOR_GRAY,
 	COLOR_WHITE,
+	GameConst,
 	GlobalEvent,
-	Language,
 	NumberPlus,
 	PLUNDER_COINS,
 	SpecialGuideEnum,
@@ -22,8 +23,8 @@ import {
 import { AnalyticsManager } from "../../platform";
 import { neighbours, TreasureData, UserData } from "../../player";
 import { TeasureCfg } from "../../tables";
-import { type AddCoinLabel, countAsset, IUIItem, Toast } from "../../ui";
-import { MgrTeasure, type Price } from "../MgrTeasure";
+import { type AddCoinLabel, countAsset, IUIItem, shortOf, shutButton, UIMilestoneView } from "../../ui";
+import { canAfford, MgrTeasure, type Price } from "../MgrTeasure";
 import { UITeasureDetailToggle } from "./collectibles";
 import { TeasureEffectItem, TeasureMaterialItem } from "./treasureRows";
 
@@ -46,6 +47,8 @@ export class UITeasureDetailView extends IUIItem {
 	materialLabel!: Label;
 	materialLayout!: Layout;
 	materialNode!: Node;
+	/** What the last level will make of the effects. */
+	goalLabel!: Label;
 	/** What is left of the three coins that treasures cost. */
 	tokenLabel: AddCoinLabel[] = [];
 	toggles: UITeasureDetailToggle[] = [];
@@ -68,17 +71,21 @@ export class UITeasureDetailView extends IUIItem {
 		guide.pointAt(SpecialGuideEnum.TouchTreasureItem, this.toggles[0]!.node);
 		guide.pointAt(SpecialGuideEnum.TouchBuyTreasure, this.enHanceBtn.node, {
 			isReady: () => MgrTeasure.Instance.buyEnable(this.currTreasureId),
-			isDone: () => MgrTeasure.Instance.getIsHaveTeasure(),
 		});
-		guide.pointAt(SpecialGuideEnum.TouchTreasureEquip, this.equipBtn.node, { isDone: () => this.wornId > 0 });
+		guide.pointAt(SpecialGuideEnum.TouchTreasureEquip, this.equipBtn.node, {
+			isReady: () => MgrTeasure.Instance.getIsUnlockTeasure(this.currTreasureId),
+		});
 	}
 
 	override onEnable(): void {
-		for (const [index, coin] of PLUNDER_COINS.entries()) countAsset(this.tokenLabel[index]!, coin, this);
 		this.refreshToggles();
 		this.currTreasureId = this.wornId > 0 ? this.wornId : this.ids[0]!;
 		this.idToToggles.get(this.currTreasureId)!.toggle.isChecked = true;
 		this.refresh();
+		for (const [index, coin] of PLUNDER_COINS.entries()) {
+			countAsset(this.tokenLabel[index]!, coin, this);
+			globalEvents.on(assetItemChange(coin), this.showPrice, this);
+		}
 	}
 
 	override onDisable(): void {
@@ -129,8 +136,11 @@ export class UITeasureDetailView extends IUIItem {
 			["desc_HP", treasure?.propValueHp ?? ownedHp],
 		]);
 		const isComplete = (treasure?.level ?? 0) >= maxLevel;
+		this.goalLabel.string = isComplete
+			? ""
+			: textOf("treasure_goal", { level: maxLevel, times: GameConst.TREASURE_TIMES });
 		this.materialNode.active = !isComplete;
-		if (!isComplete) this.showPrice();
+		this.showPrice();
 		this.enHanceBtn.node.active = !isComplete;
 		this.enHanceLabel.string = textOf(treasure ? "title_enhance" : "treasure_buy");
 		this.materialLabel.string = textOf(treasure ? "intensify_material" : "treasure_material");
@@ -147,7 +157,10 @@ export class UITeasureDetailView extends IUIItem {
 	}
 
 	private showPrice(): void {
+		if (!this.materialNode.active) return; // complete
 		const price = MgrTeasure.Instance.getPrice(this.currTreasureId);
+		const missing = price.find(([item, amount]) => !canAfford(item, amount));
+		shutButton(this.enHanceBtn, "dear", !!missing, missing && shortOf(missing[0]));
 		const rows = rowsFor(this.materialLayout, this.materialPrefab, price.length);
 		for (const [index, [item, amount]] of price.entries()) {
 			rows[index]!.getComponent(TeasureMaterialItem)!.showItem(item, amount);
@@ -160,15 +173,13 @@ export class UITeasureDetailView extends IUIItem {
 		const price = treasures.getPrice(currTreasureId);
 		const isOwned = treasures.getIsUnlockTeasure(currTreasureId);
 		const isDone = isOwned ? treasures.lvUp(currTreasureId) : treasures.buyTreasure(currTreasureId);
-		if (!isDone) {
-			Toast.tip(Language.Instance.getLangByID("material_not_enough"));
-			return;
-		}
+		if (!isDone) return;
 		const reports = AnalyticsManager.getInstance();
 		if (isOwned) {
 			const { level } = TreasureData.Instance.getData(currTreasureId)!;
 			reports.reportUpTreasure({ ...this.reportOf(price), Precious_Level: level });
 			this.refresh();
+			this.celebrateLastLevel();
 			return;
 		}
 		reports.reportBuyTreasure({
@@ -177,6 +188,17 @@ export class UITeasureDetailView extends IUIItem {
 		});
 		this.refresh();
 		this.refreshToggles();
+	}
+
+	private celebrateLastLevel(): void {
+		const treasure = TreasureData.Instance.getData(this.currTreasureId)!;
+		if (!MgrTeasure.Instance.getIsMaxLevel(treasure)) return;
+		const { icon, name } = TeasureCfg.Instance.get(treasure.id)!;
+		const gains = [
+			textOf("desc_ATK", { value: `+${treasure.propValueAtk}` }),
+			textOf("desc_HP", { value: `+${treasure.propValueHp}` }),
+		];
+		UIMilestoneView.celebrate({ title: "treasure_complete", icon, name: textOf(name), gain: gains.join(" · ") });
 	}
 
 	private equip(): void {

@@ -78,3 +78,15 @@ export function ownedCard(y: number, children: NodeSource[]): NodeSource {
 	});
 	return row("owned", { y, width: ITEM_WIDTH, height: 106 }, [title, ...children]);
 }
+
+/** What the last level will make of that. */
+export function ownedGoal(): NodeSource {
+	return sentence("goal", {
+		x: ITEM_WIDTH / 2 - 26,
+		y: 25,
+		size: 23,
+		align: "right",
+		color: "#B8621B",
+		box: [330, 32],
+	});
+}

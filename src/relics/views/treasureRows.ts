@@ -1,8 +1,8 @@
-import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH, NumberPlus } from "../../core";
+import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH } from "../../core";
 import { Component, component, type Label, type Sprite } from "../../engine";
-import { UserData } from "../../player";
 import { AssetCfg } from "../../tables";
 import { priceColor } from "../../ui";
+import { canAfford } from "../MgrTeasure";
 
 /** What owning a treasure adds to an attribute. */
 @component("TeasureEffectItem")
@@ -27,7 +27,6 @@ export class TeasureMaterialItem extends Component {
 		const path = `${IMAGE_ICON_PATH}/${AssetCfg.Instance.get(asset)!.icon}`;
 		this.icon.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, path);
 		this.amountLabel.string = amount;
-		const isEnough = NumberPlus.compare(UserData.Instance.getItem(asset), NumberPlus.decode(amount));
-		this.amountLabel.node.color = priceColor(isEnough);
+		this.amountLabel.node.color = priceColor(canAfford(asset, amount));
 	}
 }

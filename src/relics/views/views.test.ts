@@ -13,6 +13,7 @@ const { Fork, RobCoin1, RingChip } = ASSET_TYPE;
 let game: TestCampaign;
 let view: Node;
 const tip = vi.spyOn(Toast, "tip").mockReturnValue(undefined);
+const warn = vi.spyOn(Toast, "warn").mockReturnValue(undefined);
 
 beforeEach(async () => {
 	game = await startTestCampaign();
@@ -23,6 +24,7 @@ beforeEach(async () => {
 		manager.initLoadData();
 	}
 	tip.mockClear();
+	warn.mockClear();
 });
 
 async function open(entry: { readonly url: string; readonly viewComp?: string }, data?: unknown): Promise<void> {
@@ -51,7 +53,9 @@ it("finds a relic, wears it and raises it", async () => {
 	const searchForks = page.getChildByPath("foot/find")!;
 	game.tap(searchForks);
 	game.tap(page.getChildByPath("house/type1")!);
-	expect([tip.mock.calls.length, RelicData.Instance.getRelicCount()]).toEqual([2, 0]);
+	expect([warn.mock.calls, tip.mock.calls.length, RelicData.Instance.getRelicCount()]).toEqual([
+		...[[["Not enough Fork"]], 1, 0],
+	]);
 
 	UserData.Instance.addItem(Fork, 1000);
 	game.tap(searchForks);
@@ -81,7 +85,7 @@ it("buys a treasure if there is enough, and puts it on and off", async () => {
 	await tap("panel/cabinet/type1");
 	view = MgrUi.Instance.getView(UIPrefabs.UITeasureDetailView.url)!;
 	await tap("panel/buttons/enhance");
-	expect([tip.mock.calls, TreasureData.Instance.getTreasureCount()]).toEqual([[["material_not_enough"]], 0]);
+	expect([warn.mock.calls, TreasureData.Instance.getTreasureCount()]).toEqual([[["item_short"]], 0]);
 	expect([text("panel/item/level/text"), find("panel/buttons/equip").active]).toEqual(["item_unowned", false]);
 	UserData.Instance.addItem(RobCoin1, 100_000);
 	await tap("panel/buttons/enhance");

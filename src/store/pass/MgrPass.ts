@@ -15,7 +15,7 @@ import { component, globalEvents, services, type Vec2 } from "../../engine";
 import { AdsManager, VideoType } from "../../platform";
 import { AssetGetType, HeroData, MgrUser, UserData } from "../../player";
 import { AssetCfg, PassCfg, PassRewardsCfg, ShopCfg } from "../../tables";
-import { UIRewardPop } from "../../ui";
+import { type SummonResult, UIAssetReceiveView, UIRewardPop } from "../../ui";
 import { neighbours } from "../neighbours";
 
 const SAVE_KEY = "user-pass-datas";
@@ -218,6 +218,35 @@ export class MgrPass extends MgrBase {
 		give(PassCfg.Instance.get(this.passId)!.extraRewardId, 1);
 		globalEvents.emit(GlobalEvent.PassReceivedExtral);
 		return true;
+	}
+
+	/** Takes every reward that waits, and shows them in one sum. */
+	receiveAll(): void {
+		const taken = new Map<number, number>();
+		for (const { side, level } of this.waiting()) {
+			const { id, count } = this.rewardOf(side, level);
+			taken.set(id, (taken.get(id) ?? 0) + count);
+			this.levels[level]![sides[side].flag] = true;
+		}
+		this.save();
+		const gifts = [...taken].map(([id, count]) => ({ id, count }));
+		const goods = gifts.filter(({ id }) => !AssetCfg.Instance.get(id)!.useMethod);
+		for (const { id, count } of goods) UserData.Instance.addItem(id, count, { type: AssetGetType.Pass });
+		if (goods.length > 0) UIAssetReceiveView.showResult(goods, AssetGetType.Pass);
+		const boxes = gifts.filter((gift) => !goods.includes(gift));
+		const cards = boxes.flatMap(({ id, count }) => Array.from({ length: count }, () => MgrUser.Instance.useItem(id)));
+		if (cards.length > 0) MgrUi.Instance.showResult(UIPrefabs.PassRewardView, { data: cards.flat() as SummonResult[] });
+		for (const { event } of Object.values(sides)) globalEvents.emit(event);
+	}
+
+	/** The rewards that can be taken now. */
+	waiting(): { readonly side: keyof typeof sides; readonly level: number }[] {
+		if (!this.passActive) return [];
+		const open = (["normal", "premium"] as const).filter((side) => side === "normal" || this.premiumActive);
+		const levels = Object.values(this.levels);
+		return levels.flatMap((reached) => {
+			return open.filter((side) => !reached[sides[side].flag]).map((side) => ({ side, level: reached.level }));
+		});
 	}
 
 	private receive(side: keyof typeof sides, level: number, worldPosition: Vec2): boolean {

@@ -13,6 +13,8 @@ export const guideRow = {
 	step: whole(),
 	/** When set at all, the bubble waits half a second. */
 	findNodePosDelayTime: optional(number()),
+	/** The steps that lead from the main screen to what this one is for. */
+	doors: optional(list(whole())),
 	/** 1: its place closes something. Who has closed that by himself goes on. */
 	closes: optional(choice([0, 1])),
 	/** Seconds of play before the step. */
@@ -47,6 +49,7 @@ export interface IGuide {
 	readonly stage: number;
 	readonly step: number;
 	readonly findNodePosDelayTime: number | undefined;
+	readonly doors?: readonly number[] | undefined;
 	readonly closes?: number | undefined;
 	readonly pause?: number | undefined;
 	readonly recoverStep: number;

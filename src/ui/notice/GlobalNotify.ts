@@ -15,10 +15,17 @@ export class GlobalNotify extends Component {
 	prefab: Prefab | null = null;
 	readonly pool = new NodePool();
 
-	/** Lets a banner play the text on the lowest layer of the interface, when nothing else is there to be read. */
-	static open(text: string): void {
+	/**
+	 * Lets a banner play the text on the lowest layer of the interface, when nothing else is there to be read. What may be out
+	 * of date by then is found only then, if there still is anything to say.
+	 */
+	static open(text: string | (() => string | undefined)): void {
 		const notify = GlobalNotify.Instance;
-		if (notify) Stage.Instance.whenQuiet(() => notify.play(text), PATIENCE);
+		if (!notify) return;
+		Stage.Instance.whenQuiet(() => {
+			const said = typeof text === "string" ? text : text();
+			if (said) notify.play(said);
+		}, PATIENCE);
 	}
 
 	override onLoad(): void {

@@ -98,9 +98,13 @@ export abstract class ISummonResultView extends UIPool {
 	}
 
 	/** The cell of a result; none for what no table knows. */
-	protected createItem({ id, type = this.type }: SummonResult): UISummonResultItem | null {
+	protected createItem(result: SummonResult): UISummonResultItem | null {
+		const { id, type = this.type } = result;
 		const look = type && this.getCfg(type, id);
-		return look ? this.addItem(look, id, type) : null;
+		if (!look) return null;
+		const item = this.addItem(look, id, type);
+		item.introduce(result, look.name, this.results.length === 1);
+		return item;
 	}
 
 	/** Reveals all results. Views with an entrance of their own hand it to `revealAll`. */

@@ -7,6 +7,8 @@ import { placeRewards, type RewardEntry, revealOneByOne } from "./rewardCells";
 
 /** A tap before all is out and seen would be a slip. */
 const LOCK_SECONDS = 0.72;
+/** So few are shown large. */
+const FEW = 2;
 /** The cells begin to pop up when the popup itself has. */
 const REVEAL_DELAY = 0.1;
 
@@ -29,6 +31,12 @@ export class UIAssetReceiveView extends UIPool {
 		const view = await MgrUi.Instance.openViewAsync(UIPrefabs.AssetReceiveView, { data: items });
 		view?.getComponent(UIAssetReceiveView)?.setType(reason);
 		return view;
+	}
+
+	/** Opens it in turn with other results of the same tap. */
+	static showResult(items: readonly RewardEntry[], reason: string): void {
+		const callback = (view: Node) => view.getComponent(UIAssetReceiveView)!.setType(reason);
+		MgrUi.Instance.showResult(UIPrefabs.AssetReceiveView, { data: items, callback });
 	}
 
 	get touchCloseEnable(): boolean {
@@ -57,6 +65,7 @@ export class UIAssetReceiveView extends UIPool {
 	override onEnable(): void {
 		turnForever(this.skinNode);
 		this.touchCloseEnable = false;
+		this.layout.node.scale = this.itemDatas.length <= FEW ? 1.5 : 1;
 		this.cells = placeRewards(this, this.layout, this.itemDatas);
 		revealOneByOne(this.cells, REVEAL_DELAY);
 		this.scheduleOnce(this.unlock, LOCK_SECONDS);

@@ -5,4 +5,5 @@ export * from "./rewardCells";
 export * from "./UIAssetCompensation";
 export * from "./UIAssetReceiveItem";
 export * from "./UIAssetReceiveView";
+export * from "./UIMilestoneView";
 export * from "./UISummonResultItem";

@@ -1,16 +1,23 @@
 import { AssetMgr, Stage } from "../../core";
-import { component, type Node, services, view } from "../../engine";
+import { component, type Node, services, type TouchEvent2D, touch, type Vec2, view } from "../../engine";
 import { UIPool } from "../UIPool";
 import { ToastView } from "./ToastView";
 
 const PREFAB = "ToastView";
 const BUNDLE = "resources";
-/** How far the newest toast stands from the screen's upper left corner, away from the money; older ones move down. */
-const FROM_TOP = 6;
-const FROM_LEFT = 10;
+/** From the upper edge of the screen: below the fight's title, and below the strip of news. */
+const BELOW_TITLE = 188;
+const BELOW_STRIP = 272;
+/** From the finger that has asked for it, and from the edges of the screen. */
+const FROM_FINGER = 64;
+const MARGIN = 10;
 const GAP = 6;
+/** Seconds after a touch for which messages answer it. */
+const ANSWER = 1;
 /** Seconds for which a toast is there to be read. */
 const READ = 2.7;
+/** More would hide what they speak of. */
+const MOST = 2;
 
 /** Short messages above every scene. Lives on the persistent root node. */
 @component("Toast")
@@ -21,6 +28,11 @@ export class Toast extends UIPool {
 
 	/** Toasts on the screen, oldest first. */
 	private readonly open: Node[] = [];
+	/** The last touch, and the seconds since it began or ended. */
+	private finger: Vec2 = { x: 0, y: 0 };
+	private sinceTouch = ANSWER;
+	/** Where the newest toast stands; older ones move away upwards or downwards. */
+	private place = { x: 0, y: 0, side: -1 };
 
 	/** Shows a text in green; gives nothing when it repeats the last one or no toast can be made. */
 	static tip(message: string): ToastView | undefined {
@@ -48,6 +60,7 @@ export class Toast extends UIPool {
 	override onLoad(): void {
 		Toast.Instance = this;
 		Toast.lastMessage = "";
+		touch.addGlobalListener(this.onTouch, this);
 	}
 
 	load(done: () => void): void {
@@ -59,17 +72,20 @@ export class Toast extends UIPool {
 			.then(done);
 	}
 
-	override lateUpdate(): void {
-		const left = FROM_LEFT - view.visibleSize.width / 2;
-		let y = view.visibleSize.height / 2 - view.safeArea.top - FROM_TOP;
+	override lateUpdate(dt: number): void {
+		this.sinceTouch = touch.isHeld ? 0 : this.sinceTouch + dt;
+		const { x, side } = this.place;
+		let { y } = this.place;
 		for (const node of [...this.open].reverse()) {
-			node.setPosition(left + node.width / 2, y - node.height / 2);
-			y -= node.height + GAP;
+			const room = Math.max(0, (view.visibleSize.width - node.width) / 2 - MARGIN);
+			node.setPosition(Math.max(-room, Math.min(room, x)), y + (side * node.height) / 2);
+			y += side * (node.height + GAP);
 		}
 	}
 
 	override onDestroy(): void {
 		if (Toast.Instance === this) Toast.Instance = null;
+		touch.removeGlobalListener(this.onTouch, this);
 		super.onDestroy();
 		AssetMgr.Instance.releaseBundleRes(BUNDLE, PREFAB);
 	}
@@ -81,6 +97,8 @@ export class Toast extends UIPool {
 		const node = this.get();
 		const toast = node.getComponent(ToastView);
 		if (!toast) return undefined;
+		while (this.open.length >= MOST) this.remove(this.open[0]!);
+		this.place = this.findPlace();
 		node.on("remove", () => this.remove(node), this);
 		this.node.addChild(node);
 		this.open.push(node);
@@ -89,11 +107,26 @@ export class Toast extends UIPool {
 		return toast;
 	}
 
+	/** Where the player looks: at his finger, or at the fight. */
+	private findPlace() {
+		const top = view.visibleSize.height / 2 - view.safeArea.top;
+		const below = top - (Stage.Instance?.hasStrip ? BELOW_STRIP : BELOW_TITLE);
+		if (this.sinceTouch >= ANSWER) return { x: 0, y: below, side: -1 };
+		const { x, y } = this.finger;
+		const isHigh = y + FROM_FINGER > below;
+		return { x, y: isHigh ? Math.min(below, y - FROM_FINGER) : y + FROM_FINGER, side: isHigh ? -1 : 1 };
+	}
+
+	private onTouch({ x, y }: TouchEvent2D): void {
+		this.finger = { x, y };
+		this.sinceTouch = 0;
+	}
+
 	private remove(node: Node): void {
 		const index = this.open.indexOf(node);
 		if (index < 0) return;
 		this.open.splice(index, 1);
-		Toast.lastMessage = "";
+		if (this.open.length === 0) Toast.lastMessage = "";
 		node.emit("removed", node);
 		node.targetOff(this);
 		this.put(node);

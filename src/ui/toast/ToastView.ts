@@ -4,8 +4,8 @@ import { StripTimeline } from "./StripTimeline";
 const FADE_SECONDS = 0.1;
 /** Room around the text. */
 const MARGIN = { x: 36, y: 9 };
-/** Beside it lies the money: longer texts are smaller, and the longest take a second line. */
-const MOST_WIDTH = 328;
+/** Longer texts are smaller, and the longest take a second line. */
+const MOST_WIDTH = 460;
 const LETTERS = { large: 27, small: 21 };
 
 /** One short message on a strip that grows open, stays a moment and shrinks shut. */

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { captureLog, startTestGame, type TestGame } from "../../core/testing";
+import { touch } from "../../engine";
 import { bundlesOf } from "../testing";
 import { Toast } from "./Toast";
 import toastPrefab from "./ToastView.prefab";
@@ -28,11 +29,25 @@ describe("toasts", () => {
 		expect(texts()).toEqual([]);
 	});
 
-	it("stand above each other, and say nothing twice in a row", async () => {
+	it("stand above each other, two at most, and say nothing twice in a row", async () => {
 		for (const text of ["A", "B", "B", "A"]) Toast.warn(text);
 		expect(Toast.error("A")).toBeUndefined();
 		await game.run(0.3);
-		expect(texts()).toEqual(["A", "B", "A"]);
+		expect(texts()).toEqual(["A", "B"]);
+	});
+
+	it.each([
+		["above the finger that asked", -200, 1],
+		["below one near the upper edge", 600, -1],
+	])("stand %s, inside the screen", async (_, y, side) => {
+		touch.begin(1, 370, y);
+		Toast.warn("Not enough coins!");
+		await game.run(0.3);
+		const box = game.app.children[0]!.getBoundingBoxToWorld();
+		expect(Math.sign(box.y + box.height / 2 - y)).toBe(side);
+		expect(box.y > y || box.y + box.height < y).toBe(true);
+		expect(box.x + box.width).toBeLessThanOrEqual(375);
+		touch.end(1);
 	});
 
 	it("say the same again once one has gone", async () => {

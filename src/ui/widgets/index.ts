@@ -9,6 +9,7 @@ export * from "./lightLink";
 export * from "./lockFall";
 export * from "./RevolveList";
 export * from "./Shake";
+export * from "./scrollToMiddle";
 export * from "./showFreeCells";
 export * from "./shutButton";
 export * from "./ToggleToPage";

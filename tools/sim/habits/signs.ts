@@ -1,6 +1,7 @@
 import { GlobalEvent, MgrRed, QUEST_ACTIVE_ID, type RED_DOT, type UNLOCKSYS_ID } from "../../../src/core";
 import { globalEvents, services } from "../../../src/engine";
-import { BattleNormal, bestAdvice, shouldRest } from "../../../src/modes";
+import { BattleNormal, shouldRest } from "../../../src/modes";
+import { currentHelps } from "../../../src/player";
 import { type Habit, isOpen } from "./habit";
 import { askedFor } from "./quests";
 import { pointedStat } from "./training";
@@ -15,8 +16,8 @@ export interface Sign {
 	readonly system?: UNLOCKSYS_ID;
 	/** What the quest bar may ask for. */
 	readonly quests?: readonly QUEST_ACTIVE_ID[];
-	/** Which way of the advice after a defeat leads there. */
-	readonly advice?: number;
+	/** The helps that lead there: a loser hears of the one that is worth most. */
+	readonly helps?: readonly string[];
 	readonly habits: readonly Habit[];
 	/** Behind it waits a fight that may still be too hard for him. */
 	readonly isFight?: true;
@@ -30,11 +31,16 @@ export class Signposts {
 	mostLostAlone = 0;
 
 	private lostAlone = 0;
-	private advice = { at: Number.NEGATIVE_INFINITY, row: -1 };
+	private advice = { at: Number.NEGATIVE_INFINITY, help: "" };
 
 	/** Badges that he follows. */
 	get followed(): RED_DOT[] {
 		return this.signs.flatMap(({ badge }) => badge ?? []);
+	}
+
+	/** Helps that he takes. */
+	get taken(): string[] {
+		return this.signs.flatMap(({ helps = [] }) => helps);
 	}
 
 	constructor(private readonly signs: readonly Sign[]) {
@@ -43,12 +49,12 @@ export class Signposts {
 
 	/** Goes where the signs point, one way after the other. */
 	readonly follow: Habit = async () => {
-		for (const { badge, system, quests = [], advice, habits, isFight } of this.signs) {
+		for (const { badge, system, quests = [], helps = [], habits, isFight } of this.signs) {
 			const isThere = badge !== undefined && (system === undefined || isOpen(system));
 			const isLit = isThere && MgrRed.Instance.getNode(badge)!.getResult() > 0;
-			const isAdvised = advice === this.advice.row;
+			const isAdvised = helps.includes(this.advice.help);
 			if (!isLit && !isAdvised && !quests.includes(askedFor()?.activity ?? 0)) continue;
-			if (isAdvised) this.advice.row = -1;
+			if (isAdvised) this.advice.help = "";
 			for (const habit of habits) {
 				const taken = await habit();
 				if (taken === 0) continue;
@@ -63,7 +69,7 @@ export class Signposts {
 	private onDefeat(): void {
 		if (BattleNormal.Instance.boosFailTimes === 0) return;
 		if (services.now() - this.advice.at > ADVICE_EVERY) {
-			this.advice = { at: services.now(), row: bestAdvice()?.row ?? -1 };
+			this.advice = { at: services.now(), help: currentHelps()[0] ?? "" };
 		}
 		const asked = pointedStat() ?? askedFor()?.activity;
 		const isAlone = (asked === undefined || asked === QUEST_ACTIVE_ID.ClearStage) && !shouldRest();

@@ -90,7 +90,7 @@ export class Fire extends Component {
 		target.view.playHit();
 		const dealt = target.isBoss ? MgrUser.Instance.calcBossDamage(damage) : damage;
 		this.playHurtEffect(target, effect, critical ? CRITICAL_EFFECT_SCALE : 1);
-		target.decHp(dealt, critical);
+		target.decHp(dealt, critical, this.owner?.groupId === ENTITY_GROUP.HERO);
 		this.playSound(this.hurtSound);
 	}
 

@@ -129,14 +129,14 @@ export abstract class IEntity extends Component implements Attacker {
 		this.node.emit("remove", this);
 	}
 
-	/** Takes damage. Who has no HP left takes none. */
-	decHp(damage: Amount, isCritical = false): void {
+	/** Takes damage. Who has no HP left takes none. The hero's own blows are shown larger. */
+	decHp(damage: Amount, isCritical = false, isHeros = false): void {
 		const taken = neighbours.debug.isWudi ? "0" : damage;
 		if (this._hp === "0") return;
 		this.hp = NumberPlus.compare(taken, this._hp) ? "0" : NumberPlus.sub(this._hp, taken);
 		this.emitEntityEvent(EntityEvent.Hurt, this._hp, taken);
 		if (this._hp === "0") this.dead();
-		HpMgr.addHpDamage(this.body.node, taken, isCritical, this);
+		HpMgr.addHpDamage(this.body.node, taken, isCritical, this, isHeros);
 	}
 
 	isAlive(): boolean {

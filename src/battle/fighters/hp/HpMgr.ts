@@ -1,31 +1,31 @@
 import { type Amount, AssetPool, BUNDLE_NAMES, GamePrefabs } from "../../../core";
 import { Component, component, type Node, toLocal, toWorld, type Vec2 } from "../../../engine";
+import { battlefield } from "../battlefield";
 import type { IEntity } from "../entities/IEntity";
-import { belowTitle } from "./belowTitle";
 import { HpDamage } from "./HpDamage";
 import { HpDisplay } from "./HpDisplay";
+import { type Box, frameOfFight } from "./room";
 
 interface PendingNumber {
 	/** Above whom it shows: the hit box. */
 	readonly target: Node;
 	readonly hp: Amount;
 	readonly critical: boolean;
+	/** The hero himself has struck. */
+	readonly isHeros: boolean;
 	/** Whose hit box that was, and where it stood: by now it may be gone, or somebody else's. */
 	readonly fighter: IEntity | null;
 	readonly uid: number;
 	readonly place: Vec2;
 }
 
-/** Numbers lie above bars, and what counts most above all others. */
-const ORDER = 1;
-const CRITICAL_ORDER = 2;
-
 const NUMBER_PAUSE = 0.03;
 /** More would come too late to be understood. */
 const MOST_WAITING = 30;
-
-/** Numbers begin so far below the upper edge of the screen that they can rise. */
-const HEADING = 262;
+/** Numbers lie above bars, and what counts most above all others. */
+const ORDER = 1;
+/** Between a hit box and its first number there is room for the bar. */
+const GAP = 32;
 
 /** All bars and damage numbers. Of many hits at once the numbers come one after another. */
 @component("HpMgr")
@@ -52,11 +52,17 @@ export class HpMgr extends Component {
 	}
 
 	/** Has a number rise above a hit box. */
-	static addHpDamage(target: Node, hp: Amount, critical: boolean, fighter: IEntity | null = null): void {
+	static addHpDamage(
+		target: Node,
+		hp: Amount,
+		critical: boolean,
+		fighter: IEntity | null = null,
+		isHeros = false,
+	): void {
 		const { instance } = HpMgr;
 		if (!instance?.content) return;
 		const place = instance.topOf(target);
-		instance.task.push({ target, hp, critical, fighter, uid: fighter?.uid ?? -1, place });
+		instance.task.push({ target, hp, critical, isHeros, fighter, uid: fighter?.uid ?? -1, place });
 		if (instance.task.length > MOST_WAITING) instance.task.shift();
 	}
 
@@ -90,16 +96,33 @@ export class HpMgr extends Component {
 		if (next) void this.show(next);
 	}
 
-	private async show({ target, hp, critical, fighter, uid, place }: PendingNumber): Promise<void> {
+	private async show({ target, hp, critical, isHeros, fighter, uid, place }: PendingNumber): Promise<void> {
 		const isThere = target.activeInHierarchy && (!fighter || fighter.uid === uid);
 		const { x, y } = isThere ? this.topOf(target) : place;
 		const node = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, GamePrefabs.HpDamage.url);
 		const number = node.getComponent(HpDamage);
 		if (!number || !this.content?.isValid) return;
-		node.setPosition(x, belowTitle(y, HEADING));
-		this.content.addChild(node, critical ? CRITICAL_ORDER : ORDER);
+		const taken = this.takenRoom();
+		node.setPosition(x, y + GAP);
+		this.content.addChild(node, ORDER + Number(critical) + Number(critical && isHeros));
 		number.delegate = HpMgr;
-		number.setDamage(hp, critical);
+		number.setDamage(hp, critical, isHeros, taken);
+	}
+
+	/** What numbers must not hide: fighters, bars, one another, and what lies around the fight. */
+	private takenRoom(): Box[] {
+		const taken = frameOfFight();
+		for (const child of this.content!.children) {
+			const box = child.getComponent(HpDamage)?.box ?? child;
+			if (child.opacity > 0) taken.push(box);
+		}
+		for (const fighter of battlefield.current?.ground.children ?? []) {
+			const body = fighter.getChildByName("body");
+			if (!body) continue;
+			const { x, y, width, height } = body;
+			taken.push({ x: fighter.x + x, y: fighter.y + y, width, height });
+		}
+		return taken;
 	}
 
 	/** The middle of a hit box's upper edge. */

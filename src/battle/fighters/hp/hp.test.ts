@@ -6,6 +6,7 @@ import { type Arena, startArena } from "../testing";
 import { HpDamage } from "./HpDamage";
 import { HpDisplay } from "./HpDisplay";
 import { HpMgr } from "./HpMgr";
+import type { Box } from "./room";
 
 let arena: Arena;
 let enemy: EnemyEntity;
@@ -23,7 +24,7 @@ async function barOf(entity: EnemyEntity): Promise<HpDisplay> {
 	return arena.ground.getComponentInChildren(HpDisplay)!;
 }
 
-test("ten hits at once show one after another, each for 0.72 seconds", async () => {
+test("ten hits at once show one after another, and each is soon gone", async () => {
 	for (let hit = 1; hit <= 10; hit++) enemy.decHp(hit);
 	await arena.run(0.15, 0.01);
 	expect(numbers().length).toBeGreaterThanOrEqual(4);
@@ -31,52 +32,61 @@ test("ten hits at once show one after another, each for 0.72 seconds", async () 
 	await arena.run(0.17, 0.01);
 	expect(numbers().map(textOf)).toEqual(["1", "2", "3", "4", "5", "6", "7", "8", "9", "10"]);
 	await arena.run(0.45, 0.01);
-	expect(numbers().length).toBeLessThan(10);
-	await arena.run(0.4, 0.01);
 	expect(numbers()).toEqual([]);
 });
 
-test("nine hits in a row leave nine numbers that stand apart, critical ones above the others", async () => {
-	for (let hit = 1; hit <= 9; hit++) enemy.decHp(hit, hit === 4);
-	const places = new Set<string>();
-	for (let frame = 0; frame < 40; frame++) {
-		await arena.run(0.01, 0.01);
-		for (const { hp, rising } of numbers()) {
-			if (rising!.scale > 1.2) places.add(`${hp!.string}: ${rising!.x} ${rising!.y}`);
-		}
+test("critical hits are larger and stay longer, the hero's own most of all and above the others", async () => {
+	enemy.decHp(3, true, true);
+	enemy.decHp(2, true);
+	enemy.decHp(1);
+	await arena.run(0.1, 0.01);
+	const sizes = numbers().map(({ hp, node }) => [hp!.string, hp!.fontSize, node.zIndex] as const);
+	expect(sizes.sort((a, b) => b[1] - a[1]).map(([text]) => text)).toEqual(["3", "2", "1"]);
+	expect(sizes.sort((a, b) => b[2] - a[2]).map(([text]) => text)).toEqual(["3", "2", "1"]);
+	const left = [];
+	while (numbers().length > 0) {
+		await arena.run(0.05, 0.01);
+		left.push(numbers().map(textOf).join(""));
 	}
-	expect(new Set([...places].map((place) => place.split(": ")[1])).size).toBe(9);
-	const [critical, ...others] = numbers().sort((a, b) => b.node.zIndex - a.node.zIndex);
-	expect(textOf(critical!)).toBe("4");
-	expect(critical!.node.zIndex).toBeGreaterThan(others[0]!.node.zIndex);
+	expect([...new Set(left)]).toEqual(["321", "32", "3", ""]);
 });
 
-test("critical hits on two neighbours leave each other room, on their way up and while they rest", async () => {
-	const foes = [enemy, arena.add({ x: 190, y: 10 })];
+test("in the thick of it numbers hide neither one another nor fighters and their bars", async () => {
+	const foes = [enemy, arena.add({ x: 190, y: 10, hp: "1000000" }), arena.add({ x: 150, y: 90, hp: "1000000" })];
+	enemy.maxHp = enemy.hp = "1000000";
+	for (const foe of foes) await HpMgr.addHpBar(foe);
 	let covered = 0;
 	for (let frame = 0; frame < 300; frame++) {
-		if (frame % 8 === 0) foes[(frame / 8) % 2]!.decHp(1, true);
+		if (frame % 3 === 0) foes[(frame / 3) % 3]!.decHp(1000, frame % 2 === 0, frame % 4 === 0);
 		await arena.run(0.02, 0.02);
-		const boxes = numbers().map(({ node, hp, rising }) => ({
-			x: node.x + rising!.x,
-			y: node.y + rising!.y,
-			width: hp!.node.width * rising!.scale,
+		const bodies = foes.map(({ node, body }) => ({
+			...boxOf(body.node),
+			x: node.x + body.node.x,
+			y: node.y + body.node.y,
 		}));
-		for (const [index, { x, y, width }] of boxes.entries()) {
-			for (const other of boxes.slice(0, index)) {
-				if (Math.abs(x - other.x) < width && Math.abs(y - other.y) < 30) covered++;
-			}
+		const bars = arena.ground.getComponentsInChildren(HpDisplay).map(({ node }) => boxOf(node));
+		const boxes = numbers().map(({ box }) => box);
+		for (const [index, box] of boxes.entries()) {
+			covered += [...boxes.slice(0, index), ...bodies, ...bars].filter((other) => touch(box, other)).length;
 		}
 	}
 	expect(covered).toBe(0);
 });
+
+function boxOf({ x, y, width, height }: Box): Box {
+	return { x, y, width, height };
+}
+
+function touch(a: Box, b: Box): boolean {
+	return Math.abs(a.x - b.x) < (a.width + b.width) / 2 && Math.abs(a.y - b.y) < (a.height + b.height) / 2;
+}
 
 test("a number shows where its fighter fell, not above whoever has its node by then", async () => {
 	enemy.decHp("5");
 	arena.recycle(enemy);
 	arena.add({ x: 900 });
 	await arena.run(0.05);
-	expect(numbers()[0]!.node).toMatchObject({ x: 100, y: 10 + 50 + 40 });
+	expect(numbers()[0]!.box.x).toBeCloseTo(100, -2);
 });
 
 test("numbers that wait are forgotten with the battle, and never pile up", async () => {

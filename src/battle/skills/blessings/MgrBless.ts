@@ -20,7 +20,7 @@ export class MgrBless extends MgrBase {
 
 	override load(): void {
 		BlessData.Instance.load();
-		this.startTimer(() => this.countDown());
+		this.startTimer(() => BlessData.Instance.countDown());
 	}
 
 	override initLoadData(): void {
@@ -53,13 +53,7 @@ export class MgrBless extends MgrBase {
 		return this.blessCtrl.getBless(type);
 	}
 
-	private countDown(): void {
-		const running = this.running();
-		for (const record of running) record.remainTime--;
-		if (running.length) BlessData.Instance.save();
-	}
-
-	private running(): BlessRecord[] {
+	private running(): Readonly<BlessRecord>[] {
 		const records = Object.values(BlessTypeCfg.Instance.cfg).map(({ type }) => BlessData.Instance.getData(type));
 		return records.filter(({ remainTime }) => remainTime > 0);
 	}

@@ -78,7 +78,7 @@ export class UIDayRewardItem extends Component {
 	}
 
 	onClick(): void {
-		if (MgrExtralData.Instance.receive(this.day, this.node.convertToWorldSpaceAR())) {
+		if (MgrExtralData.Instance.receive(this.day)) {
 			this.refreshUi();
 			return;
 		}

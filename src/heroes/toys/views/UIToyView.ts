@@ -81,7 +81,7 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 		}
 		const chips = this.toyChipLabel.node.parent!;
 		chips.on("touch-end", () => void UIAssetInfo.addPop(ASSET_TYPE.ToyChip, chips), this);
-		neighbours.guide.pointAt(TouchEquipToyButton, this.equipButton.node, { isDone: isToyWorn });
+		neighbours.guide.pointAt(TouchEquipToyButton, this.equipButton.node);
 		neighbours.guide.pointAt(TouchCombineButton, this.mergeButton.node);
 		this.listView.setAdapter(this);
 	}
@@ -103,7 +103,7 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 	}
 
 	override updateView(widget: Node, index: number, { toyId }: ToyInfoData): void {
-		if (index === 0) neighbours.guide.pointAt(TouchFirstToy, widget, { isDone: isToyWorn });
+		if (index === 0) neighbours.guide.pointAt(TouchFirstToy, widget);
 		widget.getComponent(UIToyListItem)!.init(toyId);
 	}
 
@@ -173,8 +173,4 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 		globalEvents.emit(GlobalEvent.ChangeMenu, MenuPageId.Shop, ToggleShopType.Summon);
 		globalEvents.emit(GlobalEvent.GuideScrollToSummonLast);
 	}
-}
-
-function isToyWorn(): boolean {
-	return MgrToy.Instance.getEquipToyId() !== NONE;
 }

@@ -1,4 +1,4 @@
-import { AssetMgr, AudioPlayer, BUNDLE_NAMES, GAME_SPINE_PATH, GlobalEvent, Language } from "../../../core";
+import { AssetMgr, AudioPlayer, BUNDLE_NAMES, GAME_SPINE_PATH, GlobalEvent, Language, Stage } from "../../../core";
 import {
 	Component,
 	component,
@@ -44,6 +44,7 @@ export class UIBossBattleTip extends Component {
 	private rightX = 0;
 	/** Tells this opening from one that was closed while its figures were loading. */
 	private openings = 0;
+	private leave = (): void => {};
 
 	override reuse({ heroId, bossId }: Opponents): void {
 		this.heroId = heroId;
@@ -57,6 +58,10 @@ export class UIBossBattleTip extends Component {
 
 	override onEnable(): void {
 		globalEvents.emit(GlobalEvent.BossEntrance, true);
+		const entrance = new Promise<void>((resolve) => {
+			this.leave = resolve;
+		});
+		Stage.Instance?.waitFor(entrance);
 		for (const node of [this.leftSp.node, this.rightSp.node, this.vsNode, this.names]) {
 			stopTweens(node);
 			node.opacity = 0;
@@ -70,6 +75,7 @@ export class UIBossBattleTip extends Component {
 
 	override onDisable(): void {
 		globalEvents.emit(GlobalEvent.BossEntrance, false);
+		this.leave();
 		this.openings++;
 	}
 

@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../../core";
 import { Button, Label, Sprite } from "../../../engine";
 import { at, type NodeSource, prefab, use } from "../../../engine/prefab";
-import { type ButtonColor, button, closeButton, gamePicture, kitFrame, popup, row, sentence } from "../../../ui/kit";
+import { button, closeButton, gamePicture, kitFrame, popup, row, sentence } from "../../../ui/kit";
 import { UIGameLost } from "./UIGameLost";
 
 const WIDTH = 640;
@@ -14,21 +14,20 @@ interface Advice {
 	/** The row's text, and the name of its icon. */
 	readonly lang: string;
 	readonly icon: string;
-	readonly color: ButtonColor;
 }
 
 const advices: readonly Advice[] = [
-	{ lang: "lost_train", icon: "sword", color: "green" },
-	{ lang: "lost_shop", icon: "shop", color: "yellow" },
-	{ lang: "lost_bless", icon: "star", color: "purple" },
-	{ lang: "lost_gate", icon: "gate", color: "blue" },
+	{ lang: "lost_train", icon: "sword" },
+	{ lang: "lost_shop", icon: "shop" },
+	{ lang: "lost_bless", icon: "star" },
+	{ lang: "lost_gate", icon: "gate" },
 ];
 
-function adviceRow({ lang, icon, color }: Advice, index: number): NodeSource {
+function adviceRow({ lang, icon }: Advice, index: number): NodeSource {
 	return row(`advice${index}`, { ...ROW, y: FIRST_ROW - index * GAP }, [
 		gamePicture("icon", `UI/Images/Battle/advice-${icon}`, { x: -228, y: 3 }),
 		sentence("text", { lang, x: -178, y: 4, align: "left", box: [290, 70], size: 27 }),
-		button("go", { lang: "lost_go", color, size: "small", width: 140, x: 196, y: 4 }),
+		button("go", { lang: "lost_go", color: "blue", size: "small", width: 140, x: 196, y: 4 }),
 	]);
 }
 
@@ -46,8 +45,10 @@ export default prefab(
 				btnGo3: at("panel/advice3/go", Button),
 				btnClose: at("panel/close", Button),
 				message: at("panel/message", Label),
+				firstRow: at("panel/advice0/text", Label),
 				rows: advices.map((_, index) => at(`panel/advice${index}`, Sprite)),
 				faces: [kitFrame("row"), kitFrame("row-own")],
+				buttonFaces: ["blue", "blue-pressed", "green", "green-pressed"].map((face) => kitFrame(`button-${face}`)),
 			}),
 		],
 		[sentence("message", { y: 218, wrap: 540 }), ...advices.map(adviceRow)],

@@ -1,34 +1,35 @@
 import { expect, it } from "vitest";
-import { ASSET_TYPE, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../../core";
-import type { Label } from "../../../engine";
+import { GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../../core";
+import type { Label, Node } from "../../../engine";
 import { MgrAds } from "../../../platform";
-import { UnlockData, UserData } from "../../../player";
-import { startTestPlayer } from "../../../player/testing";
+import { type Help, helps } from "../../../player";
+import { hear, startTestPlayer } from "../../../player/testing";
 import { bundlesOf } from "../../../ui/testing";
-import { neighbours } from "../../neighbours";
 import viewPrefab from "./UIGameLost.prefab";
 
-it("tells who has lost what helps most now, and why", async () => {
+it("names what is worth most to who has lost, and its button leads there", async () => {
 	const game = await startTestPlayer({ bundles: bundlesOf([viewPrefab]) });
 	game.app.addComponent(MgrUi);
 	game.app.addComponent(MgrAds);
-	const said = async () => {
+	const led = hear(GlobalEvent.LeadToHelp);
+	const textOf = (view: Node, path: string) => view.getChildByPath(path)!.getComponent<Label>("Label")!.string;
+	const visit = async (row: number) => {
 		const view = (await MgrUi.Instance.openViewAsync(UIPrefabs.GameLost))!;
 		await game.run(0.5);
-		const text = view.getChildByPath("panel/message")!.getComponent<Label>("Label")!.string;
-		MgrUi.Instance.closeView(view);
-		return text;
+		const said = [textOf(view, "panel/message"), textOf(view, "panel/advice0/text")];
+		game.tap(view.getChildByPath(`panel/advice${row}/go`)!);
+		await game.run(1);
+		return said;
 	};
-	UserData.Instance.addItem(ASSET_TYPE.Coin, 1000);
-	const withCoins = await said();
-	UserData.Instance.subItem(ASSET_TYPE.Coin, 1000);
-	const withNothing = await said();
-	UnlockData.Instance.unlock(UNLOCKSYS_ID.Hero);
-	neighbours.heroes = { getReadyToRise: () => [41101] };
-	const withHero = await said();
-	neighbours.skills = { freePlaces: 1 };
-	expect([withCoins, withNothing, withHero, await said()]).toEqual([
-		...["lost_why_train", "lost_message"],
-		...["lost_why_hero", "lost_why_slot"],
-	]);
+	const help = (worth: number, place: number, more: Partial<Help> = {}): Help => {
+		return { count: () => 1, worth: () => worth, way: () => [place], ...more };
+	};
+	expect(await visit(0)).toEqual(["lost_message", "lost_train"]);
+	helps.sword = help(0.1, SpecialGuideEnum.TouchHeroButton2);
+	helps.lantern = help(9, 1, { isPassing: true });
+	expect(await visit(0)).toEqual(["help_sword", "lost_follow"]);
+	helps.cards = help(0.2, SpecialGuideEnum.TouchGearShopMenu);
+	expect(await visit(0)).toEqual(["help_cards", "lost_train"]); // not the advised one
+	await visit(1);
+	expect(led.map(([, name]) => name)).toEqual(["sword", "cards"]);
 });

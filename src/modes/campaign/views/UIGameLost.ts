@@ -1,17 +1,26 @@
-import { GlobalEvent, Language, MenuToggleType, MgrUi, textOf, UIPrefabs, UNLOCKSYS_ID } from "../../../core";
 import {
-	type Button,
-	Component,
-	component,
-	globalEvents,
-	type Label,
-	type Sprite,
-	type SpriteFrame,
-} from "../../../engine";
+	GlobalEvent,
+	GuidePlace,
+	Language,
+	MenuToggleType,
+	MgrUi,
+	SpecialGuideEnum as Step,
+	textOf,
+	UIPrefabs,
+	UNLOCKSYS_ID,
+} from "../../../core";
+import { type Button, Component, component, globalEvents, type Label, Sprite, type SpriteFrame } from "../../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../../platform";
-import { UnlockCtrl } from "../../../player";
+import { currentHelps, helps, helpText, leadToHelp, UnlockCtrl } from "../../../player";
 import { Toast, VIEW_ANIM_EVENT } from "../../../ui";
-import { bestAdvice } from "../bestAdvice";
+
+/** The places behind the rows' buttons. The first row leads to the main screen, and so to everything else. */
+const DOORS: readonly (readonly number[])[] = [
+	[],
+	[Step.TouchGearShopMenu, Step.TouchSkillShopMenu, Step.TouchPartnerShopMenu],
+	[GuidePlace.Blessings],
+	[Step.TouchBossMenu],
+];
 
 /** After a defeat: where the player can grow stronger. */
 @component("UIGameLost")
@@ -22,28 +31,48 @@ export class UIGameLost extends Component {
 	btnGo2!: Button;
 	btnGo3!: Button;
 	btnClose!: Button;
-	/** Says what helps most now, and why. */
+	/** Says what helps most now. */
 	message!: Label;
-	/** In the order of the buttons; the best one has the second face. */
+	/** What the first row is about: training, or whatever the hand will show. */
+	firstRow!: Label;
+	/** In the order of the buttons; the best one has the second face, and so has its button. */
 	rows: Sprite[] = [];
 	faces: SpriteFrame[] = [];
+	/** At rest and pressed. */
+	buttonFaces: SpriteFrame[] = [];
+
+	private help: string | undefined;
 
 	override onLoad(): void {
-		const onPress = (button: Button, act: () => void) => button.node.on("click", () => this.leaveFor(act), this);
-		onPress(this.btnGo, () => {});
-		onPress(this.btnGo1, () => showPage(UNLOCKSYS_ID.Shop, MenuToggleType.Shop));
-		onPress(this.btnGo2, () => {
-			if (mayUse(UNLOCKSYS_ID.Bless)) void MgrUi.Instance.openViewAsync(UIPrefabs.BlessPropView);
-		});
-		onPress(this.btnGo3, () => showPage(UNLOCKSYS_ID.BossRush, MenuToggleType.Battle));
+		const acts = [
+			() => {},
+			() => showPage(UNLOCKSYS_ID.Shop, MenuToggleType.Shop),
+			() => {
+				if (mayUse(UNLOCKSYS_ID.Bless)) void MgrUi.Instance.openViewAsync(UIPrefabs.BlessPropView);
+			},
+			() => showPage(UNLOCKSYS_ID.BossRush, MenuToggleType.Battle),
+		];
+		for (const [row, button] of this.buttons.entries()) {
+			button.node.on("click", () => this.leaveFor(row, acts[row]!), this);
+		}
 		this.btnClose.node.on("click", this.close, this);
 	}
 
 	override onEnable(): void {
 		MgrAds.Instance.showBanner(OpenUIType.LevelFailed);
-		const advice = bestAdvice();
-		for (const [index, row] of this.rows.entries()) row.spriteFrame = this.faces[index === advice?.row ? 1 : 0] ?? null;
-		this.message.string = textOf(advice?.text ?? "lost_message", { count: advice?.count ?? "" });
+		[this.help] = currentHelps();
+		const best = this.bestRow;
+		for (const [row, sprite] of this.rows.entries()) {
+			const isBest = row === best;
+			sprite.spriteFrame = this.faces[Number(isBest)] ?? null;
+			const [face, pressed] = this.buttonFaces.slice(isBest ? 2 : 0);
+			const button = this.buttons[row]!;
+			button.getComponent(Sprite)!.spriteFrame = face ?? null;
+			button.pressedSprite = pressed ?? null;
+		}
+		const isShown = best === 0 && this.way[0]! < GuidePlace.Stat;
+		this.firstRow.string = textOf(isShown ? "lost_follow" : "lost_train");
+		this.message.string = this.help ? helpText(this.help) : textOf("lost_message");
 	}
 
 	override onDisable(): void {
@@ -55,11 +84,30 @@ export class UIGameLost extends Component {
 		this.node.emit(VIEW_ANIM_EVENT.Close);
 	}
 
-	/** Closes this view, then all others, and goes where the player wants to. */
-	private leaveFor(act: () => void): void {
+	private get buttons(): readonly Button[] {
+		return [this.btnGo, this.btnGo1, this.btnGo2, this.btnGo3];
+	}
+
+	private get way(): readonly number[] {
+		return this.help ? helps[this.help]!.way() : [];
+	}
+
+	/** The row that leads to what helps most, −1 for none. */
+	private get bestRow(): number {
+		if (!this.help) return -1;
+		return Math.max(
+			0,
+			DOORS.findIndex((places) => places.includes(this.way[0]!)),
+		);
+	}
+
+	/** Closes this view, then all others, and goes where the player wants to. Who follows the advice is led to its end. */
+	private leaveFor(row: number, act: () => void): void {
+		const help = row === this.bestRow ? this.help : undefined;
 		this.node.once("removed", () => {
 			MgrUi.Instance.closeAll();
 			act();
+			if (help) leadToHelp(help);
 		});
 		this.node.emit(VIEW_ANIM_EVENT.Close);
 	}

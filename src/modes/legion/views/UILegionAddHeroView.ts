@@ -41,7 +41,7 @@ export class UILegionAddHeroView extends UIPool {
 		MgrAds.Instance.hideBanner();
 	}
 
-	private get members(): number[] {
+	private get members(): readonly number[] {
 		return HeroData.Instance.battleMembers;
 	}
 
@@ -87,12 +87,11 @@ export class UILegionAddHeroView extends UIPool {
 		this.selectProgressItem.showProgress(this.members.length + 1);
 	}
 
-	/** The squad is saved when it sets off. */
 	private onToggle(toggle: Toggle): void {
 		const heroId = toggle.getComponent(UIHeroListItem)!.getHeroId();
-		const place = this.members.indexOf(heroId);
-		if (place >= 0) this.members.splice(place, 1);
-		else if (this.members.length < MAX_MEMBER_COUNT) this.members.push(heroId);
+		const { members } = this;
+		if (members.includes(heroId)) HeroData.Instance.battleMembers = members.filter((id) => id !== heroId);
+		else if (members.length < MAX_MEMBER_COUNT) HeroData.Instance.battleMembers = [...members, heroId];
 		else {
 			Toast.tip(Language.Instance.getLangByID("tip_equip_max"));
 			toggle.isChecked = false;
@@ -115,7 +114,6 @@ export class UILegionAddHeroView extends UIPool {
 			alert.cancel();
 			return;
 		}
-		HeroData.Instance.battleMembers = this.members;
 		const data = { wave: 1, heroNum: this.members.length + 1 };
 		void MgrUi.Instance.openViewAsync(UIPrefabs.LegionSelectPropView, { data });
 	}

@@ -19,12 +19,13 @@ import {
 	globalEvents,
 	type Label,
 	type Node,
+	ScrollView,
 	type Sprite,
 	type SpriteFrame,
 } from "../../../engine";
 import { RankActData, UserData } from "../../../player";
 import { RankCfg } from "../../../tables";
-import { Toast, UIPool, VIEW_ANIM_EVENT } from "../../../ui";
+import { scrollToMiddle, Toast, UIPool, VIEW_ANIM_EVENT } from "../../../ui";
 import { MgrLevel } from "../../levels/MgrLevel";
 import { MgrRankAct } from "../MgrRankAct";
 import { leagueIcon } from "./leagueIcon";
@@ -77,6 +78,7 @@ export class UIRankActView extends UIPool {
 		this.refreshUi();
 		this.refreshList();
 		this.schedule(this.updateTime, 1);
+		this.scheduleOnce(this.showMyself); // once the rows have their places
 		globalEvents.on(GlobalEvent.RankRefreshPlayer, this.refreshList, this);
 		globalEvents.on(assetItemChange(ASSET_TYPE.RankTicket), this.onTicketChange, this);
 	}
@@ -95,6 +97,11 @@ export class UIRankActView extends UIPool {
 			item.getComponent(UIRankActItem)!.init(this.rankId, id);
 		}
 	}
+
+	private readonly showMyself = (): void => {
+		const list = this.content.parent!.parent!.getComponent(ScrollView)!;
+		scrollToMiddle(list, this.content.children[MgrRankAct.Instance.getMyRank(this.rankId)]!);
+	};
 
 	refreshUi(): void {
 		const { rankId } = this;

@@ -50,7 +50,7 @@ it("the ranking leads into fights as long as it runs, and to its presents when i
 	expect(MgrUi.Instance.getView(UIPrefabs.UIRankActView.url)).toBeNull();
 
 	view = await open();
-	ranking.getPlayerData(1)!.point = 900;
+	ranking.addPoints(1, ranking.getMyRank(1), 900);
 	ranking.sortPlayers(1);
 	Tools.runningTime += 7 * DAY;
 	await game.run(1.1);

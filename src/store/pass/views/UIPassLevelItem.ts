@@ -37,7 +37,10 @@ export class UIPassLevelIcon extends Component {
 	}
 }
 
-/** A level of the pass, with its premium and its free reward. A tap takes what waits, and otherwise tells what it is. */
+/**
+ * A level of the pass, with its premium and its free reward. A tap on one that waits takes all that wait; on others it
+ * tells what they are.
+ */
 @component("UIPassLevelItem")
 export class UIPassLevelItem extends Component {
 	premiumIcon!: UIPassLevelIcon;
@@ -49,8 +52,8 @@ export class UIPassLevelItem extends Component {
 	private level = 0;
 
 	override onLoad(): void {
-		this.premiumIcon.node.on("click", this.takePremium, this);
-		this.normalIcon.node.on("click", this.takeNormal, this);
+		this.premiumIcon.node.on("click", () => this.take("premium", this.premiumIcon.node), this);
+		this.normalIcon.node.on("click", () => this.take("normal", this.normalIcon.node), this);
 	}
 
 	setLevel(level: number): void {
@@ -70,16 +73,15 @@ export class UIPassLevelItem extends Component {
 		this.line.active = isReached;
 	}
 
-	private takePremium(): void {
-		const { node } = this.premiumIcon;
-		if (MgrPass.Instance.receivePremiumReward(this.level, node.convertToWorldSpaceAR())) this.refresh();
-		else explain(MgrPass.Instance.rewardOf("premium", this.level).id, node);
-	}
-
-	private takeNormal(): void {
-		const { node } = this.normalIcon;
-		if (MgrPass.Instance.receiveNormallReward(this.level, node.convertToWorldSpaceAR())) this.refresh();
-		else explain(MgrPass.Instance.rewardOf("normal", this.level).id, node);
+	private take(side: "premium" | "normal", node: Node): void {
+		const pass = MgrPass.Instance;
+		const waiting = pass.waiting();
+		const place = node.convertToWorldSpaceAR();
+		if (!waiting.some((reward) => reward.side === side && reward.level === this.level)) {
+			explain(pass.rewardOf(side, this.level).id, node);
+		} else if (waiting.length > 1) pass.receiveAll();
+		else if (side === "premium") pass.receivePremiumReward(this.level, place);
+		else pass.receiveNormallReward(this.level, place);
 	}
 }
 

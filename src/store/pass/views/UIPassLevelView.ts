@@ -12,11 +12,12 @@ export class UIPassLevelView extends ListViewAdapter<number> {
 	override onEnable(): void {
 		this.setDataSet(Array.from({ length: GameConst.PASS_MAX_LEVEL }, (_, index) => index + 1));
 		this.list.setAdapter(this);
-		const share = (MgrPass.Instance.level - 1) / (GameConst.PASS_MAX_LEVEL + 1);
-		this.scheduleOnce(() => this.list.scrollView!.scrollToPercentVertical(1 - share, 0.15));
-		for (const event of [GlobalEvent.PassLevelChange, GlobalEvent.PassActivePremium]) {
+		this.scheduleOnce(this.scrollToNews);
+		const { PassLevelChange, PassReceivedNormal, PassReceivedPremium, PassActivePremium } = GlobalEvent;
+		for (const event of [PassLevelChange, PassReceivedNormal, PassReceivedPremium, PassActivePremium]) {
 			globalEvents.on(event, this.refresh, this);
 		}
+		globalEvents.on(PassActivePremium, this.scrollToNews, this);
 	}
 
 	override onDisable(): void {
@@ -26,6 +27,13 @@ export class UIPassLevelView extends ListViewAdapter<number> {
 	override updateView(widget: Node, _index: number, level: number): void {
 		widget.getComponent(UIPassLevelItem)!.setLevel(level);
 	}
+
+	/** To the first reward that waits, else to where the player is. */
+	private readonly scrollToNews = (): void => {
+		const waiting = MgrPass.Instance.waiting().map(({ level }) => level);
+		const share = (Math.min(MgrPass.Instance.level, ...waiting) - 1) / (GameConst.PASS_MAX_LEVEL + 1);
+		this.list.scrollView!.scrollToPercentVertical(1 - share, 0.15);
+	};
 
 	private refresh(): void {
 		this.list.notifyUpdate();

@@ -1,7 +1,7 @@
-import { ASSET_TYPE, countdown, GameConst, GlobalEvent, Language, Tools } from "../../../core";
+import { ASSET_TYPE, countdown, GameConst, GlobalEvent, Language, Tools, textOf } from "../../../core";
 import { type Button, Component, component, type Easing, globalEvents, type Label, type Node } from "../../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../../platform";
-import { busyWhile, VIEW_ANIM_EVENT } from "../../../ui";
+import { busyWhile, UIMilestoneView, VIEW_ANIM_EVENT } from "../../../ui";
 import type { CountingBar, Leg } from "../../views/CountingBar";
 import type { PriceTag } from "../../views/PriceTag";
 import { MgrPass } from "../MgrPass";
@@ -95,8 +95,14 @@ export class UIPassView extends Component {
 	};
 
 	private async buyPremium(): Promise<void> {
-		await busyWhile(this.btnBuyPremium.node, MgrPass.Instance.requestActivePremium());
+		const pass = MgrPass.Instance;
+		await busyWhile(this.btnBuyPremium.node, pass.requestActivePremium());
 		this.showPremium();
+		if (!pass.premiumActive) return;
+		UIMilestoneView.celebrate({
+			...{ title: "pass_premium_open", icon: "item_stamp", name: textOf("pass_title") },
+			gain: textOf("pass_waiting", { count: pass.waiting().length }),
+		});
 	}
 
 	private close(): void {

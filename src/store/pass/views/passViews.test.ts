@@ -89,15 +89,15 @@ it("tells the right level after two gains in a row", async () => {
 	expect([text("level/number"), text("progress/text")]).toEqual(["4", "10/20"]);
 });
 
-it("hands out what waits, and explains the rest", async () => {
+it("hands out all that waits with one tap, and explains the rest", async () => {
 	await open();
 	const row = levelRow(2);
 	expect([isShown("free/light", row), isShown("free/received", row)]).toEqual([true, false]);
 	game.tap(row.getChildByName("free")!);
 	await game.run(0.5);
-	expect([isShown("free/light", row), isShown("free/received", row)]).toEqual([false, true]);
+	expect([isShown("free/light", levelRow(2)), isShown("free/received", levelRow(2))]).toEqual([false, true]);
 	game.tap(levelRow(3).getChildByName("free")!);
-	expect(UserData.Instance.diams).toBe("50");
+	expect([UserData.Instance.diams, MgrPass.Instance.waiting()]).toEqual(["100", []]);
 });
 
 it("opens the premium side for videos, with the boxes in it", async () => {
@@ -113,7 +113,7 @@ it("opens the premium side for videos, with the boxes in it", async () => {
 	game.tap(levelRow(2).getChildByName("premium")!);
 	await game.run(1);
 	const box = MgrUi.Instance.getView(UIPrefabs.PassRewardView.url)!;
-	expect(box.getChildByPath("stage/grid/view/content/cells")!.children).toHaveLength(1);
+	expect(box.getChildByPath("stage/grid/view/content/cells")!.children).toHaveLength(2);
 });
 
 it("lists the quests: what can be claimed first, what is claimed last", async () => {

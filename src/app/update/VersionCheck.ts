@@ -1,10 +1,10 @@
-import { AppConst, GlobalEvent } from "../core";
-import { globalEvents, page } from "../engine";
-import { Alert } from "../ui";
-import { LaunchEvent } from "./LaunchEvent";
-import { Transition } from "./Transition";
-import { HallUpdate } from "./update/HallUpdate";
-import "./update/HallUpdateUI"; // the scene "Update" needs it
+import { AppConst, GlobalEvent } from "../../core";
+import { globalEvents, page } from "../../engine";
+import { Alert } from "../../ui";
+import { LaunchEvent } from "../LaunchEvent";
+import { Transition } from "../Transition";
+import { HallUpdate } from "./HallUpdate";
+import "./HallUpdateUI"; // the scene "Update" needs it
 
 /** What the update server says of the newest versions. */
 export interface Versions {
@@ -17,7 +17,7 @@ type Handler = (versions: Versions, succeed: (isOutdated: boolean) => void) => v
 
 class RequestFailure extends Error {}
 
-/** Asks an update server whether the installed game is outdated. Only installed apps have one; nothing in a web page asks. */
+/** Asks an update server whether the installed game is outdated. Only installed apps have one; a web page has the `SiteUpdate`. */
 export class VersionCheck {
 	/** The base version last read; -1 before the first answer. */
 	remoteBuildId = -1;

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import { AppConst } from "../core";
-import { startTestGame } from "../core/testing";
-import { page } from "../engine";
+import { AppConst } from "../../core";
+import { startTestGame } from "../../core/testing";
+import { page } from "../../engine";
 import { VersionCheck } from "./VersionCheck";
 
 const answers = (status: number, text = "") => {

@@ -1,0 +1,27 @@
+import type { Texts } from "../world";
+
+/** What would help the player now, in one sentence: after a defeat, and above the fight. */
+export default {
+	help_weapon: { en: "You own a better weapon. Wear it!", zh: "你有一把更好的武器，快换上！" },
+	help_armour: { en: "You own better armour. Wear it!", zh: "你有一件更好的护甲，快换上！" },
+	help_weapons: { en: "Some of your weapons can be improved. Free!", zh: "有武器可以强化了，不花钱！" },
+	help_armours: { en: "Some of your armour can be improved. Free!", zh: "有护甲可以强化了，不花钱！" },
+	help_freeSkill: { en: "A skill is idle, and there is a slot for it.", zh: "有技能闲着，正好也有空位。" },
+	help_freePartner: { en: "A partner would love to come. There is room!", zh: "有伙伴想一起来，正好有空位！" },
+	help_skills: { en: "Some of your skills can be improved. Free!", zh: "有技能可以强化了，不花钱！" },
+	help_partners: { en: "Some of your partners can be improved. Free!", zh: "有伙伴可以强化了，不花钱！" },
+	help_heroes: { en: "A hero can level up. You have all it takes!", zh: "有英雄可以升级，材料都够了！" },
+	help_diamonds: { en: "You have %{count} diamonds. Summon some help!", zh: "你有%{count}颗钻石，去召唤帮手吧！" },
+	help_gate: {
+		en: "Keys for the gate: %{count}. Diamonds lie behind it!",
+		zh: "有%{count}把钥匙等着开门，门后全是钻石！",
+	},
+	help_quest: { en: "A quest is done. Take your reward!", zh: "任务完成了，快去领奖！" },
+	help_dailyQuests: { en: "Daily quests are done. Take your rewards!", zh: "每日任务完成了，快去领奖！" },
+	help_forgottenStat: {
+		en: "You forgot to train something. Coins do most there!",
+		zh: "有项能力你忘了练，金币花在那儿最值！",
+	},
+	help_attack: { en: "You have the coins to hit harder. Go on!", zh: "金币够再练几下攻击了，练吧！" },
+	help_blessings: { en: "No blessing burns for you. They're strong!", zh: "现在没有祝福为你燃烧，它们可厉害了！" },
+} satisfies Texts;

@@ -1,0 +1,44 @@
+import { badgeCount, GEAR_TYPE, UNLOCKSYS_ID, WAYS } from "../core";
+import { type Help, helps, MgrUser, UnlockCtrl } from "../player";
+import { MgrGear } from "./MgrGear";
+import { MgrPartner } from "./MgrPartner";
+import { MgrSkill } from "./MgrSkill";
+
+const { WEAPON, ARMOR } = GEAR_TYPE;
+/** What one more skill adds to a fight; the battle value knows nothing of skills. */
+const SKILL = 0.2;
+
+const isOpen = (system: UNLOCKSYS_ID) => UnlockCtrl.Instance.isUnlock(system);
+
+const wearing = (type: GEAR_TYPE, way: readonly number[]): Help => ({
+	count: () => Number(isOpen(UNLOCKSYS_ID.Equip) && !MgrGear.Instance.isBestWorn(type)),
+	worth: () => MgrGear.Instance.getGrowthByBest(type),
+	way: () => way,
+});
+
+/** Cards that wait to rise, as their badge counts them. */
+const improving = (badge: string, worth: () => number, way: readonly number[]): Help => ({
+	count: () => badgeCount(badge),
+	worth,
+	way: () => way,
+});
+
+/** The idle partner who hits hardest, beside what the player can do already. */
+function bestNewcomer(): number {
+	const user = MgrUser.Instance;
+	const blows = MgrPartner.Instance.idleCards.map(
+		({ id }) => Number(user.calcPartnerAtk(id)) * Number(user.calcPartnerAspd(id)),
+	);
+	return Math.max(0, ...blows) / Number(user.calcTotalAtk());
+}
+
+Object.assign(helps, {
+	weapon: wearing(WEAPON, WAYS.wearWeapon),
+	armour: wearing(ARMOR, WAYS.wearArmour),
+	freeSkill: { count: () => MgrSkill.Instance.freePlaces, worth: () => SKILL, way: () => WAYS.joinSkill },
+	freePartner: { count: () => MgrPartner.Instance.freePlaces, worth: bestNewcomer, way: () => WAYS.joinPartner },
+	weapons: improving("calcWeaponLvupCount", () => MgrGear.Instance.getGrowth(WEAPON), WAYS.improveWeapons),
+	armours: improving("calcArmorLvupCount", () => MgrGear.Instance.getGrowth(ARMOR), WAYS.improveArmour),
+	skills: improving("calcSkillCount", () => MgrSkill.Instance.getGrowth(), WAYS.improveSkills),
+	partners: improving("calcPartnerCount", () => MgrPartner.Instance.getGrowth(), WAYS.improvePartners),
+} satisfies Record<string, Help>);

@@ -1,0 +1,48 @@
+import { type Amount, GlobalEvent, NumberPlus, textOf } from "../../core";
+import { globalEvents } from "../../engine";
+
+/** Something that would make the player stronger now, or that waits for him. */
+export interface Help {
+	/** How much of it there is, 0 for none; its sentence may name the number. */
+	count(): Amount;
+	/** By what share it would make him stronger: 0.25 is a quarter. It is asked only while there is something. */
+	worth(): number;
+	/** The places that lead from the main screen to its button, for the hand. */
+	way(): readonly number[];
+	/** It doesn't stay, so everything else comes first. */
+	readonly isPassing?: true;
+}
+
+/**
+ * All that can help, by name. Each feature adds what it has beside its manager; the sentence "help_" and the name says it.
+ * The advice after a defeat, the hand and the tips know nothing else.
+ */
+export const helps: Record<string, Help> = {};
+
+/** Whether there is something to it at this moment. */
+export function isHelpful(name: string): boolean {
+	return NumberPlus.compare(helps[name]!.count(), 1);
+}
+
+/** What helps at this moment, that which is worth most first. */
+export function currentHelps(): string[] {
+	const rated = Object.keys(helps)
+		.filter(isHelpful)
+		.map((name) => ({ name, worth: helps[name]!.worth(), isPassing: Number(helps[name]!.isPassing ?? false) }));
+	rated.sort((a, b) => a.isPassing - b.isPassing || b.worth - a.worth);
+	return rated.map(({ name }) => name);
+}
+
+/** Whether something is there that stays. */
+export function ownsHelp(): boolean {
+	return Object.keys(helps).some((name) => !helps[name]!.isPassing && isHelpful(name));
+}
+
+export function helpText(name: string): string {
+	return textOf(`help_${name}`, { count: NumberPlus.format(helps[name]!.count(), 0) });
+}
+
+/** Lets the hand lead the player there. */
+export function leadToHelp(name: string): void {
+	globalEvents.emit(GlobalEvent.LeadToHelp, name);
+}

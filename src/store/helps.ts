@@ -1,0 +1,33 @@
+import { GameConst, NumberPlus, SUMMON_TYPE, UNLOCKSYS_ID, WAYS } from "../core";
+import { helps, UnlockCtrl, UserData } from "../player";
+import { MgrSummon } from "./summon/MgrSummon";
+import { pools } from "./summon/pools";
+
+const { Gear, Skill, Partner } = SUMMON_TYPE;
+/** Cards of a small summon. */
+const CARDS = 11;
+/** What diamonds summon, and the way there. */
+const kinds = [
+	{ type: Gear, way: WAYS.summonGear },
+	{ type: Skill, way: WAYS.summonSkills },
+	{ type: Partner, way: WAYS.summonPartners },
+] as const;
+
+const isOpen = (system: UNLOCKSYS_ID) => UnlockCtrl.Instance.isUnlock(system);
+const drawn = (type: SUMMON_TYPE) => MgrSummon.Instance.getLvData(type).total;
+const openKinds = () => kinds.filter(({ type }) => isOpen(pools[type].system));
+
+helps.diamonds = {
+	count() {
+		const { diams } = UserData.Instance;
+		const canPay = NumberPlus.compare(diams, GameConst.SUMMON_PRICE_NORMAL);
+		return canPay && isOpen(UNLOCKSYS_ID.Shop) && openKinds().length > 0 ? diams : 0;
+	},
+	/** Most of what a player is comes from his cards: new ones bring as much as those that he has drawn. */
+	worth() {
+		const cards = (Number(UserData.Instance.diams) / GameConst.SUMMON_PRICE_NORMAL) * CARDS;
+		return cards / (cards + openKinds().reduce((sum, { type }) => sum + drawn(type), 0));
+	},
+	/** To the kind of which he has fewest. */
+	way: () => openKinds().toSorted((a, b) => drawn(a.type) - drawn(b.type))[0]!.way,
+};

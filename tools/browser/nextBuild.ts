@@ -1,0 +1,29 @@
+import { readdir, readFile, rename, rm, writeFile } from "node:fs/promises";
+import { join } from "node:path";
+
+const HASH = /\b[0-9a-f]{8}\b/g;
+const NAMES_FILES = /\.(html|js|json)$/;
+
+/**
+ * Puts another build in place of a finished one, whose files are gone then. The game is the same, but all that has a hash in
+ * its address has another one, as after a change of everything.
+ */
+export async function putNextBuild(folder: string): Promise<void> {
+	const next = `${folder}.next`;
+	await rm(next, { recursive: true, force: true });
+	await rename(folder, next);
+	const entries = await readdir(next, { recursive: true, withFileTypes: true });
+	const files = entries.filter((entry) => entry.isFile()).map((entry) => join(entry.parentPath, entry.name));
+	const outerPage = await readFile(join(next, "index.html"), "utf8");
+	const known = new Set([...files, outerPage].flatMap((text) => text.match(HASH) ?? []));
+	const renew = (text: string) => text.replace(HASH, (hash) => (known.has(hash) ? opposite(hash) : hash));
+	for (const file of files) {
+		if (NAMES_FILES.test(file)) await writeFile(file, renew(await readFile(file, "utf8")));
+		await rename(file, renew(file));
+	}
+	await rename(next, folder);
+}
+
+function opposite(hash: string): string {
+	return hash.replace(/./g, (digit) => (15 - Number.parseInt(digit, 16)).toString(16));
+}

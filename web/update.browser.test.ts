@@ -1,0 +1,53 @@
+import { cp, rm } from "node:fs/promises";
+import type { Browser, Frame } from "playwright-core";
+import { afterAll, beforeAll, expect, inject, test } from "vitest";
+import type { MgrLevel } from "../src/modes";
+import { putNextBuild } from "../tools/browser/nextBuild";
+import { gameFrame, launchBrowser, newPhone, waitForScene } from "../tools/browser/phone";
+import { type ServedBuild, serveBuild } from "../tools/site/serveBuild";
+
+const OK = "Canvas/AlertView/panel/buttons/ok";
+
+let browser: Browser;
+let server: ServedBuild;
+
+beforeAll(async () => {
+	const folder = `.cache/sites/${process.pid}`;
+	await cp(inject("folder"), folder, { recursive: true });
+	[server, browser] = await Promise.all([serveBuild(folder), launchBrowser()]);
+});
+afterAll(async () => {
+	await Promise.all([server.close(), browser.close()]);
+	await rm(server.folder, { recursive: true });
+});
+
+function levelOf(game: Frame): Promise<number | undefined> {
+	return game.evaluate(() => tumblewick.manager<MgrLevel>("MgrLevel")?.currNormalLevel);
+}
+
+test.runIf(inject("driver"))("who plays while a new build takes the place of his goes on in that one", async () => {
+	const page = await (await newPhone(browser)).newPage();
+	await page.goto(server.url);
+	const old = await gameFrame(page);
+	await waitForScene(old, "Game");
+	await old.evaluate(() => {
+		tumblewick.skipGuide();
+		tumblewick.manager<MgrLevel>("MgrLevel")!.currNormalLevel = 12;
+	});
+	const oldAddress = old.url();
+
+	await putNextBuild(server.folder);
+	await old.evaluate(() => void tumblewick.manager<MgrLevel>("MgrLevel")!.enterBossLevel(4));
+	await old.waitForFunction((ok) => tumblewick.find(ok)?.activeInHierarchy, OK);
+	const reloaded = page.waitForEvent("framenavigated");
+	await old.evaluate(async (ok) => {
+		await tumblewick.advance(1); // until it has opened
+		tumblewick.tap(ok);
+	}, OK);
+	await reloaded;
+
+	const game = await gameFrame(page);
+	await waitForScene(game, "Game");
+	expect(game.url()).not.toBe(oldAddress);
+	expect(await levelOf(game)).toBe(12);
+});
