@@ -10,6 +10,8 @@ export default {
 	sign_hint: { en: "One lantern, one present, every day you visit.", zh: "一盏灯笼，一份礼物，天天来天天有。" },
 	sign_claim: { en: "Open!", zh: "打开！" },
 
+	// before the days for which rewards can still be taken
+	challenge_open: { en: "Open for", zh: "还开放" },
 	challenge_done: { en: "Quests", zh: "任务" },
 	challenge_claim_all: { en: "Claim all", zh: "一键领取" },
 	NewTaskEveryDay: { en: "Tam drums up new quests every morning.", zh: "咚咚每天早上都会敲出新任务。" },

@@ -14,8 +14,8 @@ export default {
 
 	idle_title: { en: "Look what I saved!", zh: "看我攒的！" },
 	idle_time: {
-		en: "This is what Wick has earned in <color=#2F9A40>%{time}</color> min.",
-		zh: "这是小烛<color=#2F9A40>%{time}</color>分钟攒下的收获。",
+		en: "This is what Wick has earned in <color=#2F9A40>%{time}</color>.",
+		zh: "这是小烛<color=#2F9A40>%{time}</color>攒下的收获。",
 	},
 	// before the coins of a minute
 	idle_now: { en: "Now", zh: "现在" },

@@ -1,4 +1,4 @@
-import { GameConst, GlobalEvent, MgrUi, TimeUtil, textOf, UIPrefabs } from "../../core";
+import { countdown, GameConst, GlobalEvent, MgrUi, textOf, UIPrefabs } from "../../core";
 import {
 	type Button,
 	component,
@@ -164,7 +164,7 @@ export class UIAlchemySlime extends UIPool {
 		this.pageContent.setTouchEnable(!MgrAlchemy.Instance.isMaking());
 		this.timeNode.active = time > 0 && status === Making;
 		if (time <= 0) return;
-		this.timeLabel.string = TimeUtil.msToHMS(time);
+		this.timeLabel.string = countdown(time);
 		this.makingLabel.string = textOf("making", { value: `<color=#00ff00>${this.heroName.string}</c>` });
 	}
 

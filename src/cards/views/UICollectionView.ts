@@ -99,8 +99,17 @@ export class UICollectionView extends UIPool {
 		return true;
 	}
 
+	/** The list stands still under the finger while there is something to raise in sight. */
 	private onRaised(): void {
-		this.scrollToRaisable();
+		const raisable = CollectionData.Instance.getLvupEnableItems(this.type!);
+		if (!raisable.some(({ id }) => this.isInSight(this.items.get(id)))) this.scrollToRaisable();
+	}
+
+	private isInSight(item: UICollectionListItem | undefined): boolean {
+		if (!item) return false;
+		const window = this.scrollView.node.getBoundingBoxToWorld();
+		const button = item.btnEnhance.node.getBoundingBoxToWorld();
+		return button.y >= window.y && button.y + button.height <= window.y + window.height;
 	}
 
 	private onClickClose(): void {

@@ -52,8 +52,8 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 	}
 
 	override onEnable(): void {
-		const worn = MgrGear.Instance.getCurrEquipId(this.gearType);
-		this.gearDetailInfo.selectId = worn > 0 ? worn : GearCfg.Instance.getGears(this.gearType)![0]!.id;
+		const best = MgrGear.Instance.getMaxOwnGear(this.gearType);
+		this.gearDetailInfo.selectId = best ?? GearCfg.Instance.getGears(this.gearType)![0]!.id;
 		this.refreshList();
 		this.refreshBtnStatus();
 		const { levelUp, levelUpAll, merge, mergeAll } = MgrGear.Instance.events;

@@ -222,6 +222,8 @@ describe("the popup of weapons", () => {
 		await start();
 		MgrGear.Instance.addGears([11101, 11102, 11201]);
 		await open(UIPrefabs.Weapon);
+		expect(difference()).toEqual(["200%", COLOR_GREEN]); // the best one comes first
+		game.tap(itemOf(GEARS, 11101));
 		expect(difference()).toEqual(["10%", COLOR_GREEN]);
 		game.tap(find("panel/info/equip"));
 		expect([MgrGear.Instance.equipWeaponId, difference()]).toEqual([11101, false]);

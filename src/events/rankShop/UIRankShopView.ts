@@ -1,4 +1,4 @@
-import { GlobalEvent, Language, TimeUtil } from "../../core";
+import { countdown, GlobalEvent, Language } from "../../core";
 import { type Button, component, globalEvents, type Label } from "../../engine";
 import { MgrRankAct } from "../../modes";
 import { priceColor, shutButton, Toast, UIBase, VIEW_ANIM_EVENT } from "../../ui";
@@ -68,5 +68,5 @@ export class UIRankShopView extends UIBase {
 }
 
 function timeLeft(seconds: number): string {
-	return `${Language.Instance.getLangByID("selltime")}: ${TimeUtil.msToHMS(1000 * seconds)}`;
+	return `${Language.Instance.getLangByID("selltime")}: ${countdown(1000 * seconds)}`;
 }

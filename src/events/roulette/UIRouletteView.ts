@@ -1,8 +1,9 @@
 import { AudioPlayer, Language, type LanguageLabel, TimeUtil } from "../../core";
 import { type Button, component, type Label, type Node, Sprite, stopTweens, tween, type Vec2 } from "../../engine";
 import { AdsManager, InsertAdType, MgrAds, OpenUIType, VideoStatus, VideoType } from "../../platform";
+import { AssetGetType } from "../../player";
 import { RouletteCfg } from "../../tables";
-import { IWheel, shutButton, Toast, VIEW_ANIM_EVENT, WheelState } from "../../ui";
+import { IWheel, shutButton, Toast, UIAssetReceiveView, VIEW_ANIM_EVENT, WheelState } from "../../ui";
 import { MgrRoulette } from "./MgrRoulette";
 import { UIRouletteItem } from "./UIRouletteItem";
 
@@ -165,7 +166,9 @@ export class UIRouletteView extends IWheel {
 
 	/** It may have paid while the game was away. */
 	private pay(index: number): void {
-		const { iconSprite } = this.rewardItems[index]!;
-		if (MgrRoulette.Instance.isOwed) MgrRoulette.Instance.sendReward(index, iconSprite.node.convertToWorldSpaceAR());
+		if (!MgrRoulette.Instance.isOwed) return;
+		MgrRoulette.Instance.sendReward(index);
+		const { asset: id, count } = RouletteCfg.Instance.getWithIdx(index)!;
+		UIAssetReceiveView.showResult([{ id, count }], AssetGetType.Spin);
 	}
 }

@@ -1,6 +1,9 @@
 import { GuidePlace, UNLOCKSYS_ID } from "../../core";
 import { BlessData, helps, UnlockCtrl } from "../../player";
-import { BlessLevelCfg, BlessTypeCfg } from "../../tables";
+import { BlessTypeCfg } from "../../tables";
+
+/** What they add to a fight. */
+const BLESSING = 0.2;
 
 const records = () => Object.values(BlessTypeCfg.Instance.cfg).map(({ type }) => BlessData.Instance.getData(type));
 
@@ -10,7 +13,7 @@ helps.blessings = {
 		const isDark = records().every(({ type }) => BlessData.Instance.getRemainTime(type) <= 0);
 		return isDark && UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Bless) ? records().length : 0;
 	},
-	worth: () => Math.max(...records().map(({ type, level }) => BlessLevelCfg.Instance.get(type, level)!.addition / 100)),
+	worth: () => BLESSING,
 	way: () => [GuidePlace.Blessings, GuidePlace.Bless],
 	isPassing: true,
 };

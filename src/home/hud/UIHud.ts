@@ -7,6 +7,7 @@ import {
 	GlobalEvent,
 	MgrUi,
 	type PrefabEntry,
+	Stage,
 	UIPrefabs,
 	UNLOCKSYS_ID,
 } from "../../core";
@@ -79,7 +80,7 @@ export class UIHud extends Component {
 
 		const isLeft = ChannelManager.getChannelType() === ChannelType.BYTEDANCE;
 		for (const [index, button] of this.setBtn.entries()) {
-			this.opens(button, UIPrefabs.UISetView);
+			button.node.on("click", this.openSettings, this);
 			button.node.active = (index === 1) === isLeft;
 		}
 		this.btnGm.node.active = AppConst.OPEN_GM;
@@ -130,6 +131,11 @@ export class UIHud extends Component {
 
 	private opens(button: Button, view: PrefabEntry): void {
 		button.node.on("click", () => void MgrUi.Instance.openViewAsync(view), this);
+	}
+
+	/** The crosses of pages lie right above. */
+	private openSettings(): void {
+		if (!Stage.Instance.hasJustCleared) void MgrUi.Instance.openViewAsync(UIPrefabs.UISetView);
 	}
 
 	private showDoor({ button, system }: Door): void {

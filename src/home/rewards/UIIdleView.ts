@@ -1,4 +1,5 @@
 import {
+	duration,
 	GameConst,
 	GlobalEvent,
 	GuidePlace,
@@ -58,7 +59,7 @@ export class UIIdleView extends IdleStoreView {
 
 	private refresh(): void {
 		this.refreshStore();
-		this.collectTime.setVars("time", Math.floor(MgrObtain.Instance.getCollectTime() / MINUTE));
+		this.collectTime.setVars("time", duration(1000 * MgrObtain.Instance.getCollectTime()));
 		this.collectSpeed.string = `${NumberPlus.format(MgrObtain.Instance.getCollectSpeed())}/m`;
 		this.showBonus();
 	}

@@ -9,6 +9,7 @@ import {
 	type Layout,
 	type Node,
 	type Prefab,
+	ScrollView,
 } from "../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { QuestCfg } from "../../tables";
@@ -43,6 +44,7 @@ export class UIQuestDailyView extends Component implements QuestListDelegate {
 
 	override onEnable(): void {
 		this.refreshList();
+		this.getComponentInChildren(ScrollView)?.scrollToTop(); // where the rewards wait
 		globalEvents.on(GlobalEvent.DailyQuestReset, this.refreshList, this);
 		globalEvents.on(GlobalEvent.DailyQuestStatusChange, this.refreshList, this);
 		MgrAds.Instance.showBanner(OpenUIType.DayTask);

@@ -1,4 +1,4 @@
-import { TimeUtil, Tools } from "../../core";
+import { roughCountdown, Tools } from "../../core";
 import { Component, component, type Label } from "../../engine";
 import { MgrPass } from "./MgrPass";
 
@@ -17,6 +17,6 @@ export class UIPassHudMenu extends Component {
 	}
 
 	private readonly showTimeLeft = (): void => {
-		this.cdLabel.string = TimeUtil.msToHMS(MgrPass.Instance.resetPassTime - Tools.GetNowTime());
+		this.cdLabel.string = roughCountdown(MgrPass.Instance.resetPassTime - Tools.GetNowTime());
 	};
 }

@@ -50,7 +50,7 @@ function facts(name: string, place: Place): NodeSource {
 			node("total", {}, [use(RichText, { fontSize: size, outline: INK })]),
 		),
 		picture("clock", "clock", { x: -94, y: -22, scale: 0.62 }),
-		line("rest", -22, heading("title", { size, lang: "Time Remaining" }), heading("days", { size })),
+		line("rest", -22, heading("title", { size, lang: "challenge_open" }), heading("days", { size })),
 	]);
 }
 
