@@ -27,7 +27,7 @@ export default {
 		zh: "两位强壮伙伴一上桌，大家都吃得饱：生命 +%{value}%。",
 	},
 	treasure_nightscape_desc: {
-		en: "With two Nocturnal partners along, will-o'-wisps step out of the frame every %{value} seconds.",
+		en: "Two Nocturnal partners call will-o'-wisps out of the frame every %{value} seconds.",
 		zh: "带两位夜行伙伴，每%{value}秒就有鬼火从画框里飘出来。",
 	},
 
@@ -40,7 +40,7 @@ export default {
 		zh: "让水生伙伴来吹，暴风雪的伤害提高%{value}%。",
 	},
 	treasure_drum_desc: {
-		en: "Waxen partners keep the beat: each lets your Charging Stubs hit for %{value}% more of your attack.",
+		en: "Each Waxen partner drums %{value}% more of your attack into your Charging Stubs.",
 		zh: "蜡质伙伴打拍子，每位让冲刺蜡墩多造成攻击力%{value}%的伤害。",
 	},
 	treasure_harp_desc: {

@@ -20,7 +20,7 @@ export { LanguageData } from "./language/LanguageData";
 export { type LangLabelParamsItem, LanguageLabel } from "./language/LanguageLabel";
 export { LanguagePack } from "./language/LanguagePack";
 export { LanguageSprite } from "./language/LanguageSprite";
-export { textOf } from "./language/textOf";
+export { labelled, textOf } from "./language/textOf";
 export { MgrBase } from "./managers/MgrBase";
 export type { Amount } from "./numbers/decimal";
 export { NumberPlus } from "./numbers/NumberPlus";

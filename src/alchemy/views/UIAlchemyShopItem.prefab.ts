@@ -12,6 +12,7 @@ export default prefab(
 		[
 			use(UIAlchemyShopItem, {
 				bgSprite: at("ground", Sprite),
+				qualitySprite: at("ground", Sprite),
 				iconSprite: at("icon", Sprite),
 				countLabel: at("count", Label),
 				priceLabel: at("buy/price", Label),

@@ -1,14 +1,13 @@
-import { ASSET_TYPE, assetItemChange, Language, QUALITY_COLOR } from "../../core";
-import { type Button, Component, component, globalEvents, type Label, type Node, type Sprite } from "../../engine";
+import { ASSET_TYPE, assetItemChange, Language } from "../../core";
+import { type Button, component, globalEvents, type Label, type Node, type Sprite } from "../../engine";
 import { AlchemyShopCfg, AssetCfg } from "../../tables";
-import { showPrice, Toast, UIAssetInfo, UIDetailInfo } from "../../ui";
+import { IUIItem, showPrice, Toast, UIAssetInfo, UIDetailInfo } from "../../ui";
 import { MgrAlchemyShop } from "../MgrAlchemyShop";
 
 /** A good on the shelf. */
 @component("UIAlchemyShopItem")
-export class UIAlchemyShopItem extends Component {
+export class UIAlchemyShopItem extends IUIItem {
 	bgSprite!: Sprite;
-	iconSprite!: Sprite;
 	countLabel!: Label;
 	priceLabel!: Label;
 	payBtn!: Button;
@@ -45,13 +44,13 @@ export class UIAlchemyShopItem extends Component {
 		if (!good) return;
 		const { rankShopId, rankShopNum, rankShopCost } = good;
 		const isSold = MgrAlchemyShop.Instance.isLimitBuy(this.pos);
-		this.iconSprite.spriteFrame = AssetCfg.Instance.getAssetSpriteFrame(rankShopId);
+		this.iconSprite!.spriteFrame = AssetCfg.Instance.getAssetSpriteFrame(rankShopId);
 		this.countLabel.string = `x${rankShopNum}`;
 		this.priceLabel.string = String(rankShopCost);
 		showPrice(this.payBtn, this.priceLabel, MgrAlchemyShop.Instance.canBuyItem(this.pos));
 		this.payBtn.node.active = !isSold;
 		this.soldOutNode.active = isSold;
-		this.bgSprite.node.color = `#${QUALITY_COLOR[Math.max(1, qualityOf(rankShopId))]}`;
+		this.setQuality(qualityOf(rankShopId));
 	}
 
 	private pay(): void {

@@ -32,7 +32,9 @@ export class Wait extends Component {
 	}
 
 	setMessage(text: string): void {
-		if (this.messageLabel) this.messageLabel.string = text;
+		if (!this.messageLabel) return;
+		this.messageLabel.string = text;
+		this.messageLabel.node.parent!.active = text !== "";
 	}
 
 	override onDestroy(): void {

@@ -1,7 +1,7 @@
 import { UIWait } from "../../core";
 import { BlockInputEvents, FrameClips, Label, ParticleSystem, Sprite } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
-import { COVER, heading, kitFrame, picture } from "../../ui/kit";
+import { COVER, heading, kitFrame, picture, stretched } from "../../ui/kit";
 import { Wait } from "./Wait";
 
 export default prefab(
@@ -10,9 +10,9 @@ export default prefab(
 	node(
 		"Waiting",
 		COVER,
-		[use(BlockInputEvents), use(Wait, { messageLabel: at("message", Label) })],
+		[use(BlockInputEvents), use(Wait, { messageLabel: at("plate/message", Label) })],
 		[
-			node("ground", { ...COVER, color: "#000000", opacity: 100 }, [
+			node("ground", { ...COVER, color: "#1B1145", opacity: 150 }, [
 				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("white") }),
 			]),
 			node(
@@ -44,7 +44,9 @@ export default prefab(
 					picture("flame", "bar-flame", { scale: 1.1 }),
 				],
 			),
-			heading("message", { size: 50, scale: 0.5, y: -81 }),
+			stretched("plate", "toast", { y: -92, width: 470, height: 64 }, [
+				heading("message", { size: 27, box: [430, 40] }),
+			]),
 		],
 	),
 );

@@ -1,18 +1,7 @@
-import {
-	ASSET_TYPE,
-	AssetMgr,
-	assetItemChange,
-	BUNDLE_NAMES,
-	COLOR_WHITE,
-	GlobalEvent,
-	IMAGE_ICON_PATH,
-	ITEM_TYPE,
-	Language,
-	QUALITY_COLOR,
-} from "../../core";
-import { type Button, Component, component, globalEvents, type Label, type Node, type Sprite } from "../../engine";
+import { ASSET_TYPE, assetItemChange, GlobalEvent, ITEM_TYPE, Language } from "../../core";
+import { type Button, component, globalEvents, type Label, type Node, type Sprite } from "../../engine";
 import { AssetCfg, RankShopCfg } from "../../tables";
-import { priceColor, shortOf, shutButton, UIAssetInfo, UIDetailInfo } from "../../ui";
+import { IUIItem, priceColor, shortOf, shutButton, UIAssetInfo, UIDetailInfo } from "../../ui";
 import { MgrRankShop } from "./MgrRankShop";
 
 /** From this place on there may be cards, which have a window of their own. */
@@ -20,11 +9,10 @@ const FIRST_CARD_PLACE = 5;
 
 /** A good on the stall. */
 @component("RankShopItem")
-export class RankShopItem extends Component {
+export class RankShopItem extends IUIItem {
 	/** Its place, from 0. */
 	posIndex = 0;
 	bgSprite!: Sprite;
-	iconSprite!: Sprite;
 	countLabel!: Label;
 	priceLabel!: Label;
 	buyBtn!: Button;
@@ -62,9 +50,9 @@ export class RankShopItem extends Component {
 		this.node.active = !!good;
 		if (!good) return;
 		const { rankShopId: id, rankShopNum, rankShopCost } = good;
-		const { icon, name, type, param } = AssetCfg.Instance.get(id)!;
+		const { name, type, param } = AssetCfg.Instance.get(id)!;
 		const hours = Language.Instance.getLangByID("hours");
-		this.iconSprite.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${IMAGE_ICON_PATH}/${icon}`);
+		this.iconSprite!.spriteFrame = AssetCfg.Instance.getAssetSpriteFrame(id);
 		this.countLabel.string = type === ITEM_TYPE.ObtainCoin ? `x${param}${hours}` : `x${rankShopNum}`;
 		this.priceLabel.string = String(rankShopCost);
 		if (this.nameLabel) this.nameLabel.string = Language.Instance.getLangByID(name);
@@ -78,8 +66,8 @@ export class RankShopItem extends Component {
 		this.buyBtn.node.active = !isSold;
 		shutButton(this.buyBtn, "dear", !isAffordable, shortOf(ASSET_TYPE.RankCoin));
 		this.completeNode.active = isSold;
-		for (const sprite of [this.bgSprite, this.iconSprite]) sprite.setState(isSold ? "gray" : "normal");
-		this.bgSprite.node.color = quality > 0 ? `#${QUALITY_COLOR[quality]}` : COLOR_WHITE;
+		for (const sprite of [this.bgSprite, this.iconSprite]) sprite?.setState(isSold ? "gray" : "normal");
+		this.setQuality(quality);
 		this.priceLabel.node.color = priceColor(isAffordable);
 	}
 

@@ -44,6 +44,7 @@ function good(posIndex: number, place: Place, shape: GoodShape, more: NodeSource
 			use(RankShopItem, {
 				posIndex,
 				bgSprite: at("./ground", Sprite),
+				qualitySprite: at("./ground", Sprite),
 				iconSprite: at("./icon", Sprite),
 				countLabel: at("./count", Label),
 				priceLabel: at("./buy/price", Label),

@@ -44,7 +44,7 @@ export class LogionRewardWeakGuide extends FirstTimeWeakGuide {
 
 	/** From below: the ribbon of the popup lies above the ring, and would cover half of it. */
 	protected override arrange(): void {
-		this.guideNode?.setPosition(0, -58);
+		this.guideNode?.setPosition(46, -104);
 		this.hideFinger();
 		this.showTxt(Language.Instance.getLangByID("guide_legionRush4"));
 	}

@@ -16,6 +16,8 @@ export abstract class IdleStoreView extends UIPool {
 	/** As high as the rows of gear in it, and so is the hollow that holds them. */
 	panel!: Node;
 	gear!: Node;
+	/** Empty cells behind those of the gear. */
+	freeCells!: Node;
 
 	private rows = 2;
 	private cells: Node[] = [];
@@ -90,7 +92,7 @@ export abstract class IdleStoreView extends UIPool {
 		const frame = isEmpty === !this.gear.active ? 0 : GEAR_FRAME * (isEmpty ? -1 : 1);
 		this.rows = rows;
 		this.gear.active = !isEmpty;
-		for (const cell of this.gear.children.slice(COLUMNS, 2 * COLUMNS)) cell.active = rows > 1;
+		for (const cell of this.freeCells.children.slice(COLUMNS)) cell.active = rows > 1;
 		growPanel(this.gear, this.gear.height + growth);
 		this.gear.y -= growth / 2;
 		growPanel(this.panel, this.panel.height + growth + frame);

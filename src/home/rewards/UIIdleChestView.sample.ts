@@ -1,12 +1,10 @@
 import { MgrUi, UIPrefabs } from "../../core";
-import { services } from "../../engine";
 import { MgrObtain } from "../../player";
+import { sleepOver } from "./sampleNight";
 
 /** After a night. */
 export function open(): void {
-	const now = services.now;
-	services.now = () => now() + 8.5 * 3600 * 1000;
+	sleepOver();
 	MgrObtain.Instance.syncData();
-	services.now = now;
 	void MgrUi.Instance.openViewAsync(UIPrefabs.IdleChestView);
 }

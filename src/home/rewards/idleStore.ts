@@ -20,6 +20,7 @@ export const storeFields = {
 	contentLayout: at("panel/gear/list/cells", Layout),
 	panel: at("panel"),
 	gear: at("panel/gear"),
+	freeCells: at("panel/gear/free"),
 };
 
 /** How many coins there are, large. */

@@ -39,17 +39,17 @@ export default prefab(
 			}),
 		],
 		[
-			iconPlace("building", 210, { x: -222, y: TOP - 176 }),
-			levelPlate("level", { x: -222, y: TOP - 272 }),
-			sentence("question", { lang: "rob_worker", x: 102, y: TOP - 90, size: 28, box: [400, 40] }),
-			stretched("worker", "cell-gold", { x: -30, y: TOP - 188, width: 124, height: 124 }, [
+			iconPlace("building", 190, { x: -222, y: TOP - 188 }),
+			levelPlate("level", { x: -222, y: TOP - 276 }),
+			sentence("question", { lang: "rob_worker", y: TOP - 92, size: 30, box: [620, 40] }),
+			stretched("worker", "cell-gold", { x: -30, y: TOP - 196, width: 124, height: 124 }, [
 				node("empty", {}, [], [picture("plus", "plus", { scale: 1.4 })]),
 				iconPlace("icon", 108, { y: 2 }),
 				picture("full", "arrow-up", { x: 48, y: -42 }),
 			]),
-			homeTag("home", { x: 130, y: TOP - 154 }),
-			sentence("fit", { x: 46, y: TOP - 202, size: 25, align: "left", box: [290, 34] }),
-			sentence("less", { x: 46, y: TOP - 242, size: 23, color: "#D5324A", align: "left", wrap: 290 }),
+			homeTag("home", { x: 120, y: TOP - 174 }),
+			sentence("fit", { x: 48, y: TOP - 220, size: 25, align: "left", box: [290, 34] }),
+			sentence("less", { x: 100, y: TOP - 278, size: 23, color: "#D5324A", box: [500, 32] }),
 			inset("list", { ...LIST, y: -86 }, [
 				scrollArea("heroes", {
 					...{ width: LIST.width, height: LIST.height - 16 },

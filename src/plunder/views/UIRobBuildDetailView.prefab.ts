@@ -33,12 +33,12 @@ function measure(name: string, y: number, words: NodeSource): NodeSource {
 	]);
 }
 
-const hero = inset("hero", { x: 220, y: TOP - 226, width: 240, height: 236 }, [
-	sentence("wanted", { lang: "rob_good_hero", x: 0, y: 92, size: 22, box: [210, 28] }),
-	heading("level", { y: 62, size: 28, color: "#FFE45C" }),
+const hero = inset("hero", { x: 220, y: TOP - 240, width: 240, height: 270 }, [
+	sentence("wanted", { lang: "rob_good_hero", x: 0, y: 84, size: 22, box: [210, 28] }),
+	heading("level", { y: 55, size: 28, color: "#FFE45C" }),
 	node(
 		"place",
-		{ y: -16, width: 116, height: 116 },
+		{ y: -26, width: 116, height: 116 },
 		[use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame("cell-empty") }), use(Button)],
 		[
 			picture("plus", "plus", { scale: 1.3 }),
@@ -111,7 +111,6 @@ export default prefab(
 					],
 				},
 				[
-					homeTag("home", { x: 100 - WIDTH / 2 + 24, y: TOP - 66 }),
 					sentence("about", { x: -128, y: TOP - 152, size: 24, wrap: 410 }),
 					measure("output", TOP - 256, sentence("words", { x: -190, y: 3, size: 25, align: "left", box: [196, 36] })),
 					measure(
@@ -120,6 +119,7 @@ export default prefab(
 						sentence("words", { lang: "rob_storage", x: -190, y: 3, size: 25, align: "left", box: [196, 36] }),
 					),
 					hero,
+					homeTag("home", { x: 220, y: TOP - 108 }),
 					{
 						...button("raise", { width: 430, y: 96 - TOP }),
 						components: [...button("raise").components!, use(Shake), use(HoldButton)],

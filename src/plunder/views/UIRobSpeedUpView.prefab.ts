@@ -22,14 +22,14 @@ export default prefab(
 				speedUpBtn: at("panel/more", Button),
 				fullNode: at("panel/full"),
 				bg: at("panel/picture", Sprite),
-				bgFrames: [kitFrame("button-grey"), kitFrame("button-yellow")],
+				bgFrames: [kitFrame("button-blue"), kitFrame("button-yellow")],
 			}),
 		],
 		[
-			stretched("picture", "button-grey", { ...PICTURE, y: TOP - 176 }, [
+			stretched("picture", "button-blue", { ...PICTURE, y: TOP - 176 }, [
 				picture("clock", "clock", { x: -176, y: 6, scale: 1.9 }),
 				heading("factor", { text: "x2", x: -128, y: -40, size: 48, color: "#FFE45C" }),
-				heading("time", { x: 56, y: 6, size: 64 }),
+				heading("time", { x: 66, y: 6, size: 64, box: [310, 80] }),
 			]),
 			sentence("hint", { lang: "rob_speed_hint", y: TOP - 308, size: 28, box: [540, 40] }),
 			bar("time", { y: TOP - 370, width: 500, trough: "light", color: "green" }),

@@ -1,4 +1,4 @@
-import { GlobalEvent, MINUTE, TimeUtil } from "../../core";
+import { GlobalEvent, MINUTE, TimeUtil, textOf } from "../../core";
 import {
 	type Button,
 	Component,
@@ -48,7 +48,8 @@ export class UIRobSpeedUpView extends Component {
 		const minutes = Math.max(0, rob.getSpeedUpRemainTime());
 		this.speedUpBtn.node.active = rob.canSpeedUp();
 		this.fullNode.active = !rob.canSpeedUp();
-		this.letftTimeLabel.string = TimeUtil.msToHMS(minutes * MINUTE);
+		this.letftTimeLabel.string = minutes > 0 ? TimeUtil.msToHMS(minutes * MINUTE) : textOf("rob_speed_offer");
+		this.timeProgress.node.active = minutes > 0;
 		this.timeProgress.progress = Math.max(0, rob.getSpeedUpProgress());
 		this.bg.spriteFrame = this.bgFrames[minutes > 0 ? 1 : 0];
 	}

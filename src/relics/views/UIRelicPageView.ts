@@ -3,6 +3,7 @@ import {
 	assetItemChange,
 	GlobalEvent,
 	Language,
+	labelled,
 	MgrUi,
 	NumberPlus,
 	SpecialGuideEnum,
@@ -73,7 +74,7 @@ export class UIRelicPageView extends UIBase {
 	private showFound(): void {
 		const found = RelicData.Instance.getRelicCount();
 		const isComplete = found >= RELIC_TOTAL_COUNT;
-		this.foundCntLabel.string = `${Language.Instance.getLangByID("discovered_relic")}:${found}/${RELIC_TOTAL_COUNT}`;
+		this.foundCntLabel.string = labelled("discovered_relic", `${found}/${RELIC_TOTAL_COUNT}`);
 		this.btnFindRelic.node.active = !isComplete;
 		if (!isComplete) this.forkCostLabel.string = NumberPlus.format(RelicCostCfg.Instance.get(found)!.cost);
 		this.showForks();

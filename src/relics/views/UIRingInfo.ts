@@ -1,8 +1,6 @@
 import {
 	ASSET_TYPE,
 	assetItemChange,
-	COLOR_GREEN,
-	COLOR_WHITE,
 	GlobalEvent,
 	Language,
 	NumberPlus,
@@ -14,6 +12,7 @@ import { type Button, Component, component, globalEvents, instantiate, Label, ty
 import { neighbours } from "../../player";
 import { PropCfg, SkillCfg } from "../../tables";
 import { priceColor, ringColor, shortOf, shutButton, UIAssetInfo, type UIGradeLabel } from "../../ui";
+import { GAIN, TEXT } from "../../ui/kit/colors";
 import { MgrRing } from "../MgrRing";
 import { confirmSalvage } from "./confirmSalvage";
 import type { UIRingEquipInfo } from "./UIRingEquipInfo";
@@ -96,12 +95,12 @@ export class UIRingInfo extends Component {
 		if (!ring) return;
 		const { skillID, skillUP, skillUPLevel } = MgrRing.Instance.getRingCfg(ring.id)!;
 		const strength = NumberPlus.add(skillUP, NumberPlus.mul(ring.ringLevel, skillUPLevel));
-		this.addLine(SkillCfg.Instance.getStrengthName(skillID), strength, COLOR_GREEN);
+		this.addLine(SkillCfg.Instance.getStrengthName(skillID), strength, GAIN);
 		const sums = new Map<number, number>();
 		for (const { propId, value } of ring.propData) sums.set(propId, (sums.get(propId) ?? 0) + Number(value));
 		for (const [propId, value] of sums) {
 			const sign = propId === PROP_TYPE.SkillCd ? "-" : "";
-			this.addLine(textOf(PropCfg.Instance.get(propId)!.name), value, COLOR_WHITE, sign);
+			this.addLine(textOf(PropCfg.Instance.get(propId)!.name), value, TEXT, sign);
 		}
 	}
 

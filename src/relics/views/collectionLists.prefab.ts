@@ -34,10 +34,9 @@ function itemRow(name: string, component: ComponentSource): NodeSource {
 			picture("missing", "lock", { scale: 0.8, active: false }),
 			picture("worn", "done", { x: 38, y: -36, active: false }),
 		]),
-		stretched("board", "toast", { x: 57, y: 3, width: 500, height: 104 }),
 		sentence("name", { x: TEXT_X, y: 33, size: 28, align: "left", box: [470, 36] }),
 		node("desc", { x: TEXT_X, y: 15, anchorX: 0, anchorY: 1 }, [
-			use(Label, { face: "text", fontSize: 22, align: "left", wrapWidth: 468, lineHeight: 25 }),
+			use(Label, { face: "text", fontSize: 23, align: "left", wrapWidth: 478, lineHeight: 26 }),
 		]),
 	]);
 }

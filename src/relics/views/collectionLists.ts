@@ -3,10 +3,9 @@ import { type Button, type Label, type Layout, type Node, type Sprite, type Spri
 import type { RelicData, TreasureData } from "../../player";
 import type { RelicCfg, TeasureCfg } from "../../tables";
 import { IUIItem, UIPool } from "../../ui";
+import { MUTED, TEXT } from "../../ui/kit/colors";
 
 const TURN_TIME = 0.15;
-const OWNED_NAME = "#FFDD8A";
-const MISSING_TEXT = "#DDDDDD";
 
 /** A relic or a treasure in the list of all. */
 export abstract class CollectionRow extends IUIItem {
@@ -44,8 +43,8 @@ export abstract class CollectionRow extends IUIItem {
 		const isWorn = this.items.getEquip(this.rows.get(this.itemId)!.type) === this.itemId;
 		const { node } = this.iconSprite!;
 		for (const part of [node, node.parent!]) part.color = isOwned ? COLOR_WHITE : COLOR_GRAY;
-		this.nameLabel.node.color = isOwned ? OWNED_NAME : COLOR_GRAY;
-		this.descLabel.node.color = isOwned ? COLOR_WHITE : MISSING_TEXT;
+		this.nameLabel.node.color = isOwned ? TEXT : MUTED;
+		this.descLabel.node.color = isOwned ? TEXT : MUTED;
 		this.wornMark.active = isWorn;
 		this.missingMark.active = !isOwned;
 		this.ground.spriteFrame = isWorn ? this.equipedBg : isOwned ? this.defaultSpriteFrame : this.missingBg;

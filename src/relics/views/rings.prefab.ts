@@ -117,7 +117,7 @@ const details: NodeSource[] = [
 			],
 		),
 		sentence("hint", { lang: "ring_choose", x: 84, y: 70, size: 28 }),
-		stretched("board", "toast", { x: 84, y: -44, width: 452, height: 164 }, [
+		stretched("board", "row", { x: 84, y: -44, width: 452, height: 164 }, [
 			scrollArea(
 				"props",
 				{
@@ -130,8 +130,8 @@ const details: NodeSource[] = [
 						{ width: 424, height: 36 },
 						[],
 						[
-							heading("desc", { x: -206, size: 24, align: "left", box: [310, 32] }),
-							heading("add", { x: 206, size: 25, align: "right", box: [100, 32] }),
+							sentence("desc", { x: -206, size: 24, align: "left", box: [310, 32] }),
+							sentence("add", { x: 206, size: 25, align: "right", box: [100, 32] }),
 						],
 					),
 				],

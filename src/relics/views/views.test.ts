@@ -139,7 +139,7 @@ it("shows the chosen ring, and salvages what is spare", async () => {
 	await tap("panel/salvage");
 	expect(warn.mock.calls).toEqual([["ring_choose_first"]]);
 	const cells = () => find(list).children.map((cell) => cell.getChildByName("selected")!.active);
-	expect([cells(), text("panel/chosen")]).toEqual([[false, false], "Ring_Break_02:0"]);
+	expect([cells(), text("panel/chosen")]).toEqual([[false, false], "Ring_Break_02: 0"]);
 	await tap("panel/all");
 	await tap(`${list}/selectRing0`);
 	expect([cells(), rings.chooseList]).toEqual([[false, true], [third]]);
@@ -147,7 +147,7 @@ it("shows the chosen ring, and salvages what is spare", async () => {
 	await agree();
 	expect([rings.getAllRingData().map(({ id }) => id), text("panel/chosen")]).toEqual([
 		[worn, other],
-		"Ring_Break_02:0",
+		"Ring_Break_02: 0",
 	]);
 	expect(bag.getChildByPath(list)!.children.map(({ name }) => name)).toEqual(["showRing0", "showRing1"]);
 

@@ -30,7 +30,7 @@ export interface GoodOptions {
 }
 
 /**
- * The parts of a good: "ground", which has the colour of its quality and explains it at a tap, "icon", "count", "buy" with its
+ * The parts of a good: "ground", the frame of its quality, which explains it at a tap, "icon", "count", "buy" with its
  * "price", and "sold".
  */
 export function goodParts(
@@ -40,7 +40,7 @@ export function goodParts(
 	const side = 64 * place.scale + 40;
 	return [
 		stretched("card", "row", size),
-		stretched("ground", "backing", {
+		stretched("ground", "cell-gold", {
 			...{ x: place.x, y: place.y, width: side, height: side },
 			components: [use(Button, { transition: "none" }), use(ButtonAudio)],
 		}),

@@ -31,7 +31,7 @@ import { UIBreakMasteryView, UIMasteryView } from "./UIMasteryView";
 const NIGHT = "#392B6B";
 const NODE = 104;
 /** Heights of the page's parts: the toggles below the tabs, the tree, the chosen node. */
-const HEAD = 118;
+const HEAD = 128;
 const FOOT = 196;
 /** What is above the tree: the points, and the way back. */
 const UPPER = 88;
@@ -259,7 +259,7 @@ export default [
 				node(
 					"choice",
 					{ width: SHEET.width, height: 60 },
-					[use(Widget, { top: 52 }), use(ToggleGroup)],
+					[use(Widget, { top: 62 }), use(ToggleGroup)],
 					[
 						choice("candle", "mastery_candle", RED_DOT.MasteryCommonToggle, -140),
 						choice("lantern", "mastery_lantern", RED_DOT.MasteryBreakToggle, 140),

@@ -1,11 +1,10 @@
-import { COLOR_WHITE, Language, type PROP_TYPE } from "../../../core";
+import { Language, type PROP_TYPE } from "../../../core";
 import { Component, component, instantiate, Label, type Layout } from "../../../engine";
 import { TraitData } from "../../../player";
 import { PropCfg, TraitComboCfg, TraitKindCfg } from "../../../tables";
 import { UIPool } from "../../../ui";
+import { GAIN, MUTED } from "../../../ui/kit/colors";
 import type { UITraitKindIcon } from "./UITraitKindIcon";
-
-const REACHED = "#FFAE00";
 
 /** A kind and the steps of its set. */
 @component("UITraitSetEffectItem")
@@ -32,21 +31,21 @@ export class UITraitSetEffectItem extends Component {
 
 	/** Writes what so many slots of the kind give. */
 	addProp(index: number, type: PROP_TYPE, count: number, value: number): void {
-		this.propItems[index] ??= this.createLine(this.propItems[index - 1]);
-		this.propItems[index].string = `(${count}) ${PropCfg.Instance.getDesc(type, value)}`;
+		this.propItems[index] ??= this.createStep();
+		this.propItems[index].string = `${count} ×\n${PropCfg.Instance.getDesc(type, value)}`;
 	}
 
 	/** Marks the step that is reached; 0 for none. */
 	setLevel(level: number): void {
-		for (const [index, { node }] of this.propItems.entries()) node.color = index === level - 1 ? REACHED : COLOR_WHITE;
+		for (const [index, { node }] of this.propItems.entries()) node.color = index === level - 1 ? GAIN : MUTED;
 		this.levelLabel.string = `${Language.Instance.getLangByID("LV")} ${level}`;
 	}
 
-	private createLine({ node: above }: Label): Label {
-		const line = instantiate(this.propLabel.node);
-		above.parent!.addChild(line);
-		line.setPosition(above.x, above.y - above.height);
-		return line.getComponent(Label)!;
+	private createStep(): Label {
+		const first = this.propLabel.node.parent!;
+		const step = instantiate(first);
+		first.parent!.addChild(step);
+		return step.getComponentInChildren(Label)!;
 	}
 }
 

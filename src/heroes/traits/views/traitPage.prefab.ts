@@ -178,6 +178,11 @@ const rule = row(
 	],
 );
 
+/** What so many slots of a kind give; one that is reached stands out. */
+const step = stretched("step", "row", { width: 160, height: 96 }, [
+	sentence("text", { y: 3, size: 21, color: MUTED, wrap: 152 }),
+]);
+
 const set = row(
 	"UITraitSetEffectItem",
 	{
@@ -187,7 +192,7 @@ const set = row(
 				icon: at("tile/kind", UITraitKindIcon),
 				nameLabel: at("name", Label),
 				levelLabel: at("level", Label),
-				propLabel: at("step", Label),
+				propLabel: at("steps/step/text", Label),
 			}),
 		],
 	},
@@ -195,9 +200,8 @@ const set = row(
 		stretched("tile", "cell-dark", { x: -256, y: 18, width: 92, height: 92 }, [kindIcon("kind", 0, 66)]),
 		stretched("plate", "tag", { x: -256, y: -50, width: 92, height: 36, color: "#8A5BE8" }),
 		heading("level", { x: -256, y: -50, size: 23, box: [80, 30] }),
-		sentence("name", { x: -186, y: 62, size: 31, align: "left", box: [480, 42] }),
-		stretched("board", "toast", { x: 58, y: -18, width: 496, height: 110 }),
-		heading("step", { x: -170, y: 16, size: 25, align: "left", box: [460, 34] }),
+		sentence("name", { x: -190, y: 58, size: 31, align: "left", box: [480, 42] }),
+		node("steps", { x: 56, y: -20, width: 500 }, [use(Layout, { spacingX: 10 })], [step]),
 	],
 );
 

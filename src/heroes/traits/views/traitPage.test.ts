@@ -6,6 +6,7 @@ import { MgrAds } from "../../../platform";
 import { TraitData, UserData } from "../../../player";
 import { playerTables, startTestPlayer } from "../../../player/testing";
 import { Alert, Toast } from "../../../ui";
+import { GAIN, MUTED } from "../../../ui/kit/colors";
 import { bundlesOf } from "../../../ui/testing";
 import { MgrTrait } from "../MgrTrait";
 import "./index";
@@ -98,10 +99,10 @@ it("the windows tell what sets give, and how often each grade comes", async () =
 	game.tap(part("head/sets"));
 	await game.run(0.3);
 	const [wick, wax] = part("panel/sets", MgrUi.Instance.getView(UIPrefabs.TraitSetEffectView.url)!).children;
-	const steps = wick!.children.filter(({ name }) => name === "step");
-	expect(steps.map((step) => [step.getComponent(Label)!.string, step.color])).toEqual([
-		["(2) health 5", COLOR_WHITE],
-		["(3) health 15", "#FFAE00"],
+	const steps = part("steps", wick).getComponentsInChildren(Label);
+	expect(steps.map(({ string, node }) => [string, node.color])).toEqual([
+		["2 ×\nhealth 5", MUTED],
+		["3 ×\nhealth 15", GAIN],
 	]);
 	expect([text("level", wick), text("level", wax)]).toEqual(["LV 2", "LV 0"]);
 	MgrUi.Instance.closeView(UIPrefabs.TraitSetEffectView.url);

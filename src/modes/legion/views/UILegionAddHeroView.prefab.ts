@@ -23,7 +23,7 @@ import { UILegionSelectProgressItem } from "./UILegionSelectProgressItem";
 const PLACE = "UI/UIPrefabs/LegionRush/UIAddedHeroListItem";
 const HERO = "UI/UIPrefabs/LegionRush/UILegionHeroItem";
 
-const HEIGHT = 1190;
+const HEIGHT = 1110;
 const WIDTH = 664;
 /** Captain and members. */
 const SQUAD = 9;
@@ -140,7 +140,7 @@ export default [
 					],
 				),
 				scrollArea("heroes", {
-					...{ y: -118, width: 680, height: 668 },
+					...{ y: -118, width: 680, height: 588 },
 					content: [
 						use(Layout, {
 							...{ type: "grid", resize: "container", spacingX: 10, spacingY: 30, align: "center" },

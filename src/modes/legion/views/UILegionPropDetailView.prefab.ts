@@ -18,12 +18,12 @@ const HEAD = 262;
 function column(name: string, options: { x: number; lang: string; color: string }, head: NodeSource[]): NodeSource {
 	const { x, lang, color } = options;
 	return linesBox(name, { x, y: HEIGHT / 2 - 76, ...COLUMN }, [
-		...head,
 		stretched("title", "tag", { y: 28 - HEAD, width: 284, height: 40, color }, [
 			heading("text", { lang, size: 24, box: [262, 32] }),
 		]),
 		sentence("none", { lang: "legion_no_gifts", y: -HEAD - LINE / 2, size: 25, color: MUTED }),
 		node("lines", { y: -HEAD, anchorY: 1, width: 296 }, [use(Layout, { type: "vertical", spacingY: 2 })]),
+		...head,
 	]);
 }
 

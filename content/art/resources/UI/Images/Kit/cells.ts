@@ -105,17 +105,6 @@ const avatar = picture(
 		'<path fill="url(#g-avatar)" fill-rule="evenodd" d="M24 4H68Q88 4 88 24V68Q88 88 68 88H24Q4 88 4 68V24Q4 4 24 4ZM26 9.5Q9.5 9.5 9.5 26V66Q9.5 82.5 26 82.5H66Q82.5 82.5 82.5 66V26Q82.5 9.5 66 9.5Z"/>',
 );
 
-/** The light ground behind a good's picture; paint it. */
-const backing = picture(
-	84,
-	84,
-	window("#FFFFFF", "#DDD3DF") +
-		box(0, 0, 84, 84, 20, "#B7A5BC") +
-		box(3, 3, 78, 78, 17, "url(#g-window)") +
-		box(16, 7, 52, 4, 2, "#fff", 0.8),
-	{ slice: [26, 26, 26, 26], page: "cells" },
-);
-
 /** Dims a cell or a card; paint it. */
 const veil = picture(60, 60, box(0, 0, 60, 60, 19, "#fff"), { slice: [24, 24, 24, 24], page: "cells" });
 
@@ -132,6 +121,5 @@ export default {
 	"cell-blue": tile("#EEF8FF", "#A6D2FF"),
 	"cell-gold": tile("#FFF9DE", "#FFD98A"),
 	avatar,
-	backing,
 	veil,
 };
