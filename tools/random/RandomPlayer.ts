@@ -15,6 +15,8 @@ import { Watch } from "./Watch";
 
 const FINGER = 7;
 const FRAME = 1 / 30;
+/** How often the game ends right behind a tap: with a lesson between two steps, and with a view on its way. */
+const ENDS = { lesson: 0.04, view: 0.006 };
 /** Commands of the debug panel. */
 const GIFTS = ["unlockAllHeroBtn", "unlockAllGearBtn", "unlockAllSkillBtn", "unlockAllPartnerBtn", "addAllPropBtn"];
 const PLENTY = 100_000;
@@ -94,6 +96,7 @@ export class RandomPlayer {
 		const times = this.random() < 0.1 ? 2 : 1;
 		this.tell(`taps ${node.path}${times > 1 ? " twice" : ""}`);
 		for (let i = 0; i < times; i++) touch.tap(node);
+		if (await this.endsGame(ENDS.view)) return;
 		await this.wait(this.random() < 0.2 ? FRAME : this.random() * 1.5);
 	}
 
@@ -105,7 +108,15 @@ export class RandomPlayer {
 		if (!place?.activeInHierarchy) return false;
 		this.tell(`does as the guide says: ${place.path}`);
 		touch.tap(place);
-		await this.wait(1);
+		if (!(await this.endsGame(ENDS.lesson))) await this.wait(1);
+		return true;
+	}
+
+	private async endsGame(chance: number): Promise<boolean> {
+		if (this.random() >= chance) return false;
+		await this.wait(FRAME);
+		if (this.random() < 0.5) this.reload();
+		else await this.restart();
 		return true;
 	}
 
@@ -184,7 +195,7 @@ export class RandomPlayer {
 		let last: Node | undefined;
 		for (;;) {
 			const top = MgrUi.Instance?.viewList.at(-1);
-			if (!top || this.watch.faults.length) break;
+			if (!top || this.isPageDead || this.watch.faults.length) break;
 			taps = top === last ? taps + 1 : 0;
 			last = top;
 			if (taps > MOST_TAPS) return this.watch.note(`The view ${top.path} can't be closed`);

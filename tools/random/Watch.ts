@@ -4,8 +4,6 @@ import { director, services } from "../../src/engine";
 
 /** Seconds in which somebody must be hurt, fall or come. */
 const LONGEST_LULL = 120;
-/** What has no counter on the screen doesn't fly; the log says so, and the player has it all the same. */
-const HARMLESS = /^获得物品飞行节点不存在/;
 const NO_AMOUNT = /^(NaN|-?Infinity|undefined|null|-\d.*)$/;
 
 /** Notes whatever must never happen. */
@@ -21,7 +19,7 @@ export class Watch {
 	}
 
 	note(fault: string): void {
-		if (!HARMLESS.test(fault) && !this.known.test(fault)) this.faults.push(fault);
+		if (!this.known.test(fault)) this.faults.push(fault);
 	}
 
 	/** Hears all complaints of a game that has just begun. */

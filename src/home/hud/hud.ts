@@ -1,9 +1,10 @@
-import { GuidePlace, RED_DOT } from "../../core";
+import { ASSET_TYPE, GuidePlace, RED_DOT } from "../../core";
 import { Button, Label, Layout, SafeArea, Sprite, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { GuideTouch, TaskCompleteWeakGuide } from "../../guide";
 import { LandMusic } from "../../modes";
 import { UIPassHudMenu } from "../../store";
+import { UIAssetFlyItem } from "../../ui";
 import { heading, moneyCounters, stretched } from "../../ui/kit";
 import { homePicture } from "../homePicture";
 import { playerCard } from "../player/playerCard";
@@ -70,8 +71,14 @@ export function hud(name: string): NodeSource {
 					buttons("right", { right: 6 }, [
 						sideButton("mail", { icon: "mail", lang: "hud_mail", redDot: RED_DOT.Mail }),
 						sideButton("challenge", { icon: "challenge", lang: "hud_challenge", redDot: RED_DOT.SevenChallenge }),
-						sideButton("ranking", { icon: "ranking", lang: "hud_ranking", redDot: RED_DOT.Rank }),
-						sideButton("pass", { icon: "pass", lang: "hud_pass", redDot: RED_DOT.PassHallMenu, foot: seasonEnd() }),
+						sideButton("ranking", {
+							...{ icon: "ranking", lang: "hud_ranking", redDot: RED_DOT.Rank },
+							components: placesOf(ASSET_TYPE.RankTicket, ASSET_TYPE.RankCoin),
+						}),
+						sideButton("pass", {
+							...{ icon: "pass", lang: "hud_pass", redDot: RED_DOT.PassHallMenu, foot: seasonEnd() },
+							components: placesOf(ASSET_TYPE.PassExp),
+						}),
 						sideButton("idle", {
 							...{ icon: "idle", lang: "hud_idle" },
 							components: [use(GuideTouch, { id: GuidePlace.IdleChest })],
@@ -84,6 +91,9 @@ export function hud(name: string): NodeSource {
 		],
 	);
 }
+
+/** What has no counter on the main screen flies to where it is used. */
+const placesOf = (...items: ASSET_TYPE[]) => items.map((assetType) => use(UIAssetFlyItem, { assetType }));
 
 /** In the sky: further down they would cover the fight. */
 function buttons(name: string, place: { left?: number; right?: number }, children: NodeSource[]): NodeSource {

@@ -32,7 +32,15 @@ const TABS: readonly Tab[] = [
 		redDot: RED_DOT.HeroMenu,
 		uses: [
 			...[ASSET_TYPE.Equip, ASSET_TYPE.Skill, ASSET_TYPE.Hero, ASSET_TYPE.SlimeExp, ASSET_TYPE.SlimeBreakExp],
-			...[ASSET_TYPE.Tailt, ASSET_TYPE.Fork, ASSET_TYPE.ToyCoin, ASSET_TYPE.ToyChip, ASSET_TYPE.RingChip],
+			...[
+				ASSET_TYPE.Sp,
+				ASSET_TYPE.Break_SP,
+				ASSET_TYPE.Tailt,
+				ASSET_TYPE.Fork,
+				ASSET_TYPE.ToyCoin,
+				ASSET_TYPE.ToyChip,
+				ASSET_TYPE.RingChip,
+			],
 		],
 		steps: [
 			Step.TouchHeroButton,
