@@ -1,14 +1,15 @@
 import {
 	ASSET_TYPE,
 	DAY_SECONDS,
+	form,
 	GameConst,
 	GlobalEvent,
 	gameDayStart,
 	HeroSource,
 	HOUR,
 	isDayOver,
+	Kept,
 	Language,
-	LocalStorage,
 	MgrBase,
 	MINUTE,
 	SECOND,
@@ -25,9 +26,8 @@ import { AssetGetType, HeroData, neighbours as playerNeighbours, UnlockCtrl, Use
 import { AlchemyHeroCfg, HeroCfg, type HeroRow } from "../tables";
 import { Toast } from "../ui";
 import { MgrAlchemyShop } from "./MgrAlchemyShop";
-import { type AlchemyHero, type AlchemyRecord, MAKE_STATUS, NEVER, NOBODY, newHero, readRecord } from "./makes";
+import { type AlchemyHero, type AlchemyRecord, MAKE_STATUS, NEVER, NOBODY, newHero, recordForm } from "./makes";
 
-const SAVE_KEY = "alchemyDataKey";
 /** Percent of a hero that is complete. */
 export const WHOLE = 100;
 
@@ -36,12 +36,13 @@ export const WHOLE = 100;
 export class MgrAlchemy extends MgrBase {
 	declare static Instance: MgrAlchemy;
 
-	private record: AlchemyRecord = readRecord(null);
+	private readonly kept = new Kept("alchemyDataKey", form.json(recordForm));
 
-	override load(): void {}
+	override load(): void {
+		this.kept.load();
+	}
 
 	override initLoadData(): void {
-		this.record = readRecord(LocalStorage.getRecord<AlchemyRecord>(SAVE_KEY));
 		this.record.lastDayResetTimeStamp = storedMoment(this.record.lastDayResetTimeStamp, gameDayStart());
 		for (const hero of this.heroes()) hero.makeStamp = storedMoment(hero.makeStamp);
 		this.checkMake();
@@ -235,7 +236,12 @@ export class MgrAlchemy extends MgrBase {
 		return Object.values(this.record.heroDatas);
 	}
 
+	/** Whoever changes it saves. */
+	private get record(): AlchemyRecord {
+		return this.kept.value as AlchemyRecord;
+	}
+
 	private save(): void {
-		LocalStorage.setItem(SAVE_KEY, JSON.stringify(this.record));
+		this.kept.save();
 	}
 }

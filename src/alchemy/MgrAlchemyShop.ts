@@ -1,11 +1,10 @@
-import { ASSET_TYPE, GameConst, GlobalEvent, LocalStorage, MgrBase, NumberPlus } from "../core";
+import { ASSET_TYPE, form, GameConst, GlobalEvent, Kept, MgrBase, NumberPlus } from "../core";
 import { component, globalEvents } from "../engine";
 import { AnalyticsManager } from "../platform";
 import { AssetGetType, AssetUseType, MgrUser, UserData } from "../player";
 import { AlchemyShopCfg, type RankShopRow } from "../tables";
 import { UIAssetReceiveView } from "../ui";
 
-const SAVE_KEY = "alchemyShopDataKey";
 /** Places of the table; those for which nothing is found leave no gap. */
 const PLACES = 12;
 const NOTHING = -1;
@@ -28,15 +27,22 @@ interface ShopRecord {
 	freshTimes: number;
 }
 
+const slotForm = form.fields<ShopSlot>({ id: form.number(NOTHING), pos: form.number(), buyTimes: form.number() });
+
 /** Up to twelve goods a day for alchemy coins, each to be bought once. */
 @component("MgrAlchemyShop")
 export class MgrAlchemyShop extends MgrBase {
 	declare static Instance: MgrAlchemyShop;
 
-	/** Nothing until alchemy is open. */
-	private shop: ShopRecord | null = null;
+	private readonly kept = new Kept(
+		"alchemyShopDataKey",
+		form.fields<ShopRecord>({ itemData: form.list(slotForm), freshTimes: form.number() }),
+	);
+	private isOpen = false;
 
-	override load(): void {}
+	override load(): void {
+		this.kept.load();
+	}
 
 	override initLoadData(): void {}
 
@@ -46,11 +52,9 @@ export class MgrAlchemyShop extends MgrBase {
 
 	/** Opens the shop; further calls change nothing. */
 	init(): void {
-		if (this.shop) return;
-		const stored = LocalStorage.getItem<Partial<ShopRecord>>(SAVE_KEY);
-		this.shop = { itemData: [], freshTimes: 0, ...stored };
-		if (stored) this.save();
-		else this.freshItems();
+		if (this.isOpen) return;
+		this.isOpen = true;
+		if (!this.kept.isStored) this.freshItems();
 	}
 
 	dayReset(): void {
@@ -137,8 +141,13 @@ export class MgrAlchemyShop extends MgrBase {
 		return AlchemyShopCfg.Instance.get(this.getItemDataByPos(pos)?.id ?? NOTHING);
 	}
 
+	/** Nothing until alchemy is open. Whoever changes it saves. */
+	private get shop(): ShopRecord | null {
+		return this.isOpen ? (this.kept.value as ShopRecord) : null;
+	}
+
 	private save(): void {
-		LocalStorage.setItem(SAVE_KEY, this.shop);
+		this.kept.save();
 	}
 }
 

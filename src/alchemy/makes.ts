@@ -1,3 +1,5 @@
+import { form } from "../core";
+
 export const NOBODY = -1;
 /** No make runs. */
 export const NEVER = -1;
@@ -40,16 +42,26 @@ export function newHero(heroId: number): AlchemyHero {
 	return { heroId, makeStamp: NEVER, makeNums: 0, speedUpNums: 0, status: MAKE_STATUS.None };
 }
 
-export function readRecord(stored: Partial<AlchemyRecord> | null): AlchemyRecord {
-	const { heroDatas = {}, ...rest } = stored ?? {};
-	return {
-		curMakeHeroId: NOBODY,
-		heroDatas: Object.fromEntries(
-			Object.entries(heroDatas).map(([id, hero]) => [id, { ...newHero(Number(id)), ...hero }]),
-		),
-		freeRewardNums: 0,
-		shopRefreshNums: 0,
-		lastDayResetTimeStamp: NEVER,
-		...rest,
-	};
-}
+const heroForm = form.fields<AlchemyHero>({
+	heroId: form.number(),
+	makeStamp: form.number(NEVER),
+	makeNums: form.number(),
+	speedUpNums: form.number(),
+	status: form.number(),
+});
+
+const heroesForm: form.Form<Record<string, AlchemyHero>> = {
+	...form.byName(heroForm),
+	read: (stored) => {
+		const heroes = Object.entries(form.byName(heroForm).read(stored));
+		return Object.fromEntries(heroes.map(([id, hero]) => [id, { ...hero, heroId: Number(id) }]));
+	},
+};
+
+export const recordForm = form.fields<AlchemyRecord>({
+	curMakeHeroId: form.number(NOBODY),
+	heroDatas: heroesForm,
+	freeRewardNums: form.number(),
+	shopRefreshNums: form.number(),
+	lastDayResetTimeStamp: form.number(NEVER),
+});

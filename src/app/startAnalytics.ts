@@ -1,10 +1,15 @@
-import { AppConst, GlobalEvent, LocalStorage, SUMMON_TYPE, TimeUtil, Tools } from "../core";
+import { AppConst, form, GlobalEvent, Kept, SUMMON_TYPE, TimeUtil, Tools } from "../core";
 import { appEvents, services } from "../engine";
 import { AnalyticsManager } from "../platform/reports/AnalyticsManager";
 import { ReporterBridge } from "../platform/reports/ReporterBridge";
 import { noteBeginning } from "../player/records/beginning";
 import type { MgrSummon } from "../store";
 import { Mgrs } from "./Mgrs";
+
+const firstBegin = new Kept("firstBegin", form.flag(true));
+const starts = new Kept("openNum", form.number());
+const lastLogin = new Kept("loginDay", form.number());
+const playDays = new Kept("playDays", form.number());
 
 let isFirstBegin = false;
 
@@ -14,8 +19,8 @@ export function isNewPlayer(): boolean {
 }
 
 export function CheckIsFirstBegin(): void {
-	isFirstBegin = LocalStorage.getItem("firstBegin", true);
-	if (isFirstBegin) LocalStorage.setItem("firstBegin", false);
+	isFirstBegin = firstBegin.value;
+	if (isFirstBegin) firstBegin.value = false;
 }
 
 /** Sets up the reports and tells about this start of the game. */
@@ -31,26 +36,24 @@ export function initAnalytics(): void {
 
 /** Counts this start of the game. */
 function getOpenNum(): number {
-	const openNum = LocalStorage.getItem("openNum", 0) + 1;
-	LocalStorage.setItem("openNum", openNum);
-	return openNum;
+	return ++starts.value;
 }
 
 /** Counts the days on which the game was played. */
 export function reportNewDay(): void {
-	if (!TimeUtil.isSameUtcDate(LocalStorage.getItem("loginDay", 0))) {
-		LocalStorage.setItem("playDays", LocalStorage.getItem("playDays", 0) + 1);
+	if (!TimeUtil.isSameUtcDate(lastLogin.value)) {
+		playDays.value++;
 		AnalyticsManager.getInstance().incUserProperty({ playDays: 1 });
 	}
-	LocalStorage.setItem("loginDay", Tools.GetNowTime());
+	lastLogin.value = Tools.GetNowTime();
 }
 
 /** Reports the start, and from then on how long the player stays each time. The listeners end with `owner`. */
 export function reportStartBegin(owner: object): void {
 	const analytics = AnalyticsManager.getInstance();
-	const firstBegin = { FirstBegin: isFirstBegin };
-	analytics.reportLoadingStart(firstBegin);
-	analytics.reportStartLogin(firstBegin);
+	const start = { FirstBegin: isFirstBegin };
+	analytics.reportLoadingStart(start);
+	analytics.reportStartLogin(start);
 	const beginStretch = (): void => {
 		AnalyticsManager.gameTime = Tools.GetNowTime();
 	};

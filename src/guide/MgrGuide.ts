@@ -1,10 +1,11 @@
 import {
 	AssetPool,
 	BUNDLE_NAMES,
+	form,
 	GlobalEvent,
 	GuideConditionType,
 	GuideEvent,
-	LocalStorage,
+	Kept,
 	MgrBase,
 	type PrefabEntry,
 	UIPrefabs,
@@ -16,13 +17,15 @@ import { GuideMgr } from "./GuideMgr";
 import { guidePlaces } from "./places";
 import type { GuideData } from "./steps/MainLine";
 
+const progressForm = form.json(form.byName(form.fields({ stage: form.number(), step: form.number() })));
+
 /** Keeps the guide's progress and its layers, and starts the lessons that belong to quests. */
 @component("MgrGuide")
 export class MgrGuide extends MgrBase {
 	declare static Instance: MgrGuide;
 
 	readonly guideDataKey = "guideData";
-	guideData: GuideData | null = null;
+	private readonly kept = new Kept(this.guideDataKey, progressForm);
 
 	/** Before that, nobody knows what the player has done. */
 	private hasBegun = false;
@@ -75,14 +78,18 @@ export class MgrGuide extends MgrBase {
 		GuideMgr.instance.skipAll();
 	}
 
+	/** Nothing for a new player. */
+	get guideData(): GuideData | null {
+		return this.kept.isStored ? this.kept.value : null;
+	}
+
 	GetGuide(): GuideData | null {
-		this.guideData = LocalStorage.getRecord<GuideData>(this.guideDataKey);
+		this.kept.load();
 		return this.guideData;
 	}
 
 	SetGuide(data: GuideData): void {
-		this.guideData = data;
-		LocalStorage.setItem(this.guideDataKey, JSON.stringify(data));
+		this.kept.value = data;
 	}
 
 	/** What costs something is taught by the quest that has just paid for it, as soon as its system is open. */

@@ -1,10 +1,9 @@
-import { type Amount, ASSET_TYPE, LocalStorage, NumberPlus } from "../core";
+import { type Amount, ASSET_TYPE, form, Kept, NumberPlus } from "../core";
 import { AnalyticsManager } from "../platform";
 import { AssetGetType, MgrUser, UserData } from "../player";
 import { PlunderLevel } from "../tables";
 import type { Plunder } from "./buildings";
 
-const SAVE_KEY = "robOwedLevelsKey";
 const BOXES: readonly number[] = [ASSET_TYPE.SummonBox, ASSET_TYPE.SummonBoxBig, ASSET_TYPE.SummonBoxSuper];
 
 /** Answers the levels that this experience has brought, the lowest first. */
@@ -27,20 +26,20 @@ export function addExperience(plunder: Plunder, exp: Amount): number[] {
  * closed waits for the next time.
  */
 export class LevelRewards {
-	owed: readonly number[] = [];
+	private readonly kept = new Kept("robOwedLevelsKey", form.list(form.number()));
 
-	load(): void {
-		this.owed = LocalStorage.getItem<number[]>(SAVE_KEY, []);
+	get owed(): readonly number[] {
+		return this.kept.value;
 	}
 
 	owe(levels: readonly number[]): void {
-		if (levels.length > 0) this.setOwed([...this.owed, ...levels]);
+		if (levels.length > 0) this.kept.change((owed) => owed.push(...levels));
 	}
 
 	/** Gives the rewards of a level, once. Answers the cards of a box, which is opened at once; null without one. */
 	pay(level: number, openBuildings: number): unknown {
 		if (!this.owed.includes(level)) return null;
-		this.setOwed(this.owed.filter((owed) => owed !== level));
+		this.kept.value = this.owed.filter((owed) => owed !== level);
 		const { ids, nums } = PlunderLevel.Instance.get(level)!;
 		let cards: unknown = null;
 		for (const [index, id] of ids.entries()) {
@@ -53,10 +52,5 @@ export class LevelRewards {
 			});
 		}
 		return cards;
-	}
-
-	private setOwed(levels: readonly number[]): void {
-		this.owed = levels;
-		LocalStorage.setItem(SAVE_KEY, levels);
 	}
 }

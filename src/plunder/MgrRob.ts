@@ -1,8 +1,9 @@
 import {
 	type Amount,
+	form,
 	GameConst,
 	GlobalEvent,
-	LocalStorage,
+	Kept,
 	MgrBase,
 	MgrUi,
 	NumberPlus,
@@ -14,15 +15,11 @@ import { appEvents, component, globalEvents, services, type Vec2 } from "../engi
 import { UserData } from "../player";
 import { BuildingCfg, BuildingLevelCfg, type BuildingRow, PlunderLevel, type PlunderQuestRow } from "../tables";
 import type { UIMapCtr } from "../ui";
-import { type Building, NEVER, NOBODY, type Plunder, readPlunder, storedPlunder, type Takings } from "./buildings";
+import { type Building, NEVER, NOBODY, type Plunder, plunderForm, type Takings } from "./buildings";
 import { addExperience, LevelRewards } from "./LevelRewards";
 import { coinsAt, cyclesToFill, expAt, isFull, lossBy, measureOf, onGrid, outputOf, rateOf } from "./production";
 import { type RobQuest, type RobQuestState, RobQuests, RobQuestType } from "./RobQuests";
 import { SpeedUp } from "./SpeedUp";
-
-const SAVE_KEY = "robDataKey";
-/** Whether the player has ever looked at what plunder levels bring. */
-const REWARDS_SEEN_KEY = "isShowRobRewardKey";
 
 /**
  * The buildings that heroes look after. They make coins and experience in whole cycles, whether the game runs or not,
@@ -32,7 +29,9 @@ const REWARDS_SEEN_KEY = "isShowRobRewardKey";
 export class MgrRob extends MgrBase {
 	declare static Instance: MgrRob;
 
-	private robData: Plunder = readPlunder(null);
+	private readonly kept = new Kept("robDataKey", plunderForm);
+	/** Whether the player has ever looked at what plunder levels bring. */
+	private readonly areRewardsSeen = new Kept("isShowRobRewardKey", form.flag());
 	private readonly quests = new RobQuests((quest) => this.levelFor(quest));
 	private readonly rewards = new LevelRewards();
 	private readonly speedUp = new SpeedUp(
@@ -42,12 +41,10 @@ export class MgrRob extends MgrBase {
 	private mapCtr: UIMapCtr | null = null;
 
 	override load(): void {
-		const { buildInfo, ...plunder } = readPlunder(LocalStorage.getRecord(SAVE_KEY));
-		this.robData = { ...plunder, buildInfo: buildInfo.filter(({ id }) => BuildingCfg.Instance.get(id)) };
+		this.kept.load();
 		this.speedUp.bringBack();
 		this.initBuildInfo();
 		this.quests.load();
-		this.rewards.load();
 	}
 
 	override initLoadData(): void {
@@ -265,11 +262,11 @@ export class MgrRob extends MgrBase {
 
 	/** Notes that the player has seen what levels bring. */
 	setShowRobReward(): void {
-		LocalStorage.setItem(REWARDS_SEEN_KEY, true);
+		this.areRewardsSeen.value = true;
 	}
 
 	getIsShowRobReward(): boolean {
-		return LocalStorage.getItem(REWARDS_SEEN_KEY, false);
+		return this.areRewardsSeen.value;
 	}
 
 	// Quests
@@ -373,8 +370,13 @@ export class MgrRob extends MgrBase {
 		return questType === RobQuestType.Build ? (this.getBuildInfo(buildingId)?.level ?? 0) : this.robData.robLevel;
 	}
 
+	/** Whoever changes it saves. */
+	private get robData(): Plunder {
+		return this.kept.value as Plunder;
+	}
+
 	private saveRobData(): void {
-		LocalStorage.setItem(SAVE_KEY, storedPlunder(this.robData));
+		this.kept.save();
 	}
 }
 

@@ -1,10 +1,8 @@
-import { GlobalEvent, LocalStorage } from "../core";
+import { form, GlobalEvent, Kept } from "../core";
 import { globalEvents, type Vec2 } from "../engine";
 import { AnalyticsManager } from "../platform";
 import { AssetGetType, UserData } from "../player";
 import { PlunderQuest, type PlunderQuestRow } from "../tables";
-
-const SAVE_KEY = "robQuestKey";
 
 export enum RobQuestState {
 	NotComplete = 0,
@@ -26,35 +24,42 @@ export interface RobQuest {
 	state: RobQuestState;
 }
 
-interface QuestRecord {
-	curQuestId: number;
-	questData: readonly RobQuest[];
-}
+/** The state of the current quest alone; older saves hold all of them. */
+const chainForm = form.fields({ cid: form.number(1), data: form.byId(form.number()) });
+const oldChainForm = form.fields({
+	curQuestId: form.number(1),
+	questData: form.list(form.fields({ id: form.number(), state: form.number() })),
+});
 
-interface StoredQuests {
-	readonly cid: number;
-	readonly data: Readonly<Record<string, RobQuestState>>;
-}
+const questForm: typeof chainForm = {
+	...chainForm,
+	read(stored) {
+		const record = typeof stored === "string" ? JSON.parse(stored) : stored;
+		if (!record.questData) return chainForm.read(record);
+		const { curQuestId, questData } = oldChainForm.read(record);
+		return { cid: curQuestId, data: new Map(questData.map(({ id, state }) => [id, state])) };
+	},
+};
 
 /** The chain of plunder quests: one after the other, and only the current one is saved. */
 export class RobQuests {
-	curQuestId = 1;
+	private readonly kept = new Kept("robQuestKey", questForm);
 	private questData: RobQuest[] = [];
 
 	/** `levelOf` answers the level of a building, or the plunder level for a quest without one. */
 	constructor(private readonly levelOf: (quest: PlunderQuestRow) => number) {}
 
 	load(): void {
-		const { curQuestId, questData } = readQuests(
-			LocalStorage.getRecord<StoredQuests | Partial<QuestRecord>>(SAVE_KEY, {}),
-		);
-		this.curQuestId = curQuestId;
+		const { cid, data } = this.kept.value;
 		const stateOf = (id: number) => {
-			if (id < curQuestId) return RobQuestState.Receive;
-			return questData.find((quest) => quest.id === id)?.state ?? RobQuestState.NotComplete;
+			return id < cid ? RobQuestState.Receive : (data.get(id) ?? RobQuestState.NotComplete);
 		};
 		this.questData = rows().map(({ id }) => ({ id, state: stateOf(id) }));
 		this.save();
+	}
+
+	get curQuestId(): number {
+		return this.kept.value.cid;
 	}
 
 	getData(id: number): RobQuest | null {
@@ -82,8 +87,8 @@ export class RobQuests {
 	/** Goes on to the next quest, if this one is complete. Answers whether it was. */
 	receive(id: number): boolean {
 		if (id !== this.curQuestId || this.getState(id) !== RobQuestState.Complete) return false;
-		this.curQuestId++;
 		this.setState(id, RobQuestState.Receive);
+		this.save(id + 1);
 		return true;
 	}
 
@@ -108,20 +113,12 @@ export class RobQuests {
 		this.save();
 	}
 
-	private save(): void {
-		const current = this.getData(this.curQuestId);
-		const data = current ? { [current.id]: current.state } : {};
-		LocalStorage.setItem(SAVE_KEY, { cid: this.curQuestId, data } satisfies StoredQuests);
+	private save(curQuestId = this.curQuestId): void {
+		const current = this.getData(curQuestId);
+		this.kept.value = { cid: curQuestId, data: new Map(current && [[current.id, current.state]]) };
 	}
 }
 
 function rows(): readonly PlunderQuestRow[] {
 	return Object.values(PlunderQuest.Instance.getAll());
-}
-
-/** Older saves hold the record itself. */
-function readQuests(stored: StoredQuests | Partial<QuestRecord>): QuestRecord {
-	if ("curQuestId" in stored || "questData" in stored) return { curQuestId: 1, questData: [], ...stored };
-	const { cid = 1, data = {} } = stored as StoredQuests;
-	return { curQuestId: cid, questData: Object.entries(data).map(([id, state]) => ({ id: Number(id), state })) };
 }

@@ -1,4 +1,5 @@
-import type { Amount } from "../core";
+import { type Amount, form } from "../core";
+import { BuildingCfg } from "../tables";
 
 export const NOBODY = -1;
 /** No time: no cycle runs, no speed-up lasts. */
@@ -38,44 +39,41 @@ export interface Takings {
 	readonly levelUpList: readonly number[];
 }
 
-type StoredBuilding = readonly [
-	level: number,
-	heroId: number,
-	startTime: number,
-	stockCoin: string,
-	stockExp: string,
-	maxStock: string,
-];
-export type StoredPlunder = readonly [
-	buildings: Readonly<Record<string, StoredBuilding>>,
-	speedUpEndTime: number,
-	lastSpeedUpTime: number,
-	robLevel: number,
-	robExp: Amount,
-];
+const placeForm = (id: number): form.Form<Building> =>
+	form.enriched(
+		form.packed({
+			level: form.number(),
+			heroId: form.number(NOBODY),
+			startTime: form.number(NEVER),
+			stockCoin: form.amount(),
+			stockExp: form.amount(),
+			maxStock: form.amount(),
+		}),
+		(building) => ({ ...building, id }),
+	);
+const placesForm = form.byId(placeForm, (id) => BuildingCfg.Instance.get(id) !== undefined);
 
-/** Older saves hold the record itself. */
-export function readPlunder(stored: StoredPlunder | Partial<Plunder> | null): Plunder {
-	const plunder: Partial<Plunder> = Array.isArray(stored)
-		? readParts(stored as StoredPlunder)
-		: ((stored ?? {}) as Partial<Plunder>);
-	const { buildInfo = [], speedUpEndTime = NEVER, lastSpeedUpTime = NEVER, robLevel = 1, robExp = 0 } = plunder;
-	return { buildInfo, speedUpEndTime, lastSpeedUpTime, robLevel, robExp: Number(robExp) < 0 ? 0 : robExp };
-}
+/** Saves hold the buildings by their ids; older ones list them. */
+const buildingsForm: form.Form<Building[]> = {
+	first: () => [],
+	read: (stored) => {
+		const byId = Array.isArray(stored) ? Object.fromEntries(stored.map((building) => [building.id, building])) : stored;
+		return [...placesForm.read(byId).values()];
+	},
+	write: (buildings, before) => placesForm.write(new Map(buildings.map((building) => [building.id, building])), before),
+};
 
-function readParts([buildings, speedUpEndTime, lastSpeedUpTime, robLevel, robExp]: StoredPlunder): Plunder {
-	const buildInfo = Object.entries(buildings).map(([id, stored]): Building => {
-		const [level, heroId, startTime, stockCoin, stockExp, maxStock] = stored;
-		return { id: Number(id), level, heroId, startTime, stockCoin, stockExp, maxStock };
-	});
-	return { buildInfo, speedUpEndTime, lastSpeedUpTime, robLevel, robExp };
-}
+/** Never less than none. */
+const experienceForm: form.Form<Amount> = {
+	first: () => 0,
+	read: (stored) => (Number(form.amount().read(stored)) > 0 ? (stored as Amount) : 0),
+	write: (exp) => exp,
+};
 
-export function storedPlunder({ buildInfo, ...plunder }: Plunder): StoredPlunder {
-	const buildings = buildInfo.map(({ id, level, heroId, startTime, stockCoin, stockExp, maxStock }) => [
-		id,
-		[level, heroId, startTime, stockCoin, stockExp, maxStock],
-	]);
-	const { speedUpEndTime, lastSpeedUpTime, robLevel, robExp } = plunder;
-	return [Object.fromEntries(buildings), speedUpEndTime, lastSpeedUpTime, robLevel, robExp];
-}
+export const plunderForm = form.packed<Plunder>({
+	buildInfo: buildingsForm,
+	speedUpEndTime: form.number(NEVER),
+	lastSpeedUpTime: form.number(NEVER),
+	robLevel: form.number(1),
+	robExp: experienceForm,
+});

@@ -1,4 +1,4 @@
-import { LocalStorage, QUEST_STATUS, QUEST_VALUE_UPDATE_TYPE } from "../core";
+import { form, Kept, QUEST_STATUS, QUEST_VALUE_UPDATE_TYPE } from "../core";
 import { type EventName, globalEvents, services, type Vec2 } from "../engine";
 import { AdsManager, VideoStatus, VideoType } from "../platform";
 import { QuestCfg, type QuestInfo } from "../tables";
@@ -20,8 +20,7 @@ export interface QuestMemo {
 	readonly status: QUEST_STATUS;
 }
 
-/** Saves hold progress and status by quest id; old ones hold the whole memo. */
-type StoredQuest = readonly [cur: number, status: QUEST_STATUS] | QuestMemo;
+const progressForm = form.packed({ cur: form.number(), status: form.number() });
 
 /** Knows how far the player has come in everything, since the first day. */
 export interface QuestHub {
@@ -38,6 +37,7 @@ export abstract class IQuestProxy {
 	/** Sent with a quest's id: when it reaches its target, and when it only gets closer. */
 	protected abstract readonly events: Record<"reached" | "progress", EventName<[questId: number]>>;
 
+	private kept: ReturnType<typeof keptQuests> | undefined;
 	/** Which quests count an activity. */
 	private readonly actionQuests = new Map<number, readonly number[]>();
 
@@ -249,27 +249,22 @@ export abstract class IQuestProxy {
 
 	/** What was saved, without the quests that exist no more; null for a new player. */
 	protected readStored(): QuestRecord[] | null {
-		const stored = Object.entries(LocalStorage.getItem<Record<string, StoredQuest>>(this.saveKey, {}));
-		if (stored.length === 0) return null;
-		const keys = LocalStorage.getItem<Record<string, string>>(this.keysKey, {});
-		return stored.flatMap(([storedId, value]) => {
-			const { cur, status } = Array.isArray(value) ? { cur: value[0], status: value[1] } : (value as QuestMemo);
-			const id = QuestCfg.Instance.findSavedId(Number.parseInt(storedId, 10), keys[storedId]);
+		const { progress, keys } = this.stored;
+		if (progress.value.size === 0) return null;
+		return [...progress.value].flatMap(([storedId, { cur, status }]) => {
+			const id = QuestCfg.Instance.findSavedId(storedId, keys.value.get(storedId));
 			return this.createDataWithMemo({ id, cur, status }) ?? [];
 		});
 	}
 
 	protected store(records: Iterable<QuestRecord>): void {
 		const saved = [...records];
-		const progress = saved.map(({ id, cur, status }) => [id, [cur, status]]);
-		LocalStorage.setItem(this.saveKey, Object.fromEntries(progress));
-		const keys = saved.map(({ id }) => [id, QuestCfg.Instance.get(id)?.key]);
-		LocalStorage.setItem(this.keysKey, Object.fromEntries(keys));
+		this.stored.progress.value = new Map(saved.map(({ id, cur, status }) => [id, { cur, status }]));
+		this.stored.keys.value = new Map(saved.map(({ id }) => [id, QuestCfg.Instance.get(id)?.key ?? ""]));
 	}
 
-	/** Beside the records: their lasting keys by the ids of the day when they were saved. */
-	private get keysKey(): string {
-		return `${this.saveKey}-keys`;
+	private get stored(): ReturnType<typeof keptQuests> {
+		return (this.kept ??= keptQuests(this.saveKey));
 	}
 
 	private findRefusal(questId: number, record: QuestRecord | undefined): string | null {
@@ -281,6 +276,14 @@ export abstract class IQuestProxy {
 		const entry = QuestCfg.Instance.get(questId);
 		return entry && this.judgeReceive(entry) ? null : `任务未达到领取条件 ${questId}`;
 	}
+}
+
+function keptQuests(key: string) {
+	return {
+		progress: new Kept(key, form.byId(progressForm)),
+		/** The lasting keys of the quests by their ids of the day when they were saved. */
+		keys: new Kept(`${key}-keys`, form.byId(form.text())),
+	};
 }
 
 /** A quest's reward as reports name it. */

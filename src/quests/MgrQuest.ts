@@ -1,22 +1,9 @@
-import {
-	GlobalEvent,
-	gameDayIn,
-	LocalStorage,
-	MgrBase,
-	QUEST_ACTIVE_ID,
-	QUEST_TYPE,
-	storedMoment,
-	TimeUtil,
-	Tools,
-} from "../core";
+import { form, GlobalEvent, gameDayIn, Kept, MgrBase, QUEST_ACTIVE_ID, QUEST_TYPE, Tools } from "../core";
 import { component, globalEvents, services } from "../engine";
 import type { IQuestProxy, QuestHub } from "./IQuestProxy";
 import { QuestChain } from "./QuestChain";
 import { QuestDaily } from "./QuestDaily";
 import { QuestPass } from "./QuestPass";
-
-const VALUES_KEY = "quest-sys-value";
-const RESET_KEY = "quest-daily-reset-time-key";
 
 /**
  * Hears what the player does, from whoever tells it, and passes it on to the families of quests: once a frame, because a
@@ -27,12 +14,14 @@ export class MgrQuest extends MgrBase implements QuestHub {
 	declare static Instance: MgrQuest;
 
 	/** The most that was ever reported of each activity. */
-	private sysValues: Record<number, number> = {};
+	private readonly sysValues = new Kept("quest-sys-value", form.byId(form.number()));
 	/** What has been done since the last frame: counts by activity. */
 	private readonly queue = new Map<number, number>();
 	private readonly questProxy = new Map<QUEST_TYPE, IQuestProxy>();
-	private resetMoment = 0;
-	private isChanged = false;
+	private readonly resetMoment = new Kept(
+		"quest-daily-reset-time-key",
+		form.moment(() => gameDayIn(1)),
+	);
 
 	override onLoad(): void {
 		super.onLoad();
@@ -54,9 +43,9 @@ export class MgrQuest extends MgrBase implements QuestHub {
 	}
 
 	override load(): void {
-		this.sysValues = LocalStorage.getRecord(VALUES_KEY, {});
-		if (Object.keys(this.sysValues).length === 0) this.setSysValue(QUEST_ACTIVE_ID.UserLogin, 1);
-		this.loadDailyResetMoment();
+		this.sysValues.load();
+		if (this.sysValues.value.size === 0) this.setSysValue(QUEST_ACTIVE_ID.UserLogin, 1);
+		this.resetMoment.value ??= gameDayIn(1);
 		for (const proxy of this.proxies) proxy.load();
 		globalEvents.on(GlobalEvent.QuestCommit, this.onCommit, this);
 		globalEvents.on(GlobalEvent.QuestBatchCommit, this.onBatchCommit, this);
@@ -64,12 +53,10 @@ export class MgrQuest extends MgrBase implements QuestHub {
 
 	override initLoadData(): void {
 		this.fixUpdate();
-		this.isChanged = true;
 		this.startTimer(() => this.fixUpdate());
 	}
 
 	override lateUpdate(): void {
-		if (this.isChanged) this.save();
 		if (this.queue.size === 0) return;
 		const commits = [...this.queue].sort(([a], [b]) => a - b);
 		// What a quest's listeners do now is told in the next frame.
@@ -81,19 +68,18 @@ export class MgrQuest extends MgrBase implements QuestHub {
 
 	/** When all daily quests begin anew, by the game's clock. */
 	get resetDailyMoment(): number {
-		return this.resetMoment;
+		return this.resetMoment.value ?? 0;
 	}
 
 	/** The most that was ever reported of an activity: the highest level, all tiles dug. */
 	getSysValue(activity: number): number {
-		return this.sysValues[activity] ?? 0;
+		return this.sysValues.value.get(activity) ?? 0;
 	}
 
 	/** Notes a new best. */
 	setSysValue(activity: number, value: number | undefined): void {
 		if (value === undefined || value === null || value <= this.getSysValue(activity)) return;
-		this.sysValues[activity] = value;
-		this.isChanged = true;
+		this.sysValues.change((values) => values.set(activity, value));
 	}
 
 	commit(activity: number, count = 1): void {
@@ -115,26 +101,14 @@ export class MgrQuest extends MgrBase implements QuestHub {
 
 	/** Begins the new day once it is there. However long nobody played, it begins once. */
 	private fixUpdate(): void {
-		if (Tools.GetNowTime() <= this.resetMoment) return;
+		if (Tools.GetNowTime() <= this.resetDailyMoment) return;
 		this.resetQuest();
 		this.onCommit(QUEST_ACTIVE_ID.UserLogin, 1);
 	}
 
 	private resetQuest(): void {
 		for (const proxy of this.proxies) proxy.dailyReset();
-		this.resetMoment = gameDayIn(1);
-		this.isChanged = true;
-	}
-
-	private loadDailyResetMoment(): void {
-		const tomorrow = gameDayIn(1);
-		this.resetMoment = storedMoment(LocalStorage.getItem<string>(RESET_KEY), tomorrow) ?? tomorrow;
-	}
-
-	private save(): void {
-		this.isChanged = false;
-		LocalStorage.setItem(VALUES_KEY, this.sysValues);
-		LocalStorage.setItem(RESET_KEY, TimeUtil.toIso(this.resetMoment));
+		this.resetMoment.value = gameDayIn(1);
 	}
 
 	/** In the order of their types. */

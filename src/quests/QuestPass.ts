@@ -1,14 +1,13 @@
 import {
 	ASSET_TYPE,
 	CYCLE_TYPE,
+	form,
 	GlobalEvent,
 	gameWeekStart,
-	LocalStorage,
+	Kept,
 	QUEST_STATUS,
 	QUEST_TYPE,
 	Singleton,
-	storedMoment,
-	TimeUtil,
 	Tools,
 	WEEK,
 } from "../core";
@@ -20,7 +19,6 @@ import { QuestCfg, type QuestInfo } from "../tables";
 import { UIAssetFlyView } from "../ui";
 import { IQuestProxy, type QuestRecord, rewardText } from "./IQuestProxy";
 
-const RESET_KEY = "user-pass-weekquest-reset-time";
 const DAILY_QUESTS = 3;
 const WEEKLY_QUESTS = 2;
 
@@ -35,7 +33,7 @@ export class QuestPass extends IQuestProxy {
 
 	private dailyQuests: number[] = [];
 	private weekQuests: number[] = [];
-	private weekEnd: number | null = null;
+	private readonly weekEnd = new Kept("user-pass-weekquest-reset-time", form.moment(nextMonday));
 
 	static get Instance(): QuestPass {
 		return Singleton.get(QuestPass);
@@ -43,13 +41,11 @@ export class QuestPass extends IQuestProxy {
 
 	/** The first daily reset after this moment draws new weekly quests, by the game's clock. */
 	get resetWeeklyQuestTime(): number | null {
-		return this.weekEnd;
+		return this.weekEnd.value;
 	}
 
 	set resetWeeklyQuestTime(time: number | null) {
-		if (time === this.weekEnd) return;
-		this.weekEnd = time;
-		this.saveWeekResetTime();
+		this.weekEnd.value = time;
 	}
 
 	override load(): void {
@@ -63,7 +59,6 @@ export class QuestPass extends IQuestProxy {
 		const ids = stored.map(({ id }) => id);
 		this.dailyQuests = ids.filter(isDaily);
 		this.weekQuests = ids.filter((id) => !isDaily(id));
-		this.weekEnd = storedMoment(LocalStorage.getItem<string>(RESET_KEY), nextMonday());
 	}
 
 	/** Draws all quests anew: a season begins. */
@@ -94,7 +89,8 @@ export class QuestPass extends IQuestProxy {
 	}
 
 	checkWeekReset(): void {
-		if (this.weekEnd === null || Tools.GetNowTime() <= this.weekEnd) return;
+		const weekEnd = this.resetWeeklyQuestTime;
+		if (weekEnd === null || Tools.GetNowTime() <= weekEnd) return;
 		this.removeQuest(this.weekQuests);
 		this.weekQuests = this.genQuests(CYCLE_TYPE.Weekly, WEEKLY_QUESTS);
 		this.resetWeeklyQuestTime = nextMonday();
@@ -107,11 +103,6 @@ export class QuestPass extends IQuestProxy {
 
 	override getReceiveEnableCount(): number {
 		return this.countOf(QUEST_STATUS.Complete, ({ id }) => this.judgeReceive(QuestCfg.Instance.get(id)!));
-	}
-
-	saveWeekResetTime(): void {
-		if (this.weekEnd === null) LocalStorage.removeItem(RESET_KEY);
-		else LocalStorage.setItem(RESET_KEY, TimeUtil.toIso(this.weekEnd));
 	}
 
 	reportPassTask(entry: QuestInfo): void {

@@ -18,9 +18,10 @@ export interface HeadlessGame extends TestGame {
 	leaveFor(minutes: number): void;
 }
 
-/** Starts the game's managers and its battle, as the game itself does, without a page and a screen. */
-export async function startHeadless(seed: number): Promise<HeadlessGame> {
+/** Starts the game's managers and its battle, as the game itself does, without a page and a screen, over this save. */
+export async function startHeadless(seed: number, save: Readonly<Record<string, unknown>> = {}): Promise<HeadlessGame> {
 	const game = await startTestGame({ seed, now: FIRST_START, toleratesErrors: true });
+	LocalStorage.restore(save);
 	AudioPlayer.Instance.setSoundSwitch(false);
 	services.log = { ...services.log, debug() {}, log() {}, warn() {} };
 	await useBuiltContent();

@@ -4,7 +4,9 @@ import {
 	ASSET_TYPE,
 	GameConst,
 	GlobalEvent,
+	Kept,
 	LocalStorage,
+	MgrBase,
 	MgrRed,
 	PROP_TYPE,
 	RED_DOT,
@@ -40,10 +42,10 @@ import { startHeadless } from "./headless";
 
 const { HeroData, UserData } = player;
 const { RobCoin1, RobCoin2, RobCoin3, RingChip, Diamond } = ASSET_TYPE;
-const SAVES = /^save(Data|RobData|Members|WeekResetTime)?$/;
 
 beforeAll(async () => {
 	await startHeadless(1);
+	watchValues();
 	enrichSamplePlayer();
 	fillPurse();
 	const watch = async ({ onSucceed }: AdVideoOption) => {
@@ -58,26 +60,27 @@ function fillPurse(): void {
 	for (const coin of [RobCoin1, RobCoin2, RobCoin3, RingChip, Diamond]) UserData.Instance.addItem(coin, 1_000_000);
 }
 
-/** Everybody who keeps something. */
-function keepers(): object[] {
-	const records = Object.values(player).flatMap((kind) =>
-		"Instance" in Object(kind) ? [(kind as { Instance: object }).Instance] : [],
-	);
-	return [...new Set([...records, ...director.find("App")!.components])].filter(Boolean);
+const values = new Set<Kept<unknown>>();
+/** Notes every value of the save that somebody looks at, and saves it as it is then. */
+function watchValues(): void {
+	const { get, set } = Object.getOwnPropertyDescriptor(Kept.prototype, "value")!;
+	Object.defineProperty(Kept.prototype, "value", {
+		get() {
+			if (!values.has(this)) {
+				values.add(this);
+				this.save();
+			}
+			return get!.call(this);
+		},
+		set,
+	});
 }
 
-/** Everybody saves all that he keeps. */
 function saveAll(): void {
-	for (const keeper of keepers()) {
-		if ("isChanged" in keeper) keeper.isChanged = true; // or it would write nothing
-		for (let kind = Object.getPrototypeOf(keeper); kind; kind = Object.getPrototypeOf(kind)) {
-			const names = Object.getOwnPropertyNames(kind).filter((name) => SAVES.test(name) && kind[name].length === 0);
-			for (const name of names) kind[name].call(keeper);
-		}
-	}
+	for (const value of values) value.save();
 }
 
-/** What would be written differently if everybody saved now. */
+/** What would be written differently if everything were saved now: somebody has changed it in place, and told nobody. */
 function unsaved(): string[] {
 	const changed: string[] = [];
 	const { setItem } = LocalStorage;
@@ -87,6 +90,29 @@ function unsaved(): string[] {
 	saveAll();
 	LocalStorage.setItem = setItem;
 	return changed;
+}
+
+/** What pages show just now, and whether somebody has come by yet: nobody misses it in another run of the game. */
+const PASSING = /\.(select|isOpen|choose|areToysAwaited|propAddtion)/;
+
+/** All numbers, texts, lists and records that managers hold beside what is kept. */
+function memory(): Record<string, string> {
+	const managers = director.find("App")!.components.filter((part) => part instanceof MgrBase);
+	const fields = managers.flatMap((manager) => {
+		const own = Object.entries(manager).filter(([name]) => !name.startsWith("_"));
+		return own.map(([name, value]) => [`${manager.constructor.name}.${name}`, plain(value) ?? ""] as const);
+	});
+	return Object.fromEntries(fields.filter(([name]) => !PASSING.test(name)));
+}
+
+/** Nothing for what isn't plain data. */
+function plain(value: unknown): string | undefined {
+	if (value instanceof Map || value instanceof Set) return plain([...value]);
+	const isPlain = (part: unknown): boolean =>
+		Object(part) !== part
+			? typeof part !== "function"
+			: [Object, Array].includes(part!.constructor as never) && Object.values(part!).every(isPlain);
+	return isPlain(value) ? JSON.stringify(value) : undefined;
 }
 
 /** Badges that count by themselves; the others belong to a row of a list, which they ask for. */
@@ -142,7 +168,10 @@ const deeds: Readonly<Record<string, () => unknown>> = {
 	"better a ring": () => rings().lvUpRingQuality(lastRing()),
 	"strengthen a ring": () => rings().strengthenRing(lastRing()),
 	"wear a ring": () => rings().equipRing(lastRing()),
-	"salvage a ring": () => rings().breakDownRing(lastRing()),
+	"salvage another ring": () => {
+		rings().createRing({ quality: 2, ringLevel: 1 });
+		return rings().breakDownRing(lastRing());
+	},
 
 	"merge a toy": () => toys().mergeToy(lastToy()),
 	"use up a toy": () => toys().removeToyData(lastToy()),
@@ -193,7 +222,6 @@ const deeds: Readonly<Record<string, () => unknown>> = {
 	"claim a level of the other side": () => pass().receivePremiumReward(1, here),
 	"claim what lies beyond the last level": () => {
 		pass().addExp(GameConst.PASS_MAX_EXP * (GameConst.PASS_MAX_LEVEL + 1));
-		saveAll();
 		return pass().receiveExtralRewsrd();
 	},
 	"begin another season": () => {
@@ -209,3 +237,11 @@ it.each(Object.entries(deeds))("%s: what is done is kept, and no badge is wrong 
 	await loop.run(0.1);
 	expect([unsaved(), wrongBadges()]).toEqual([[], []]);
 });
+
+it("who starts the game again finds everything as it was", async () => {
+	const before = memory();
+	await startHeadless(1, LocalStorage.snapshot());
+	const after = memory();
+	const lost = Object.keys(before).filter((name) => before[name] !== after[name]);
+	expect(lost.map((name) => `${name}: ${before[name]} ${after[name]}`)).toEqual([]);
+}, 60_000);

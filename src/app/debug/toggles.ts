@@ -1,7 +1,7 @@
 import { BattleWorld } from "../../battle";
-import { AppConst, LocalStorage } from "../../core";
+import { AppConst } from "../../core";
 import { GuideMgr } from "../../guide";
-import { OPEN_ALL_KEY } from "../../player/unlocks/gate";
+import { isAllOpen } from "../../player/unlocks/gate";
 import { unlockAllSystems } from "./commands";
 import { switches } from "./switches";
 
@@ -32,11 +32,11 @@ const yes = (isOn: boolean) => (isOn ? "是" : "否");
 /** The toggles by the names of their buttons. */
 export const toggles: Readonly<Record<string, Toggle>> = {
 	btnOnekeyUnlock: {
-		isOn: () => LocalStorage.getItem(OPEN_ALL_KEY, false),
+		isOn: () => isAllOpen.value,
 		text: (isOn) => `一键解锁(${isOn ? "开" : "关"})`,
 		closes: true,
 		flip() {
-			LocalStorage.setItem(OPEN_ALL_KEY, !LocalStorage.getItem(OPEN_ALL_KEY, false));
+			isAllOpen.value = !isAllOpen.value;
 			unlockAllSystems();
 		},
 	},

@@ -8,7 +8,7 @@ import type { BattleWorld } from "./BattleWorld";
 import { BATTLE_FAILED_REASON, BATTLE_STATE } from "./status";
 
 /** Set once the player was shown where the boss button is. */
-export const bossGuide = new Kept("bossWeakGuide", form.flag());
+export const bossGuide = new Kept("bossWeakGuide", form.number());
 /** When the advice after a defeat was last closed. */
 const adviceClosed = new Kept("pop_game_lost_time", form.moment());
 const LOST_POPUP_PAUSE = 300;

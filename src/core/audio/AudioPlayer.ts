@@ -1,14 +1,22 @@
 import { AudioClip, audioEngine, Component, component, director, Node } from "../../engine";
 import { AssetMgr } from "../assets/AssetMgr";
 import { BUNDLE_NAMES, type BundleRef } from "../assets/AssetRes";
-import { LocalStorage } from "../save/LocalStorage";
+import { flag, number, packed } from "../save/forms";
+import { Kept } from "../save/Kept";
 import { EffectQueue } from "./EffectQueue";
 
-const SETTINGS_KEY = "game_audio_data";
-const DEFAULTS = [0.6, 0.6, 1, true, true];
+const settings = new Kept(
+	"game_audio_data",
+	packed({
+		volume_master: number(0.6),
+		volume_music: number(0.6),
+		volume_effect: number(1),
+		switch_music: flag(true),
+		switch_effect: flag(true),
+	}),
+);
 /** What is left of the music's volume while something else wants to be heard or read. */
 const HUSHED = 0.45;
-const FIELDS = ["volume_master", "volume_music", "volume_effect", "switch_music", "switch_effect"];
 
 /**
  * The game's music and sounds, with the player's settings. Effects start together at the end of the frame, each once
@@ -175,19 +183,24 @@ export class AudioPlayer extends Component {
 
 	/** Reads the player's settings, in whichever form they were stored. */
 	load(): void {
-		const [master, music, effect, musicSwitch, soundSwitch] = readSettings();
-		this._masterVolume = clamped(Number(master));
-		this._musicVolume = clamped(Number(music));
-		this._effectVolume = clamped(Number(effect));
-		this._musicSwitch = isOn(musicSwitch);
-		this._soundSwitch = isOn(soundSwitch);
+		const { volume_master, volume_music, volume_effect, switch_music, switch_effect } = settings.value;
+		this._masterVolume = clamped(volume_master);
+		this._musicVolume = clamped(volume_music);
+		this._effectVolume = clamped(volume_effect);
+		this._musicSwitch = switch_music;
+		this._soundSwitch = switch_effect;
 		this.applyVolumes();
 		this.save();
 	}
 
 	save(): void {
-		const volumes = [this._masterVolume, this._musicVolume, this._effectVolume].map((volume) => volume || 1);
-		LocalStorage.setItem(SETTINGS_KEY, [...volumes, this._musicSwitch, this._soundSwitch]);
+		settings.value = {
+			volume_master: this._masterVolume || 1,
+			volume_music: this._musicVolume || 1,
+			volume_effect: this._effectVolume || 1,
+			switch_music: this._musicSwitch,
+			switch_effect: this._soundSwitch,
+		};
 	}
 
 	/** Muted music plays on, so that it is there at once when it is switched on again. */
@@ -243,15 +256,6 @@ export class AudioPlayer extends Component {
 		if (clip) this._audios.set(path, clip);
 		return clip;
 	}
-}
-
-function readSettings(): unknown[] {
-	const settings = LocalStorage.getRecord<unknown[] | Record<string, unknown>>(SETTINGS_KEY) ?? DEFAULTS;
-	return Array.isArray(settings) ? settings : FIELDS.map((field) => settings[field]);
-}
-
-function isOn(value: unknown): boolean {
-	return value === true || value === 1;
 }
 
 function clamped(volume: number): number {

@@ -1,5 +1,6 @@
 import { event, globalEvents, services } from "../../engine";
-import { LocalStorage } from "../save/LocalStorage";
+import { text } from "../save/forms";
+import { Kept } from "../save/Kept";
 import { Singleton } from "../util/Singleton";
 import { LanguageData } from "./LanguageData";
 import { LanguagePack } from "./LanguagePack";
@@ -11,6 +12,7 @@ export const LanguageEvent = {
 
 /** Spoken where a language has no pack, or a broken one. */
 const FALLBACK = "en";
+const chosen = new Kept("language", text(FALLBACK));
 
 /** Texts by language id, in the language of the moment. Everything a player reads goes through here. */
 @Singleton
@@ -29,11 +31,11 @@ export class Language {
 
 	/** What the player has chosen: it is spoken from the next start on. */
 	get chosen(): string {
-		return LocalStorage.getItem("language", FALLBACK);
+		return chosen.value;
 	}
 
 	set chosen(code: string) {
-		LocalStorage.setItem("language", code);
+		chosen.value = code;
 	}
 
 	get languages(): readonly string[] {

@@ -5,9 +5,11 @@ import { LocalStorage } from "./LocalStorage";
 export type Frozen<T> =
 	T extends ReadonlyMap<infer Key, infer Value>
 		? ReadonlyMap<Key, Frozen<Value>>
-		: T extends object
-			? { readonly [Name in keyof T]: Frozen<T[Name]> }
-			: T;
+		: T extends ReadonlySet<infer Member>
+			? ReadonlySet<Member>
+			: T extends object
+				? { readonly [Name in keyof T]: Frozen<T[Name]> }
+				: T;
 
 /**
  * A value that outlives the page: whoever changes it has saved it.

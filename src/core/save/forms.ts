@@ -39,6 +39,9 @@ export const moment = (latest?: () => number): Form<number | null> => ({
 	write: (value) => (value === null ? null : TimeUtil.toIso(value)),
 });
 
+/** The same for moments that may be still to come. */
+export const deadline = (): Form<number | null> => moment(() => Number.POSITIVE_INFINITY);
+
 /** Something that may be missing. */
 export const maybe = <T>(form: Form<T>): Form<T | null> => ({
 	first: () => null,
@@ -84,8 +87,10 @@ export const fields = <T extends object>(forms: Forms<T>): Form<T> => {
 export const packed = <T extends object>(forms: Forms<T>): Form<T> => {
 	const whole = fields(forms);
 	const names = Object.keys(forms);
-	const unpack = (stored: unknown) =>
-		Array.isArray(stored) ? Object.fromEntries(names.map((name, place) => [name, stored[place]])) : stored;
+	const unpack = (stored: unknown) => {
+		const values = parsed(stored);
+		return Array.isArray(values) ? Object.fromEntries(names.map((name, place) => [name, values[place]])) : values;
+	};
 	return {
 		first: whole.first,
 		read: (stored) => whole.read(unpack(stored)),
@@ -107,6 +112,16 @@ export const list = <T>(entry: Form<T>, isInGame?: (entry: T) => boolean): Form<
 		return [...value.map((member) => entry.write(member)), ...unknown];
 	},
 });
+
+/** Numbers without an order, each once. */
+export const numbers = (): Form<Set<number>> => {
+	const members = list(number());
+	return {
+		first: () => new Set(),
+		read: (stored) => new Set(members.read(stored)),
+		write: (value) => [...value],
+	};
+};
 
 /** Records that hold more than what is stored of them. */
 export const enriched = <Stored, Live extends Stored>(
@@ -147,10 +162,9 @@ export const byName = <T>(entry: Form<T>): Form<Record<string, T>> => ({
 	write: (value) => Object.fromEntries(Object.entries(value).map(([name, member]) => [name, entry.write(member)])),
 });
 
-/** Stored as a JSON text. */
+/** A list or record that is stored as a JSON text. */
 export const json = <T>(form: Form<T>): Form<T> => ({
-	first: form.first,
-	read: (stored) => form.read(parsed(stored)),
+	...form,
 	write: (value, before) => JSON.stringify(form.write(value, isNothing(before) ? before : parsed(before))),
 });
 
@@ -172,6 +186,7 @@ function readOr<T>(form: Form<T>, stored: unknown): T {
 	return isNothing(stored) ? form.first() : form.read(stored);
 }
 
+/** Old saves hold some lists and records as JSON texts. */
 function parsed(stored: unknown): unknown {
 	return typeof stored === "string" ? JSON.parse(stored) : stored;
 }
@@ -185,11 +200,13 @@ function isRecord(stored: unknown): stored is Record<string, unknown> {
 }
 
 function recordIn(stored: unknown): Record<string, unknown> {
-	if (!isRecord(stored)) throw new Error(`${JSON.stringify(stored)} is no record`);
-	return stored;
+	const record = parsed(stored);
+	if (!isRecord(record)) throw new Error(`${JSON.stringify(stored)} is no record`);
+	return record;
 }
 
 function entriesIn(stored: unknown): unknown[] {
-	if (!Array.isArray(stored)) throw new Error(`${JSON.stringify(stored)} is no list`);
-	return stored;
+	const list = parsed(stored);
+	if (!Array.isArray(list)) throw new Error(`${JSON.stringify(stored)} is no list`);
+	return list;
 }

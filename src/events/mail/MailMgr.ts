@@ -1,4 +1,4 @@
-import { DAY, GlobalEvent, LocalStorage, MgrRed, RED_DOT, Singleton, storedMoment, TimeUtil, Tools } from "../../core";
+import { DAY, form, GlobalEvent, Kept, MgrRed, RED_DOT, Singleton, storedMoment, TimeUtil, Tools } from "../../core";
 import { globalEvents, type Vec2 } from "../../engine";
 import { MgrLevel } from "../../modes";
 import { MgrUser } from "../../player";
@@ -40,14 +40,23 @@ export interface MailData {
 	state: MailState;
 }
 
-const SAVE_KEY = "mailData";
+const letterForm = form.fields<MailData>({
+	id: form.number(),
+	outDateTime: form.number(-1),
+	receiveTimes: form.number(),
+	state: form.number(),
+});
+
 /** A letter that comes each week is gone before the next one. */
 const WAITING_DAYS = 6;
 
 /** The post: letters that the game itself writes. Whether new ones have come is looked at once, when it starts. */
 @Singleton
 export class MailMgr {
-	private mailData: Record<number, MailData> = {};
+	private readonly mailData = new Kept(
+		"mailData",
+		form.json(form.byId(letterForm, (id) => MailCfg.Instance.get(id) !== undefined)),
+	);
 
 	static get Instance(): MailMgr {
 		return Singleton.get(MailMgr);
@@ -55,7 +64,7 @@ export class MailMgr {
 
 	/** Reads the save, which knows nothing of the player's progress before all managers have loaded. */
 	init(): void {
-		this.mailData = LocalStorage.getRecord(SAVE_KEY, {});
+		this.mailData.load();
 		this.checkMail();
 	}
 
@@ -69,14 +78,14 @@ export class MailMgr {
 
 	/** Lets a letter come, or go, if it is time for it. */
 	checkMailData(id: number): void {
-		const record = this.getMailData(id) ?? { id, outDateTime: -1, receiveTimes: 0, state: MailState.UnShow };
+		const record = { ...(this.getMailData(id) ?? { id, outDateTime: -1, receiveTimes: 0, state: MailState.UnShow }) };
 		record.outDateTime = storedMoment(record.outDateTime, this.getOutDateTime(id));
+		if (record.state === MailState.Show && this.isOutTime(id)) {
+			Object.assign(record, { state: MailState.OutDate, receiveTimes: 0 });
+		}
 		switch (record.state) {
 			case MailState.UnShow:
 				if (this.checkIsComplete(id)) this.show(record);
-				break;
-			case MailState.Show:
-				if (this.isOutTime(id)) Object.assign(record, { state: MailState.OutDate, receiveTimes: 0 });
 				break;
 			case MailState.Received:
 			case MailState.OutDate:
@@ -133,13 +142,12 @@ export class MailMgr {
 		return MailCfg.Instance.get(id)!;
 	}
 
-	getMailData(id: number): MailData | null {
-		return this.mailData[id] ?? null;
+	getMailData(id: number): Readonly<MailData> | null {
+		return this.mailData.value.get(id) ?? null;
 	}
 
 	saveMailData(id: number, record: MailData): void {
-		this.mailData[id] = record;
-		LocalStorage.setItem(SAVE_KEY, JSON.stringify(this.mailData));
+		this.mailData.change((letters) => letters.set(id, record));
 	}
 
 	/** Whether no letter waits. */
@@ -148,11 +156,11 @@ export class MailMgr {
 	}
 
 	/** What lies in the box, opened or not. */
-	getShowMail(): MailData[] {
+	getShowMail(): Readonly<MailData>[] {
 		return this.filter(({ state }) => state === MailState.Show || state === MailState.Received);
 	}
 
-	getMailByState(wanted: MailState): MailData[] {
+	getMailByState(wanted: MailState): Readonly<MailData>[] {
 		return this.filter(({ state }) => state === wanted);
 	}
 
@@ -167,8 +175,8 @@ export class MailMgr {
 	receiveMail(id: number): void {
 		const record = this.getMailData(id);
 		if (!record) return;
-		record.receiveTimes++;
-		this.move(record, MailState.Received);
+		this.saveMailData(id, { ...record, receiveTimes: record.receiveTimes + 1 });
+		this.move(id, MailState.Received);
 	}
 
 	receiveReward(id: number, sourcePos?: Vec2): void {
@@ -183,7 +191,7 @@ export class MailMgr {
 
 	/** Throws away what waits, with everything in it. */
 	deleteAllMail(): void {
-		for (const record of this.getMailByState(MailState.Show)) this.move(record, MailState.Delete);
+		for (const { id } of this.getMailByState(MailState.Show)) this.move(id, MailState.Delete);
 	}
 
 	private show(record: MailData): void {
@@ -194,16 +202,14 @@ export class MailMgr {
 		});
 	}
 
-	private move(record: MailData, state: MailState): void {
-		record.state = state;
-		this.saveMailData(record.id, record);
-		globalEvents.emit(GlobalEvent.FreshMail, record.id);
+	private move(id: number, state: MailState): void {
+		this.saveMailData(id, { ...this.getMailData(id)!, state });
+		globalEvents.emit(GlobalEvent.FreshMail, id);
 		MgrRed.Instance?.reCalculate(RED_DOT.Mail);
 	}
 
-	/** Letters that the game no longer knows stay in the save, unseen. */
-	private filter(fits: (record: MailData) => boolean): MailData[] {
-		return Object.values(this.mailData).filter((record) => fits(record) && MailCfg.Instance.get(record.id));
+	private filter(fits: (record: Readonly<MailData>) => boolean): Readonly<MailData>[] {
+		return [...this.mailData.value.values()].filter(fits);
 	}
 }
 

@@ -71,6 +71,11 @@ describe("a letter", () => {
 		expect(states()[3]).toBe(OutDate);
 	});
 
+	it("of a weekday comes though the last one was never opened", async () => {
+		await restart(7);
+		expect(states()[3]).toBe(Show);
+	});
+
 	it("pays what is in it, once, whoever asks first", () => {
 		const refreshed = hear("fresh-mail");
 		post.open(4);

@@ -1,11 +1,10 @@
-import { ASSET_TYPE, GameConst, GlobalEvent, LocalStorage, MgrBase, NumberPlus } from "../../core";
+import { ASSET_TYPE, type Frozen, form, GameConst, GlobalEvent, Kept, MgrBase, NumberPlus } from "../../core";
 import { component, globalEvents } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { AssetGetType, AssetUseType, MgrUser, UserData } from "../../player";
 import { RankShopCfg, type RankShopRow } from "../../tables";
 import { UIAssetReceiveView } from "../../ui";
 
-const SAVE_KEY = "rankShopDataKey";
 /** The last place; the first one, 0, keeps its good all period long. */
 const LAST_PLACE = 8;
 /** The good of a place for which nothing was found. */
@@ -26,65 +25,70 @@ export interface Stall {
 	rankFreshTimes: number;
 }
 
+const goodForm = form.fields<StallGood>({ id: form.number(NOTHING), pos: form.number(), buyTimes: form.number() });
+
+const stallForm = form.fields<Stall>({
+	rankId: form.number(),
+	itemData: form.list(goodForm),
+	rankFreshTimes: form.number(),
+});
+
 /** The stalls of the Summer Fair: nine goods for ribbons, each to be bought once. */
 @component("MgrRankShop")
 export class MgrRankShop extends MgrBase {
 	declare static Instance: MgrRankShop;
 
-	/** Nothing until the fair is open. */
-	private stalls: Stall[] | null = null;
+	private readonly kept = new Kept("rankShopDataKey", form.fields({ rankShopData: form.list(stallForm) }));
+	private isOpen = false;
 
-	override load(): void {}
+	override load(): void {
+		this.kept.load();
+	}
 
 	override initLoadData(): void {}
 
 	/** Puts up the stall of a ranking; further calls change nothing. */
 	Init(rankId: number): void {
-		this.stalls ??= LocalStorage.getItem<{ rankShopData: Stall[] }>(SAVE_KEY, { rankShopData: [] }).rankShopData;
+		this.isOpen = true;
 		if (this.getDataByRankId(rankId)) return;
-		this.stalls.push({ rankId, itemData: [], rankFreshTimes: 0 });
+		this.kept.change(({ rankShopData }) => rankShopData.push({ rankId, itemData: [], rankFreshTimes: 0 }));
 		this.freshItems(rankId);
 	}
 
 	dayReset(rankId: number): void {
-		const stall = this.getDataByRankId(rankId);
-		if (!stall) return;
-		stall.rankFreshTimes = 0;
+		if (!this.getDataByRankId(rankId)) return;
+		this.change(rankId, { rankFreshTimes: 0 });
 		this.freshItems(rankId);
 		globalEvents.emit(GlobalEvent.FreshRankShop);
 	}
 
 	/** Takes the stall down at the end of a period. */
 	endRankShop(rankId: number): void {
-		const stall = this.getDataByRankId(rankId);
-		if (!stall) return;
-		stall.itemData = [];
-		stall.rankFreshTimes = 0;
-		this.save();
+		this.change(rankId, { itemData: [], rankFreshTimes: 0 });
 	}
 
 	/** Draws the goods anew, but for the big prize at the first place. */
 	freshItems(rankId: number): void {
 		const stall = this.getDataByRankId(rankId);
 		if (!stall) return;
-		const goods = stall.itemData.slice(0, 1);
+		const goods: StallGood[] = stall.itemData.slice(0, 1);
 		for (let pos = goods.length; pos <= LAST_PLACE; pos++) {
 			const drawn = goods.map(({ id }) => id);
 			goods.push({ id: RankShopCfg.Instance.getItemIdByPos(pos, drawn), pos, buyTimes: 0 });
 		}
-		stall.itemData = goods;
-		this.save();
+		this.change(rankId, { itemData: goods });
 	}
 
-	getDataByRankId(rankId: number): Stall | undefined {
-		return this.stalls?.findLast((stall) => stall.rankId === rankId);
+	/** Nothing until the fair is open. */
+	getDataByRankId(rankId: number): Frozen<Stall> | undefined {
+		return this.isOpen ? this.kept.value.rankShopData.findLast((stall) => stall.rankId === rankId) : undefined;
 	}
 
-	getItemsByRankId(rankId: number): readonly StallGood[] {
+	getItemsByRankId(rankId: number): readonly Readonly<StallGood>[] {
 		return this.getDataByRankId(rankId)?.itemData ?? [];
 	}
 
-	getItemDataByPos(rankId: number, pos: number): StallGood | null {
+	getItemDataByPos(rankId: number, pos: number): Readonly<StallGood> | null {
 		return this.getItemsByRankId(rankId).find((good) => good.pos === pos) ?? null;
 	}
 
@@ -103,8 +107,8 @@ export class MgrRankShop extends MgrBase {
 	buyItem(rankId: number, pos: number): void {
 		if (this.isLimitBuy(rankId, pos) || !this.canBuyItem(rankId, pos)) return;
 		const { rankShopId, rankShopNum, rankShopCost } = this.rowAt(rankId, pos)!;
-		this.getItemDataByPos(rankId, pos)!.buyTimes++;
-		this.save();
+		const itemData = this.getItemsByRankId(rankId).map((good) => (good.pos === pos ? { ...good, buyTimes: 1 } : good));
+		this.change(rankId, { itemData });
 		UserData.Instance.subItem(ASSET_TYPE.RankCoin, rankShopCost, { type: AssetUseType.RankShop });
 		const bought = MgrUser.Instance.grantGood(rankShopId, rankShopNum, AssetGetType.RankShop);
 		void UIAssetReceiveView.open(bought, AssetGetType.RankShop);
@@ -138,7 +142,7 @@ export class MgrRankShop extends MgrBase {
 		const price = this.getFreshNeedDiamond(rankId);
 		const isFree = price === "0";
 		if (!isFree) UserData.Instance.decDiams(price, { type: AssetUseType.RankShop });
-		stall.rankFreshTimes++;
+		this.change(rankId, { rankFreshTimes: stall.rankFreshTimes + 1 });
 		this.freshItems(rankId);
 		globalEvents.emit(GlobalEvent.FreshRankShop);
 		AnalyticsManager.getInstance().reportRankShopRefresh({
@@ -153,8 +157,11 @@ export class MgrRankShop extends MgrBase {
 		return RankShopCfg.Instance.get(this.getItemDataByPos(rankId, pos)?.id ?? NOTHING);
 	}
 
-	private save(): void {
-		LocalStorage.setItem(SAVE_KEY, { rankShopData: this.stalls });
+	private change(rankId: number, changes: Partial<Stall>): void {
+		this.kept.change(({ rankShopData }) => {
+			const stall = rankShopData.findLast((each) => each.rankId === rankId);
+			if (stall) Object.assign(stall, changes);
+		});
 	}
 }
 

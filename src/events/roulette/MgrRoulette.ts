@@ -1,10 +1,8 @@
-import { GameConst, GlobalEvent, LocalStorage, MgrBase, storedMoment, TimeUtil, Tools } from "../../core";
+import { form, GameConst, GlobalEvent, Kept, MgrBase, Tools } from "../../core";
 import { appEvents, component, globalEvents, type Vec2 } from "../../engine";
 import { AssetGetType, UserData } from "../../player";
 import { RouletteCfg } from "../../tables";
 
-const TIME_KEY = "user-last-spin-time";
-const COUNT_KEY = "user-last-spin-count";
 const CHECK_SECONDS = 60;
 
 /** The wheel of fortune: a few spins a day, the first of them for nothing. Its days begin at midnight. */
@@ -12,36 +10,33 @@ const CHECK_SECONDS = 60;
 export class MgrRoulette extends MgrBase {
 	declare static Instance: MgrRoulette;
 
-	private spinTime: number | null = null;
-	private spins = 0;
+	private readonly spinTime = new Kept("user-last-spin-time", form.moment());
+	private readonly spins = new Kept("user-last-spin-count", form.number());
 	/** The slot that was drawn while its wheel still turns. */
 	private owed: number | null = null;
 
 	/** Milliseconds of the last spin that paid. */
 	get lastSpinTime(): number | null {
-		return this.spinTime;
+		return this.spinTime.value;
 	}
 
 	set lastSpinTime(time: number | null) {
-		this.spinTime = time;
-		LocalStorage.setItem(TIME_KEY, time === null ? null : TimeUtil.toIso(time));
+		this.spinTime.value = time;
 	}
 
 	/** Spins on the day of the last one. */
 	get spinCount(): number {
-		return this.spins;
+		return this.spins.value;
 	}
 
 	set spinCount(count: number) {
-		if (count === this.spins) return;
-		this.spins = count;
-		LocalStorage.setItem(COUNT_KEY, count);
+		if (count === this.spins.value) return;
+		this.spins.value = count;
 		globalEvents.emit(GlobalEvent.RouletteCountChange);
 	}
 
 	override load(): void {
-		this.lastSpinTime = storedMoment(LocalStorage.getItem<string>(TIME_KEY));
-		this.spins = LocalStorage.getItem(COUNT_KEY, 0);
+		this.spinTime.load();
 		this.owed = null;
 	}
 

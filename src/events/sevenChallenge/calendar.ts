@@ -1,15 +1,15 @@
-import { DAY, LocalStorage, MINUTE, storedMoment, TimeUtil, Tools, UNLOCKSYS_ID } from "../../core";
+import { DAY, form, Kept, MINUTE, storedMoment, TimeUtil, Tools, UNLOCKSYS_ID } from "../../core";
 import { UnlockCtrl } from "../../player";
 
-const SAVE_KEY = "user-seven-chanllenge-open-time";
+const opened = new Kept("user-seven-chanllenge-open-time", form.text());
 
 /** The date of the challenge's first day, as "Tue Mar 05 2024"; −1 before it. */
 export function firstDay(): string | -1 {
-	return LocalStorage.getItem<string | -1>(SAVE_KEY, -1);
+	return opened.value || -1;
 }
 
 export function startToday(): void {
-	LocalStorage.setItem(SAVE_KEY, Tools.GetNowDate().toDateString());
+	opened.value = Tools.GetNowDate().toDateString();
 }
 
 /** Which day of the challenge it is, from 1 and on without end. Days begin at midnight. */

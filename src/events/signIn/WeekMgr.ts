@@ -1,4 +1,4 @@
-import { LocalStorage, MgrUi, Singleton, Tools, UIPrefabs, UNLOCKSYS_ID } from "../../core";
+import { form, Kept, MgrUi, Singleton, Tools, UIPrefabs, UNLOCKSYS_ID } from "../../core";
 import { type Component, type Node, services, type Vec2 } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { AssetGetType, UnlockCtrl, UserData } from "../../player";
@@ -23,16 +23,30 @@ export class WeekMgr {
 	readonly weekReceiveDateKey = "weekReceiveDate";
 	readonly totalCount = 7;
 
+	private readonly days = new Kept(this.weekReceiveDaysKay, form.number());
+	private readonly date = new Kept(this.weekReceiveDateKey, form.text());
+
 	/** They are offered once in a run of the game. */
 	isOpened = false;
 	isInit = false;
-	weekReceiveDays = 0;
-	/** Milliseconds of the last present, as a text; empty before the first. */
-	weekReceiveDate = "";
 	callBack: (() => void) | undefined;
 
 	static get Instance(): WeekMgr {
 		return Singleton.get(WeekMgr);
+	}
+
+	/** How many were taken. */
+	get weekReceiveDays(): number {
+		return this.days.value;
+	}
+
+	set weekReceiveDays(days: number) {
+		this.days.value = days;
+	}
+
+	/** Milliseconds of the last present, as a text; empty before the first. */
+	get weekReceiveDate(): string {
+		return this.date.value;
 	}
 
 	/** Queues today's present, if there is one. `callBack` runs when it has been taken, or at once. */
@@ -45,9 +59,8 @@ export class WeekMgr {
 	InitData(): void {
 		if (this.isInit) return;
 		this.isInit = true;
-		this.weekReceiveDays = Number(LocalStorage.getItem(this.weekReceiveDaysKay, "0"));
-		this.weekReceiveDate = LocalStorage.getItem(this.weekReceiveDateKey, "");
-		this.save();
+		this.days.load();
+		this.date.load();
 	}
 
 	CheckOpenDialog(): void {
@@ -75,9 +88,8 @@ export class WeekMgr {
 
 	/** Notes that today's present was taken. */
 	SignToDay(): void {
-		this.weekReceiveDays++;
-		this.weekReceiveDate = String(Tools.GetNowTime());
-		this.save();
+		this.days.value++;
+		this.date.value = String(Tools.GetNowTime());
 	}
 
 	/** Hands out a day's present, once and one a day. Answers whether it did. */
@@ -110,10 +122,5 @@ export class WeekMgr {
 	/** Whether the last present is of today. Days begin at midnight here. */
 	private hasComeToday(): boolean {
 		return this.weekReceiveDate !== "" && Tools.isSameDay(Number(this.weekReceiveDate), Tools.GetNowTime());
-	}
-
-	private save(): void {
-		LocalStorage.setItem(this.weekReceiveDaysKay, this.weekReceiveDays);
-		LocalStorage.setItem(this.weekReceiveDateKey, this.weekReceiveDate);
 	}
 }

@@ -82,7 +82,7 @@ export class BossWeakGuide extends WeakGuide {
 	/** The campaign's title leaves light on its button only; the hint lies above the darkness meanwhile. */
 	private async emphasise(): Promise<void> {
 		if (bossGuide.value || !this.node.activeInHierarchy) return;
-		bossGuide.value = true;
+		bossGuide.value = 1;
 		const isDark = new Promise<void>((resolve) => {
 			this.darken = resolve;
 		});

@@ -1,9 +1,9 @@
-import { Language, LocalStorage, Stage } from "../../core";
+import { form, Kept, Language, Stage } from "../../core";
 import { component, Label } from "../../engine";
 import { BattleNormal } from "../../modes";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
-const KEY = "firstLetterWeakGuide";
+const isExplained = new Kept("firstLetterWeakGuide", form.number());
 const READ = 6;
 
 /** Explains the letter behind a figure when the first one shows: Wick counts thousands with them. */
@@ -12,7 +12,7 @@ export class FirstLetterWeakGuide extends WeakGuide {
 	override readonly weakGuideType = WeakGuideType.Letter;
 
 	override onEnable(): void {
-		if (!LocalStorage.getItem(KEY)) this.schedule(this.look, 1);
+		if (!isExplained.value) this.schedule(this.look, 1);
 	}
 
 	override onDisable(): void {
@@ -26,7 +26,7 @@ export class FirstLetterWeakGuide extends WeakGuide {
 		const isLate = letter !== undefined && letter !== "A";
 		if (!letter || !(isLate || this.hasRoom)) return;
 		this.unschedule(this.look);
-		LocalStorage.setItem(KEY, 1);
+		isExplained.value = 1;
 		if (!isLate) void this.explain();
 	};
 

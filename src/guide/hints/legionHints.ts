@@ -1,18 +1,18 @@
-import { Language, LocalStorage } from "../../core";
+import { form, Kept, Language } from "../../core";
 import { component } from "../../engine";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
 /** A hint that shows when its node is first seen, and never again. */
 abstract class FirstTimeWeakGuide extends WeakGuide {
-	protected abstract readonly key: string;
+	protected abstract readonly isSeen: Kept<number>;
 
 	override onEnable(): void {
 		this.node.on("click", this.hide, this);
-		if (LocalStorage.getItem(this.key)) {
+		if (this.isSeen.value) {
 			this.hide();
 			return;
 		}
-		LocalStorage.setItem(this.key, 1);
+		this.isSeen.value = 1;
 		void this.show().then(() => this.arrange());
 	}
 
@@ -29,7 +29,7 @@ abstract class FirstTimeWeakGuide extends WeakGuide {
 @component("LegionEnterWeakGuide")
 export class LegionEnterWeakGuide extends FirstTimeWeakGuide {
 	override readonly weakGuideType = WeakGuideType.LegionEnter;
-	protected override readonly key = "LegionEnterWeakGuide";
+	protected override readonly isSeen = new Kept("LegionEnterWeakGuide", form.number());
 
 	protected override arrange(): void {
 		this.setFinger({ x: 150, y: 0 }, 90);
@@ -40,7 +40,7 @@ export class LegionEnterWeakGuide extends FirstTimeWeakGuide {
 @component("LogionRewardWeakGuide")
 export class LogionRewardWeakGuide extends FirstTimeWeakGuide {
 	override readonly weakGuideType = WeakGuideType.LegionReward;
-	protected override readonly key = "LegionRewardWeakGuide";
+	protected override readonly isSeen = new Kept("LegionRewardWeakGuide", form.number());
 
 	/** From below: the ribbon of the popup lies above the ring, and would cover half of it. */
 	protected override arrange(): void {

@@ -1,12 +1,9 @@
-import { GuideType, LocalStorage } from "../../core";
+import { form, GuideType, Kept } from "../../core";
 import { goals } from "../goals";
 import type { GuideTask } from "./GuideTask";
 import type { GuideTaskMgr } from "./GuideTaskMgr";
 import { Lesson } from "./Lesson";
 
-const DONE_KEY = "specialGuideData";
-const WANTED_KEY = "wantedGuides";
-const LAST_KEY = "lastGuideId";
 const NONE = -1;
 
 /**
@@ -16,9 +13,10 @@ const NONE = -1;
 export class Lessons {
 	/** In the order in which they are taught. */
 	private readonly all: readonly Lesson[];
-	private readonly done = new Set<number>();
+	private readonly done = new Kept("specialGuideData", form.json(form.numbers()));
 	/** First steps whose time has come. */
-	private readonly wanted = new Set<number>();
+	private readonly wanted = new Kept("wantedGuides", form.json(form.numbers()));
+	private readonly lastBegun = new Kept("lastGuideId", form.number(NONE));
 
 	constructor(tasks: GuideTaskMgr) {
 		const stages = Array.from({ length: tasks.getStageLength(GuideType.Special) }, (_, stage) => stage);
@@ -29,8 +27,8 @@ export class Lessons {
 
 	/** Reads how far the player has come. */
 	load(): this {
-		for (const id of LocalStorage.getRecord<number[]>(DONE_KEY, [])) this.done.add(id);
-		for (const id of LocalStorage.getRecord<number[]>(WANTED_KEY, [])) this.wanted.add(id);
+		this.done.load();
+		this.wanted.load();
 		return this;
 	}
 
@@ -52,7 +50,7 @@ export class Lessons {
 	}
 
 	isComplete(id: number): boolean {
-		return this.done.has(id);
+		return this.done.value.has(id);
 	}
 
 	isOver({ ids }: Lesson): boolean {
@@ -76,15 +74,15 @@ export class Lessons {
 
 	/** Lets a lesson begin as soon as there is a moment for it, be it in another run of the game. */
 	want(id: number): void {
-		if (!this.of(id) || this.isComplete(id) || this.wanted.has(id)) return;
-		this.wanted.add(id);
-		LocalStorage.setItem(WANTED_KEY, JSON.stringify([...this.wanted]));
+		if (!this.of(id) || this.isComplete(id) || this.wanted.value.has(id)) return;
+		this.wanted.change((wanted) => wanted.add(id));
 	}
 
 	complete(...ids: number[]): void {
 		if (ids.every((id) => this.isComplete(id))) return;
-		for (const id of ids) this.done.add(id);
-		LocalStorage.setItem(DONE_KEY, JSON.stringify([...this.done]));
+		this.done.change((done) => {
+			for (const id of ids) done.add(id);
+		});
 	}
 
 	/** Notes what the player has done by himself, and answers the lessons that have nothing left to teach. */
@@ -105,7 +103,7 @@ export class Lessons {
 
 	/** The step that was last begun. */
 	set last(id: number) {
-		LocalStorage.setItem(LAST_KEY, id);
+		this.lastBegun.value = id;
 	}
 
 	forgetLast(): void {
@@ -114,13 +112,13 @@ export class Lessons {
 
 	/** The steps that lead back to the lesson which the last run left unfinished. */
 	get wayBack(): readonly number[] {
-		const lesson = this.of(LocalStorage.getItem(LAST_KEY, NONE));
+		const lesson = this.of(this.lastBegun.value);
 		return lesson && !this.isOver(lesson) ? lesson.steps[0]!.wayBack : [];
 	}
 
 	/** One has begun when its condition holds, when its feature says so, or when the player has done a part of it. */
 	private isDue({ ids, steps: [first], goals: own }: Lesson): boolean {
-		if (this.wanted.has(first!.id) || first!.isTrigger()) return true;
+		if (this.wanted.value.has(first!.id) || first!.isTrigger()) return true;
 		return [...ids, ...own.map(({ row }) => row.lockId)].some((id) => this.isComplete(id));
 	}
 }

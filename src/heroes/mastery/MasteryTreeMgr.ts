@@ -52,10 +52,10 @@ export abstract class MasteryTreeMgr<Row extends MasteryRow> extends MgrBase {
 		const treeForm = form.byId(nodeForm, (id) => this.rowOf(id) !== undefined);
 		this.kept = new Kept(this.kind.saveKey, { ...treeForm, first: () => new Map([[ROOT, opened(ROOT)]]) });
 		this.kept.load();
-		const known = [...this.datas.values()];
+		const known = [...this.datas.values()].filter(({ id }) => this.rowOf(id));
 		// An update may have given it more levels.
 		for (const node of known) if (this.isUnfinished(node)) node.status = MASTERY_STATUS.Open;
-		if (known.length === 0) this.open(ROOT); // the game has other nodes by now
+		if (this.datas.size === 0) this.open(ROOT); // the game has other nodes by now
 		this.minResetLayerId = ROOT;
 		for (const { id } of known) if (this.isKnotFrom(id, this.floorLayer)) this.minResetLayerId = id;
 	}

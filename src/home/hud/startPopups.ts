@@ -1,6 +1,6 @@
 import { MgrAlchemy } from "../../alchemy";
 import { BattleWorld } from "../../battle";
-import { AppConst, ASSET_TYPE, GameConst, Language, LocalStorage, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
+import { AppConst, ASSET_TYPE, form, GameConst, Kept, Language, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
 import { WeekMgr } from "../../events";
 import { GuideMgr } from "../../guide";
 import { MgrBreakMastery, MgrHero } from "../../heroes";
@@ -75,7 +75,8 @@ function queueVersionLetter(): void {
 
 /** A letter with diamonds. The battle waits while it is read. */
 function queueLetter({ key, title, message, diamonds, onPaid }: Letter): void {
-	if (LocalStorage.getItem(key, false)) return;
+	const isPaid = new Kept(key, form.flag());
+	if (isPaid.value) return;
 	const language = Language.Instance;
 	MgrUi.Instance.addViewAsyncQueue(UIPrefabs.AssetCompensation, {
 		data: {
@@ -84,7 +85,7 @@ function queueLetter({ key, title, message, diamonds, onPaid }: Letter): void {
 			itemDatas: [{ id: ASSET_TYPE.Diamond, count: diamonds }],
 			// Saved together with the diamonds: whoever leaves while the letter closes must not get them twice.
 			onReceived: () => {
-				LocalStorage.setItem(key, true);
+				isPaid.value = true;
 				onPaid?.();
 			},
 		},

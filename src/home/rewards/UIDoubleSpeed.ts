@@ -1,14 +1,13 @@
 import { battleSpeed } from "../../battle";
-import { COLOR_WHITE, LocalStorage, TimeUtil, Tools } from "../../core";
+import { COLOR_WHITE, form, Kept, TimeUtil, Tools } from "../../core";
 import { Button, Component, component, type Label, type Node } from "../../engine";
 import { VideoType } from "../../platform";
 import { RewardedButton } from "../../ui";
 
 /** Seconds of double speed for a video. */
 const DURATION = 900;
-const TIME_KEY = "game-double-speed-lasttime";
 /** Older saves hold when it began. */
-const BEGIN_KEY = "game-double-speed";
+const beginning = new Kept("game-double-speed", form.text());
 const DULL = "#C8C8C8";
 
 /** Lets the battle run twice as fast for a while, for a video. Only time in which the game runs counts. */
@@ -21,16 +20,15 @@ export class UIDoubleSpeed extends Component {
 	doubleNode!: Node;
 	doubleActive = false;
 
-	private secondsLeft = 0;
+	private readonly secondsLeft = new Kept("game-double-speed-lasttime", form.number());
 
 	/** Seconds of double speed that are left. */
 	get lastTime(): number {
-		return this.secondsLeft;
+		return this.secondsLeft.value;
 	}
 
 	set lastTime(seconds: number) {
-		this.secondsLeft = seconds;
-		LocalStorage.setItem(TIME_KEY, seconds);
+		this.secondsLeft.value = seconds;
 	}
 
 	override onLoad(): void {
@@ -39,7 +37,8 @@ export class UIDoubleSpeed extends Component {
 			isOpen: () => !this.doubleActive,
 			pay: () => this.begin(),
 		};
-		this.lastTime = readTimeLeft();
+		if (beginning.isStored) this.lastTime = timeLeftSince(beginning.value);
+		beginning.clear();
 	}
 
 	override onEnable(): void {
@@ -80,10 +79,9 @@ export class UIDoubleSpeed extends Component {
 	}
 }
 
-function readTimeLeft(): number {
-	const began = LocalStorage.getItem<number | string>(BEGIN_KEY);
-	if (began === null) return LocalStorage.getItem(TIME_KEY, 0);
-	LocalStorage.removeItem(BEGIN_KEY);
-	const seconds = Math.floor((new Date(began).getTime() - Tools.GetNowTime()) / 1000) + DURATION;
+/** Begun at a moment, as a text or in milliseconds. */
+function timeLeftSince(began: string): number {
+	const moment = Number(began) || Date.parse(began);
+	const seconds = Math.floor((moment - Tools.GetNowTime()) / 1000) + DURATION;
 	return seconds > 0 && seconds <= DURATION ? seconds : 0; // a time that is unreadable or still to come gives nothing
 }

@@ -1,4 +1,4 @@
-import { GameConst, GlobalEvent, Language, LocalStorage, QUEST_ACTIVE_ID, Tools } from "../../core";
+import { form, GameConst, GlobalEvent, Kept, Language, QUEST_ACTIVE_ID, Tools } from "../../core";
 import { globalEvents, services } from "../../engine";
 import { ChannelManager, ChannelType } from "../ChannelManager";
 import { channelScripts } from "../channelScripts";
@@ -8,8 +8,8 @@ import { SdkBridge } from "../SdkBridge";
 import { type AdVideoOption, type BannerOption, type InterstitialOption, VideoStatus } from "../SdkWrapper";
 import { levelBand } from "./levelBand";
 
-const INTERSTITIALS_KEY = "InterstitialTimes";
-const BANNERS_KEY = "BannerTimes";
+const interstitials = new Kept("InterstitialTimes", form.number());
+const banners = new Kept("BannerTimes", form.number());
 /** Seconds after which a video that was never answered keeps nobody waiting, nor another one from being asked for. */
 const PATIENCE = 120;
 
@@ -146,19 +146,19 @@ export class AdsManager {
 
 	/** Interstitials that this player has seen. */
 	getInterstitialTimes(): number {
-		return LocalStorage.getItem(INTERSTITIALS_KEY, 0);
+		return interstitials.value;
 	}
 
 	addInterstitialTime(): void {
-		LocalStorage.setItem(INTERSTITIALS_KEY, this.getInterstitialTimes() + 1);
+		interstitials.value++;
 	}
 
 	getBannerTimes(): number {
-		return LocalStorage.getItem(BANNERS_KEY, 0);
+		return banners.value;
 	}
 
 	addBannerTime(): void {
-		LocalStorage.setItem(BANNERS_KEY, this.getBannerTimes() + 1);
+		banners.value++;
 	}
 
 	showBanner(option: BannerOption): void {

@@ -1,12 +1,10 @@
-import { GameConst, gameDayStart, LocalStorage, MgrBase, Tools } from "../../core";
+import { form, GameConst, gameDayStart, Kept, MgrBase, Tools } from "../../core";
 import { component, view } from "../../engine";
 import { neighbours } from "../neighbours";
 import { AdsManager } from "./AdsManager";
 import { levelBand } from "./levelBand";
 import { type AD_TYPE, InsertAdType } from "./placements";
 
-const TIMES_KEY = "ad_daily_times_key";
-const DAY_KEY = "ad_daily_date_key";
 /** After how many levels an interstitial may come again, by the campaign's stretch. */
 const LEVEL_STEPS = [3, 3, 2];
 
@@ -17,13 +15,17 @@ export class MgrAds extends MgrBase {
 
 	bannerEnable = true;
 	interstitialEnable = true;
-	dailyAdTimes: Partial<Record<AD_TYPE, number>> = {};
+	private readonly times = new Kept("ad_daily_times_key", form.byId(form.number()));
+	private readonly day = new Kept("ad_daily_date_key", form.maybe(form.number()));
+
 	/** When the day began that the counts belong to. */
-	dailyAdDate: number | null = null;
+	get dailyAdDate(): number | null {
+		return this.day.value;
+	}
 
 	override load(): void {
-		this.dailyAdTimes = LocalStorage.getItem(TIMES_KEY, {});
-		this.dailyAdDate = LocalStorage.getItem<number>(DAY_KEY);
+		this.times.load();
+		this.day.load();
 	}
 
 	override initLoadData(): void {
@@ -37,20 +39,17 @@ export class MgrAds extends MgrBase {
 
 	/** How many of these rewards were paid today. */
 	getAdTimes(type: AD_TYPE): number {
-		return this.dailyAdTimes[type] ?? 0;
+		return this.times.value.get(type) ?? 0;
 	}
 
 	addTodayTimes(type: AD_TYPE): void {
-		this.dailyAdTimes[type] = this.getAdTimes(type) + 1;
-		LocalStorage.setItem(TIMES_KEY, this.dailyAdTimes);
+		this.times.change((times) => times.set(type, this.getAdTimes(type) + 1));
 	}
 
 	/** Begins a new day. */
 	clearAdInfo(dayStart: number): void {
-		this.dailyAdTimes = {};
-		this.dailyAdDate = dayStart;
-		LocalStorage.setItem(TIMES_KEY, {});
-		LocalStorage.setItem(DAY_KEY, dayStart);
+		this.times.value = new Map();
+		this.day.value = dayStart;
 	}
 
 	/** Begins a new day if the last one is over. */

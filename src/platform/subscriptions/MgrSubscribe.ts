@@ -1,4 +1,4 @@
-import { DAY, HOUR, LocalStorage, Tools } from "../../core";
+import { DAY, form, HOUR, Kept, Tools } from "../../core";
 import { services } from "../../engine";
 import { ChannelManager, ChannelType } from "../ChannelManager";
 import { channelScripts } from "../channelScripts";
@@ -7,7 +7,6 @@ import { AnalyticsManager } from "../reports/AnalyticsManager";
 import { getSurpuseCollectTime } from "./messages";
 import { SUBJECTS, SUBSCRIBE_ID, type Subject } from "./subjects";
 
-const SAVE_KEY = "subscribeData";
 /** Before a template's id: the deadline that a refusal has set. */
 const REFUSED = "refused:";
 /** Hours for a template that nobody knows. */
@@ -21,11 +20,10 @@ export class MgrSubscribe {
 	static readonly scrMgr = new MgrSubscribe();
 
 	/** By template, the moment of the game clock, as text. */
-	private subscribeData: Record<string, string> = {};
+	private readonly deadlines = new Kept("subscribeData", form.json(form.byName(form.text())));
 
 	init(): void {
-		this.subscribeData = LocalStorage.getRecord(SAVE_KEY, {});
-		this.save();
+		this.deadlines.save();
 	}
 
 	/** When the player takes today's present of the shop: the next one can be told. */
@@ -75,12 +73,11 @@ export class MgrSubscribe {
 	}
 
 	saveSubscribeTime(template: string, ms: number): void {
-		this.subscribeData[template] = String(Tools.GetNowTime() + ms);
-		this.save();
+		this.setDeadline(template, String(Tools.GetNowTime() + ms));
 	}
 
 	getSubscribeTime(template: string): string {
-		return this.subscribeData[template] ?? "";
+		return this.deadlines.value[template] ?? "";
 	}
 
 	/** Whether the player may be asked about this template. */
@@ -91,7 +88,8 @@ export class MgrSubscribe {
 	/** Whether the deadline that runs is that of a refusal: until then the game neither asks nor writes. */
 	private isRefused(template: string): boolean {
 		return (
-			this.subscribeData[REFUSED + template] === this.getSubscribeTime(template) && !this.checkGetPermissions(template)
+			this.deadlines.value[REFUSED + template] === this.getSubscribeTime(template) &&
+			!this.checkGetPermissions(template)
 		);
 	}
 
@@ -140,12 +138,11 @@ export class MgrSubscribe {
 
 	private saveRejectTime(template: string): void {
 		this.saveSubscribeTime(template, HOUR * this.getRejectCd(template));
-		this.subscribeData[REFUSED + template] = this.getSubscribeTime(template);
-		this.save();
+		this.setDeadline(REFUSED + template, this.getSubscribeTime(template));
 	}
 
-	private save(): void {
-		LocalStorage.setItem(SAVE_KEY, JSON.stringify(this.subscribeData));
+	private setDeadline(name: string, moment: string): void {
+		this.deadlines.change((deadlines) => Object.assign(deadlines, { [name]: moment }));
 	}
 }
 

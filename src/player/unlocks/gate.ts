@@ -1,8 +1,8 @@
-import { LocalStorage, UNLOCKSYS_ID } from "../../core";
+import { form, Kept, UNLOCKSYS_ID } from "../../core";
 import { UnlockData } from "./UnlockData";
 
 /** Set by the debug panel: everything is open. */
-export const OPEN_ALL_KEY = "user-unlock-GM";
+export const isAllOpen = new Kept("user-unlock-GM", form.flag());
 
 /** The further slots of the skills' page; the first comes with the page. */
 export function isSkillSlot(system: number): boolean {
@@ -29,5 +29,5 @@ export function isPageOpen(system: number): boolean {
 /** Whether the player may use a system. */
 export function isOpen(system: number): boolean {
 	if (!isPageOpen(system)) return false;
-	return UnlockData.Instance.getUnlockState(system) || LocalStorage.getItem(OPEN_ALL_KEY, false);
+	return UnlockData.Instance.getUnlockState(system) || isAllOpen.value;
 }

@@ -1,13 +1,13 @@
 import {
 	ASSET_TYPE,
+	form,
 	GameConst,
 	GlobalEvent,
 	gameDayIn,
 	ITEM_TYPE,
-	LocalStorage,
+	Kept,
 	MgrBase,
 	MgrUi,
-	TimeUtil,
 	Tools,
 	UIPrefabs,
 } from "../../core";
@@ -18,8 +18,6 @@ import { AssetCfg, PassCfg, PassRewardsCfg, ShopCfg } from "../../tables";
 import { type SummonResult, UIAssetReceiveView, UIRewardPop } from "../../ui";
 import { neighbours } from "../neighbours";
 
-const SAVE_KEY = "user-pass-datas";
-const ADS_KEY = "passAdTimes";
 const SEASON_DAYS = 30;
 
 /** What was taken of a level that the player has reached. */
@@ -29,15 +27,17 @@ export interface PassLevel {
 	normalReceived: boolean;
 }
 
-interface StoredPass {
-	passId: number;
-	level: number;
-	exp: number;
-	premium: boolean;
-	active: boolean;
-	resetTime: string;
-	data: Record<number, PassLevel>;
-}
+const passForm = form.fields({
+	passId: form.number(),
+	level: form.number(),
+	exp: form.number(),
+	premium: form.flag(),
+	active: form.flag(),
+	resetTime: form.deadline(),
+	data: form.byName(
+		form.fields<PassLevel>({ level: form.number(), premiumReceived: form.flag(), normalReceived: form.flag() }),
+	),
+});
 
 /** Diamonds in place of a hero whom the player has: what heroes are hired for. */
 const FOR_OWNED_HERO = 2000;
@@ -70,18 +70,18 @@ export class MgrPass extends MgrBase {
 
 	private levels: Record<number, PassLevel> = {};
 	/** Videos watched for the premium side in this season. */
-	private adCount = 0;
+	private readonly adCount = new Kept("passAdTimes", form.number());
+	private readonly kept = new Kept("user-pass-datas", passForm);
 
 	override load(): void {
-		const stored = LocalStorage.getItem<Partial<StoredPass>>(SAVE_KEY, {});
-		this.passId = PassCfg.Instance.get(stored.passId ?? 0) ? stored.passId! : PassCfg.Instance.getFirstId();
-		this.passActive = stored.active ?? false;
-		this.level = stored.level ?? 0;
-		this.exp = stored.exp ?? 0;
-		this.premiumActive = stored.premium ?? false;
-		this.levels = stored.data ?? {};
-		this.adCount = LocalStorage.getItem(ADS_KEY, 0);
-		this.resetPassTime = stored.resetTime ? Date.parse(stored.resetTime) : gameDayIn(SEASON_DAYS);
+		const { passId, level, exp, premium, active, resetTime, data } = this.kept.value;
+		this.passId = PassCfg.Instance.get(passId) ? passId : PassCfg.Instance.getFirstId();
+		this.passActive = active;
+		this.level = level;
+		this.exp = exp;
+		this.premiumActive = premium;
+		this.levels = { ...data };
+		this.resetPassTime = resetTime ?? gameDayIn(SEASON_DAYS);
 		this.shortenSeason();
 	}
 
@@ -120,17 +120,16 @@ export class MgrPass extends MgrBase {
 		this.levels = {};
 		this.resetPassTime = gameDayIn(SEASON_DAYS);
 		this.save();
-		this.setAdCount(0);
+		this.adCount.value = 0;
 	}
 
 	/** Every change is saved with what it has granted, so that nothing can be taken twice. */
 	save(): void {
 		const { passId, level, exp, premiumActive, passActive, resetPassTime, levels } = this;
-		const stored: StoredPass = {
+		this.kept.value = {
 			...{ passId, level, exp, premium: premiumActive, active: passActive },
-			...{ resetTime: TimeUtil.toIso(resetPassTime), data: levels },
+			...{ resetTime: resetPassTime, data: levels },
 		};
-		LocalStorage.setItem(SAVE_KEY, stored);
 	}
 
 	// Levels
@@ -166,7 +165,7 @@ export class MgrPass extends MgrBase {
 	// The premium side
 
 	getAdCount(): number {
-		return this.adCount;
+		return this.adCount.value;
 	}
 
 	/** How many videos open the premium side. */
@@ -273,16 +272,11 @@ export class MgrPass extends MgrBase {
 	}
 
 	private countAd(): void {
-		this.setAdCount(this.adCount + 1);
-		if (this.premiumActive || this.adCount < this.getTotalCount()) return;
+		this.adCount.value++;
+		if (this.premiumActive || this.getAdCount() < this.getTotalCount()) return;
 		this.premiumActive = true;
 		this.save();
 		globalEvents.emit(GlobalEvent.PassActivePremium);
-	}
-
-	private setAdCount(count: number): void {
-		this.adCount = count;
-		LocalStorage.setItem(ADS_KEY, count);
 	}
 
 	/** A season that would last too long, because the clock was changed, ends as early as the player's level suggests. */

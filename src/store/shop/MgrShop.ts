@@ -2,18 +2,17 @@ import {
 	type Amount,
 	ASSET_TYPE,
 	DAY,
+	form,
 	GameConst,
 	GlobalEvent,
 	gameDayStart,
 	gameWeekStart,
 	isDayOver,
-	LocalStorage,
+	Kept,
 	MgrBase,
 	SHOP_TRIGGER_ID,
 	SHOP_TYPE,
 	shopPurchase,
-	storedMoment,
-	TimeUtil,
 	Tools,
 	WEEK,
 } from "../../core";
@@ -23,13 +22,8 @@ import { AssetGetType, MgrUser, UserData } from "../../player";
 import { ShopCfg, type ShopInfo } from "../../tables";
 import { shortOf, Toast, UIAssetReceiveView } from "../../ui";
 import { neighbours } from "../neighbours";
-import { cycleOf, readRecord, SHOP_STATUS, type ShopRecord, type StoredRecords, storedForm } from "./record";
+import { cycleOf, goodForm, SHOP_STATUS, type ShopRecord } from "./record";
 import { openingOf, triggers } from "./triggers";
-
-const GOODS_KEY = "user-shop-data";
-const PAID_KEY = "user-shop-total-pay";
-const WEEK_KEY = "user-week-open-moment";
-const DAY_KEY = "user-daily-open-moment";
 
 export interface ShopReward {
 	readonly id: number;
@@ -41,27 +35,35 @@ export interface ShopReward {
 export class MgrShop extends MgrBase {
 	declare static Instance: MgrShop;
 
-	/** When the offers of this week, and of this day, came on sale. */
-	weekOpenMoment = 0;
-	dailyOpenMoment = 0;
+	private readonly weekOpened = new Kept("user-week-open-moment", form.deadline());
+	private readonly dayOpened = new Kept("user-daily-open-moment", form.moment(gameDayStart));
+	private readonly kept = new Kept(
+		"user-shop-data",
+		form.byId(goodForm, (id) => ShopCfg.Instance.get(id) !== undefined),
+	);
+	private readonly paid = new Kept("user-shop-total-pay", form.number());
 
-	private records: Record<number, ShopRecord> = {};
-	private paid = 0;
+	/** When the offers of this week, and of this day, came on sale. */
+	get weekOpenMoment(): number {
+		return this.weekOpened.value ?? 0;
+	}
+
+	get dailyOpenMoment(): number {
+		return this.dayOpened.value ?? 0;
+	}
 
 	/** The managers that some conditions ask load later. So all goods are on sale at first, until the first look at them. */
 	override load(): void {
 		const now = Tools.GetNowTime();
-		this.records = {};
-		this.paid = LocalStorage.getItem(PAID_KEY, 0);
-		for (const [id, stored] of Object.entries(LocalStorage.getItem<StoredRecords>(GOODS_KEY, {}))) {
-			const row = ShopCfg.Instance.get(id);
-			const record = readRecord(Number(id), stored, row);
-			this.records[record.id] = record;
-			const isBack = row !== undefined && record.status === SHOP_STATUS.Close && this.checkShopEnable(row);
-			if (isBack) record.openDate = this.calcOpenDate(row);
+		this.kept.load();
+		for (const [id, record] of this.records) {
+			const row = ShopCfg.Instance.get(id)!;
+			if (record.status === SHOP_STATUS.Close && this.checkShopEnable(row)) record.openDate = this.calcOpenDate(row);
 			record.status = SHOP_STATUS.Open;
 		}
-		for (const { id } of Object.values(ShopCfg.Instance.cfg)) this.records[id] ??= this.createData(id, now);
+		for (const { id } of Object.values(ShopCfg.Instance.cfg)) {
+			if (!this.records.has(id)) this.kept.change((records) => records.set(id, this.createData(id, now)));
+		}
 		this.loadMoments(now);
 		this.saveData();
 	}
@@ -74,7 +76,7 @@ export class MgrShop extends MgrBase {
 	fixedUpdate(): void {
 		const now = Tools.GetNowTime();
 		let isChanged = false;
-		for (const record of Object.values(this.records)) {
+		for (const record of this.records.values()) {
 			const row = ShopCfg.Instance.get(record.id);
 			if (!row || this.checkShopEnable(row) === (record.status === SHOP_STATUS.Open)) continue;
 			if (record.status === SHOP_STATUS.Close) record.openDate = now;
@@ -98,7 +100,7 @@ export class MgrShop extends MgrBase {
 
 	/** Whether all conditions hold, and the days of sale aren't over. */
 	checkShopEnable(row: ShopInfo): boolean {
-		const customer = { now: Tools.GetNowTime(), payTotal: this.paid };
+		const customer = { now: Tools.GetNowTime(), payTotal: this.payTotal };
 		const isWanted = row.trigger.every(({ type, value = "" }) => triggers[type]?.(value, customer) ?? false);
 		if (!isWanted || row.trigger.length === 0 || row.duration <= 0) return isWanted;
 		const age = customer.now - (this.getData(row.id)?.openDate ?? customer.now);
@@ -118,7 +120,7 @@ export class MgrShop extends MgrBase {
 	}
 
 	getData(id: number): ShopRecord | undefined {
-		return this.records[id];
+		return this.records.get(id);
 	}
 
 	createData(id: number, openDate: number): ShopRecord {
@@ -155,12 +157,11 @@ export class MgrShop extends MgrBase {
 
 	/** All the money that the player has spent. */
 	get payTotal(): number {
-		return this.paid;
+		return this.paid.value;
 	}
 
 	set payTotal(paid: number) {
-		this.paid = paid;
-		LocalStorage.setItem(PAID_KEY, paid);
+		this.paid.value = paid;
 	}
 
 	/**
@@ -198,9 +199,12 @@ export class MgrShop extends MgrBase {
 	}
 
 	saveData(): void {
-		const records = Object.values(this.records);
-		const stored = records.map((record) => [record.id, storedForm(record, ShopCfg.Instance.get(record.id))]);
-		LocalStorage.setItem(GOODS_KEY, Object.fromEntries(stored));
+		this.kept.save();
+	}
+
+	/** Whoever changes one saves. */
+	private get records(): ReadonlyMap<number, ShopRecord> {
+		return this.kept.value;
 	}
 
 	private async buyForMoney({ id, name, price }: ShopInfo): Promise<ShopReward[] | false> {
@@ -244,33 +248,28 @@ export class MgrShop extends MgrBase {
 
 	private find(item: number | ShopInfo): { record: ShopRecord | undefined; row: ShopInfo | undefined } {
 		const row = typeof item === "number" ? ShopCfg.Instance.get(item) : item;
-		return { record: this.records[typeof item === "number" ? item : item.id], row };
+		return { record: this.records.get(typeof item === "number" ? item : item.id), row };
 	}
 
 	/** A week or a day may have begun while the game was closed. */
 	private loadMoments(now: number): void {
-		const [week, day] = [WEEK_KEY, DAY_KEY].map((key) => LocalStorage.getItem<string>(key));
-		this.weekOpenMoment = week ? Date.parse(week) : 0;
-		this.dailyOpenMoment = storedMoment(day, gameDayStart(now)) ?? 0;
 		// It lies ahead when the clock was set back.
 		if (now < this.weekOpenMoment || now - this.weekOpenMoment >= WEEK) this.beginWeek(gameWeekStart(now));
 		if (isDayOver(this.dailyOpenMoment)) this.beginDay(gameDayStart(now));
 	}
 
 	private beginWeek(start: number): void {
-		this.weekOpenMoment = start;
-		LocalStorage.setItem(WEEK_KEY, TimeUtil.toIso(start));
+		this.weekOpened.value = start;
 		this.renew(SHOP_TYPE.Weekly, start);
 	}
 
 	private beginDay(start: number): void {
-		this.dailyOpenMoment = start;
-		LocalStorage.setItem(DAY_KEY, TimeUtil.toIso(start));
+		this.dayOpened.value = start;
 		this.renew(SHOP_TYPE.Daily, start);
 	}
 
 	private renew(type: SHOP_TYPE, start: number): void {
-		for (const { id } of ShopCfg.Instance.getTypes(type) ?? []) this.records[id].openDate = start;
+		for (const { id } of ShopCfg.Instance.getTypes(type) ?? []) this.records.get(id)!.openDate = start;
 	}
 }
 

@@ -1,5 +1,5 @@
-import { CYCLE_TYPE, gameDayStart, TimeUtil } from "../../core";
-import type { ShopInfo } from "../../tables";
+import { CYCLE_TYPE, type form, gameDayStart, TimeUtil, Tools } from "../../core";
+import { ShopCfg, type ShopInfo } from "../../tables";
 
 export enum SHOP_STATUS {
 	Close = 0,
@@ -44,16 +44,26 @@ interface OldRecord {
 	readonly payTotal?: number;
 	readonly payList?: readonly (string | number)[];
 }
-export type StoredRecords = Readonly<Record<string, StoredRecord | OldRecord>>;
 
-export function storedForm(record: ShopRecord, row: ShopInfo | undefined): StoredRecord {
+export const goodForm = (id: number): form.Form<ShopRecord> => ({
+	first: () => ({ id, openDate: Tools.GetNowTime(), payCnts: {}, status: SHOP_STATUS.Open, adCnt: 0, totalCnt: 0 }),
+	read(stored) {
+		const record = readRecord(id, stored as StoredRecord | OldRecord, ShopCfg.Instance.get(id));
+		if (Number.isNaN(record.openDate)) throw new Error(`${JSON.stringify(stored)} is no record of the shop`);
+		return record;
+	},
+	write: (record) => storedForm(record, ShopCfg.Instance.get(id)),
+});
+
+/** The cycle of now is all that a limit asks for. */
+function storedForm(record: ShopRecord, row: ShopInfo | undefined): StoredRecord {
 	const { openDate, payCnts, status, adCnt, totalCnt } = record;
 	const cycle = row ? cycleOf(record, row) : null;
 	const counts = cycle === null ? {} : { [TimeUtil.toIso(cycle)]: payCnts[cycle] ?? 0 };
 	return [TimeUtil.toIso(openDate), counts, status, adCnt, totalCnt];
 }
 
-export function readRecord(id: number, stored: StoredRecord | OldRecord, row: ShopInfo | undefined): ShopRecord {
+function readRecord(id: number, stored: StoredRecord | OldRecord, row: ShopInfo | undefined): ShopRecord {
 	if (!("openDate" in stored)) {
 		const [openDate, payCnts = {}, status, adCnt = 0, totalCnt = 0] = stored;
 		return { id, openDate: Date.parse(openDate), payCnts: readCounts(payCnts), status, adCnt, totalCnt };

@@ -1,16 +1,16 @@
 import {
 	ASSET_TYPE,
+	form,
 	GameConst,
 	GlobalEvent,
 	gameDayStart,
+	Kept,
 	Language,
-	LocalStorage,
 	MgrBase,
 	MgrUi,
 	QUALITY_NAME,
 	QUEST_ACTIVE_ID,
 	SUMMON_TYPE,
-	storedMoment,
 	TimeUtil,
 	Tools,
 	UIPrefabs,
@@ -23,9 +23,6 @@ import { SummonExtraCfg } from "../../tables";
 import { draw, POOL_TYPES, type PoolType, poolOf, pools } from "./pools";
 
 const { Skill, Partner, Weapon, Armor, Toy } = SUMMON_TYPE;
-
-const LEVELS_KEY = "summon-levels";
-const ADS_KEY = "summon-ad-datas";
 
 export interface SummonLevel {
 	level: number;
@@ -43,7 +40,13 @@ interface AdSummons {
 	/** All of them ever. */
 	total: number;
 }
-type StoredAdSummons = Omit<AdSummons, "last"> & { last: string | null };
+
+const levelForm = form.fields<SummonLevel>({ level: form.number(1), count: form.number(), total: form.number() });
+const adsForm = form.fields<AdSummons>({
+	last: form.moment(),
+	dayCnts: form.byName(form.number()),
+	total: form.number(),
+});
 
 export interface SummonResult {
 	readonly id: number;
@@ -67,8 +70,8 @@ const BOX_TYPES = [Weapon, Armor, Partner, Skill];
 export class MgrSummon extends MgrBase {
 	declare static Instance: MgrSummon;
 
-	summonLvs!: Record<PoolType, SummonLevel>;
-	summonAdDate!: Record<PoolType, AdSummons>;
+	private readonly levels = new Kept("summon-levels", form.fields(forEachPool(() => levelForm)));
+	private readonly ads = new Kept("summon-ad-datas", form.fields(forEachPool(() => adsForm)));
 	/** Whether the summon's page has yet to bring its last pool into view. */
 	areToysAwaited = false;
 
@@ -81,14 +84,17 @@ export class MgrSummon extends MgrBase {
 		return { [GameConst.SUMMON_TOY_PRICE_NORMAL]: 1, [GameConst.SUMMON_TOY_PRICE_FULL]: 10 };
 	}
 
+	get summonLvs(): Readonly<Record<PoolType, Readonly<SummonLevel>>> {
+		return this.levels.value;
+	}
+
+	get summonAdDate(): Readonly<Record<PoolType, Readonly<AdSummons>>> {
+		return this.ads.value;
+	}
+
 	override load(): void {
-		const levels = LocalStorage.getItem<Partial<Record<PoolType, SummonLevel>>>(LEVELS_KEY, {});
-		this.summonLvs = forEachPool((pool) => ({ level: 1, count: 0, total: 0, ...levels[pool] }));
-		const ads = LocalStorage.getItem<Partial<Record<PoolType, StoredAdSummons>>>(ADS_KEY, {});
-		this.summonAdDate = forEachPool((pool) => {
-			const { last = null, dayCnts = {}, total = 0 } = ads[pool] ?? {};
-			return { last: storedMoment(last), dayCnts, total };
-		});
+		this.levels.load();
+		this.ads.load();
 	}
 
 	/** Who sends players to the toys may be ahead of the page that shows them. */
@@ -126,17 +132,18 @@ export class MgrSummon extends MgrBase {
 	/** Counts draws, and answers how many levels they raise: one at most, what is left over counts towards the next. */
 	addExp(type: SUMMON_TYPE, draws: number): number {
 		const steps = GameConst.SUMMON_LVUP_COUNTS;
-		const pool = this.summonLvs[poolOf(type)];
-		const step = steps[pool.level - 1];
-		pool.total += draws;
-		if (step !== undefined) pool.count += draws;
-		const isRisen = step !== undefined && pool.count >= step;
-		if (isRisen) {
-			pool.level++;
-			pool.count = pool.level <= steps.length ? pool.count - step : step; // the last level stays full
-		}
-		LocalStorage.setItem(LEVELS_KEY, this.summonLvs);
-		return Number(isRisen);
+		return this.levels.change((levels) => {
+			const pool = levels[poolOf(type)];
+			const step = steps[pool.level - 1];
+			pool.total += draws;
+			if (step !== undefined) pool.count += draws;
+			const isRisen = step !== undefined && pool.count >= step;
+			if (isRisen) {
+				pool.level++;
+				pool.count = pool.level <= steps.length ? pool.count - step : step; // the last level stays full
+			}
+			return Number(isRisen);
+		});
 	}
 
 	// Summons
@@ -243,20 +250,8 @@ export class MgrSummon extends MgrBase {
 
 	private countAd(type: PoolType): void {
 		const { total, dayCnts } = this.getAdData(type);
-		this.summonAdDate[type] = {
-			last: Tools.GetNowTime(),
-			dayCnts: { [today()]: (dayCnts[today()] ?? 0) + 1 },
-			total: total + 1,
-		};
-		this.saveAds();
-	}
-
-	private saveAds(): void {
-		const stored = forEachPool((pool): StoredAdSummons => {
-			const ads = this.summonAdDate[pool];
-			return { ...ads, last: ads.last === null ? null : TimeUtil.toIso(ads.last) };
-		});
-		LocalStorage.setItem(ADS_KEY, stored);
+		const next = { last: Tools.GetNowTime(), dayCnts: { [today()]: (dayCnts[today()] ?? 0) + 1 }, total: total + 1 };
+		this.ads.change((ads) => Object.assign(ads[type], next));
 	}
 
 	private paidSummon(type: SUMMON_TYPE, price: number, currency: ASSET_TYPE): SummonResult[] | null {
