@@ -3,6 +3,7 @@ import type { Texts } from "../world";
 /** The island where heroes look after old places. */
 export default {
 	robUnlockTip: { en: "Opens at isle level %{value}", zh: "岛屿%{value}级开放" },
+	rob_nothing_yet: { en: "Nothing has come in yet.", zh: "还没有收入。" },
 	rob_collect_all: { en: "Collect all", zh: "全部收取" },
 
 	// a place: what stands after the level, and what its numbers mean

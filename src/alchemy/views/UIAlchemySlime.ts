@@ -74,6 +74,7 @@ export class UIAlchemySlime extends UIPool {
 			globalEvents.on(event, this.refresh, this);
 		globalEvents.on(GlobalEvent.ConfirmMakeHero, this.refresh, this);
 		globalEvents.on(GlobalEvent.AlchemySelectedHero, this.turnTo, this);
+		globalEvents.on(GlobalEvent.HeroUnlock, this.showLevels, this);
 	}
 
 	override onDisable(): void {
@@ -113,6 +114,10 @@ export class UIAlchemySlime extends UIPool {
 		round.initChildren();
 		this.showHero();
 		this.showMarker();
+	}
+
+	private showLevels(): void {
+		for (const card of this.pageContent.node.children) card.getComponent(UIHeroInfo)!.setHeroId(heroOf(card));
 	}
 
 	private onTurned(): void {

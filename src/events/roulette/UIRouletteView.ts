@@ -70,7 +70,7 @@ export class UIRouletteView extends IWheel {
 		this.cdMask.active = seconds > 0;
 		this.btnSpin.shut("busy", seconds > 0);
 		const isOver = MgrRoulette.Instance.getLastSpinCount() <= 0;
-		this.btnSpin.getComponent(Sprite)!.setState(this.running || isOver ? "gray" : "normal");
+		this.btnSpin.getComponent(Sprite)!.setState(this.state !== WheelState.IDLE || isOver ? "gray" : "normal");
 		this.adNode.active = !MgrRoulette.Instance.freeSpinEnable();
 		if (seconds > 0) this.cdLabel.string = TimeUtil.msToHMS(1000 * seconds, ":", false);
 	};
@@ -143,6 +143,7 @@ export class UIRouletteView extends IWheel {
 			shutButton(this.btnClose, "busy", false);
 			this.refreshCount();
 			done();
+			this.refreshCd();
 			if (MgrRoulette.Instance.getLastSpinCount() === 0) this.node.emit(VIEW_ANIM_EVENT.Close);
 		}, SUSPENSE);
 	}

@@ -1,4 +1,4 @@
-import { AssetMgr, BUNDLE_NAMES, MINE_IMAGE_URL, SpecialGuideEnum } from "../../core";
+import { AssetMgr, BUNDLE_NAMES, COLOR_WHITE, MINE_IMAGE_URL, SpecialGuideEnum } from "../../core";
 import { Component, component, type Label, loop, type Node, type Sprite, stopTweens, tween } from "../../engine";
 import { neighbours } from "../../player";
 import type { MineCell } from "../../tables";
@@ -12,6 +12,7 @@ import {
 	MINE_UNIQUE_PLACE,
 	type MineTileInfo,
 } from "../tiles";
+import { depthTint } from "./depthTint";
 
 export const MINE_ITEM_EVENTS = { ChangeTile: "mine-item-change-tile", Clear: "mine-item-clear" } as const;
 
@@ -257,6 +258,7 @@ export class UIMineItem extends Component {
 	private drawTile(): void {
 		const { node } = this.tileSprite;
 		const isLarge = isUnique(this.tileType);
+		node.color = isLarge ? COLOR_WHITE : depthTint(this.row);
 		const width = isLarge ? MINE_UNIQUE_PLACE[this.tileType]! * MINE_TILE_SIZE.width : MINE_TILE_SIZE.width;
 		node.setAnchor(isLarge ? 0 : 0.5, isLarge ? 1 : 0.5);
 		node.setPosition(isLarge ? -CORNER : 0, isLarge ? CORNER : 0);

@@ -1,4 +1,6 @@
 import { Component, component, type Node } from "../../engine";
+import { MgrMine } from "../MgrMine";
+import { depthTint } from "./depthTint";
 
 /** The wall behind the tiles. It goes up with them, and follows itself for as long as the mine is deep. */
 @component("UIMineWall")
@@ -18,5 +20,7 @@ export class UIMineWall extends Component {
 
 	private follow(): void {
 		this.node.setPosition(this.tiles.x, this.tiles.y % this.period);
+		const tint = depthTint(MgrMine.Instance.digDeep);
+		for (const part of this.node.children) part.color = tint;
 	}
 }

@@ -1,4 +1,4 @@
-import { GlobalEvent, MgrUi, MINUTE, NumberPlus, SpecialGuideEnum, TimeUtil, UIPrefabs } from "../../core";
+import { GlobalEvent, MgrUi, MINUTE, NumberPlus, SpecialGuideEnum, TimeUtil, textOf, UIPrefabs } from "../../core";
 import {
 	type Button,
 	component,
@@ -11,7 +11,7 @@ import {
 } from "../../engine";
 import { neighbours } from "../../player";
 import { PlunderLevel } from "../../tables";
-import { UIMapCtr, UIPool, VIEW_ANIM_EVENT } from "../../ui";
+import { shutButton, UIMapCtr, UIPool, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrRob } from "../MgrRob";
 import { FROM_AFAR } from "./camera";
 import { collect } from "./collect";
@@ -78,6 +78,8 @@ export class UIRobView extends UIPool {
 	}
 
 	refreshLeftTime(): void {
+		const hasNothing = MgrRob.Instance.getRobDataInfo().buildInfo.every(({ stockCoin }) => stockCoin === "0");
+		shutButton(this.onekeyObtain, "over", hasNothing, textOf("rob_nothing_yet"));
 		const minutes = MgrRob.Instance.getSpeedUpRemainTime();
 		this.letftTimeLabel.node.active = minutes > 0;
 		this.letftTimeLabel.string = TimeUtil.msToHMS(minutes * MINUTE, ":", false);
