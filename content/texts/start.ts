@@ -16,7 +16,7 @@ export default {
 	Loading_tips_10: { en: "Lighting the lanterns", zh: "正在点亮灯笼" },
 	New_build_title: { en: "Good news!", zh: "好消息！" },
 	New_build: {
-		en: "Something new has arrived! It is here in a moment, and your progress comes along.",
+		en: "Something new has arrived! It loads in a moment, and your progress comes along.",
 		zh: "有新内容啦！马上就能加载好，你的进度都会保留。",
 	},
 	View_missing: {
