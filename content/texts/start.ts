@@ -19,6 +19,10 @@ export default {
 		en: "Something new has arrived! It loads in a moment, and your progress comes along.",
 		zh: "有新内容啦！马上就能加载好，你的进度都会保留。",
 	},
+	Still_loading: {
+		en: "Still loading. One moment …",
+		zh: "还在加载，请稍等……",
+	},
 	View_missing: {
 		en: "This can't be shown without a connection. Please try again.",
 		zh: "网络不通，暂时无法打开。请再试一次。",

@@ -14,7 +14,7 @@ import {
 	SPINE_DATAS,
 	UIPrefabs,
 } from "../core";
-import { assets, globalEvents, SpriteFrame } from "../engine";
+import { assets, globalEvents, prepareFigures, SpriteFrame } from "../engine";
 import { MailMgr } from "../events";
 import { loadLevel, MgrLevel } from "../modes";
 import { HeroData } from "../player";
@@ -38,6 +38,7 @@ export class Launder extends VersionCheck {
 	private async loadPictures(): Promise<void> {
 		say("Loading_tips_06");
 		await Promise.all([
+			prepareFigures(),
 			...IMAGE_PATHS.map(loadFrames),
 			...SPINE_DATAS.map((name) => AssetMgr.Instance.loadSkeleton(BUNDLE_NAMES.Game, SPINE_DATA_PATH, name)),
 		]);

@@ -127,3 +127,4 @@ for (const room of rooms) {
 MgrUi.onMissing = async () => {
 	if (!(await SiteUpdate.Instance.rescue())) Toast.warn(Language.Instance.getLangByID("View_missing"));
 };
+MgrUi.onLongWait = () => Toast.tip(Language.Instance.getLangByID("Still_loading"));

@@ -31,7 +31,12 @@ export async function gamePage(addresses: ScriptAddresses): Promise<string> {
 }
 
 export async function outerPage(): Promise<string> {
-	return withPolicy(await readFile("web/index.html", "utf8"), { frames: true });
+	const script = insideScript(await pageScript("web/page/outer.ts"));
+	const template = await readFile("web/index.html", "utf8");
+	return withPolicy(
+		template.replace("%outerScript%", () => script),
+		{ frames: true },
+	);
 }
 
 /** The analytics vendor's tag, which never holds up the page; none unless the settings name an address. */

@@ -6,10 +6,11 @@ export interface PageFunctions {
 	loadSingleScript(address: string, loaded: () => void): void;
 	/**
 	 * Covers the page with one message for every failed start, with a button that loads the page again. It needs
-	 * nothing but the page. The reason is logged and printed small; the first one stays.
+	 * nothing but the page. The reason is logged and printed small; the first one stays. A start that misses a script
+	 * begins anew before, once.
 	 */
 	showStartFailure(reason: string): void;
-	/** A sign of life of the start. Without one for half a minute the message shows, until the next. */
+	/** A sign of life of the start. Without one for nearly half a minute the message shows, until the next. */
 	startMoves(): void;
 	/** The game shows: the start is over. */
 	startEnds(): void;

@@ -1,7 +1,7 @@
 import "./olderBrowsers";
-import { showStartFailure } from "./failure";
 import type { PageFunctions } from "./functions";
 import { tweenTo } from "./progress";
+import { giveUpStart } from "./secondStart";
 import { startEnds, startMoves } from "./standstill";
 
 const addresses = document.currentScript?.dataset ?? {};
@@ -15,7 +15,7 @@ function loadSingleScript(address: string, loaded: () => void): void {
 		startMoves();
 		loaded();
 	});
-	script.addEventListener("error", () => showStartFailure(`Failed to load ${address}`));
+	script.addEventListener("error", () => giveUpStart(`Failed to load ${address}`));
 	document.body.append(script);
 }
 
@@ -26,7 +26,7 @@ async function afterFbJsLoaded(): Promise<void> {
 		await globalThis.VxSdk.initializeAsync();
 		startMoves();
 	} catch (error) {
-		showStartFailure(`The host did not initialise: ${error instanceof Error ? error.message : error}`);
+		giveUpStart(`The host did not initialise: ${error instanceof Error ? error.message : error}`);
 		return;
 	}
 	tweenTo(10);
@@ -39,5 +39,12 @@ function afterSettingJsLoaded(): void {
 }
 
 addEventListener("contextmenu", (event) => event.preventDefault());
-const functions: PageFunctions = { tweenTo, loadSingleScript, showStartFailure, startMoves, startEnds };
+const functions: PageFunctions = {
+	tweenTo,
+	loadSingleScript,
+	showStartFailure: giveUpStart,
+	startMoves,
+	startEnds,
+};
 Object.assign(globalThis, functions, { afterFbJsLoaded, afterSettingJsLoaded });
+parent.postMessage("game-page-runs", "*"); // from here on it watches over itself

@@ -7,7 +7,7 @@ import { insist } from "./insist";
 
 class Owner extends Component {}
 
-it("loads again by itself once, then whenever the player says so", async () => {
+it("loads again whenever the player says so", async () => {
 	const { canvas, run } = startTestEngine();
 	const log = captureLog();
 	const questions: (() => void)[] = [];
@@ -21,15 +21,15 @@ it("loads again by itself once, then whenever the player says so", async () => {
 	const done = vi.fn();
 	void insist(owner, load).then(done);
 	await run(1);
-	expect([load.mock.calls.length, questions.length]).toEqual([2, 1]);
+	expect([load.mock.calls.length, questions.length]).toEqual([1, 1]);
 	questions.pop()!();
 	await run(1);
-	expect([load.mock.calls.length, questions.length]).toEqual([3, 1]);
+	expect([load.mock.calls.length, questions.length]).toEqual([2, 1]);
 	load.mockResolvedValue(undefined);
 	questions.pop()!();
 	await run(1);
 	expect(done).toHaveBeenCalled();
-	expect(log).toHaveLength(3);
+	expect(log).toHaveLength(2);
 });
 
 it("leads nowhere, and asks nobody, when its owner has gone meanwhile or its scene is being left", async () => {

@@ -1,22 +1,22 @@
-import { Language } from "../../core";
+import { Language, MgrUi } from "../../core";
 import { type Component, services } from "../../engine";
 import { Alert } from "../../ui";
 import { neighbours } from "../neighbours";
 
 /**
- * Loads until it succeeds: once more by itself, then whenever the player says so. Never settles when the owner has gone by
- * then, or left the stage with the whole scene, as in a game that starts anew.
+ * Loads until it succeeds, again whenever the player says so. Never settles when the owner has gone by then, or left the
+ * stage with the whole scene, as in a game that starts anew.
  */
 export async function insist(owner: Component, load: () => Promise<unknown>): Promise<void> {
 	const isGone = () => !owner.isValid || !owner.node.activeInHierarchy;
-	for (let isSecond = false; ; isSecond = true) {
+	for (;;) {
 		try {
-			await load();
+			await MgrUi.waitFor(load());
 			break;
 		} catch (error) {
 			if (isGone()) break;
 			services.log.error("The battle can't load:", error);
-			if (isSecond && !(await neighbours.site.rescue())) await askToRetry();
+			if (!(await neighbours.site.rescue())) await askToRetry();
 		}
 	}
 	if (isGone()) await new Promise(() => {});

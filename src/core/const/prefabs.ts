@@ -53,7 +53,7 @@ export const UIPrefabs = {
 	PageShop: { url: "UI/UIPrefabs/Shop/UIShopView", viewComp: "UIShopView", lazy: true },
 	HeroLevelPropPop: { url: "UI/UIPrefabs/HeroView/UIHeroLevelPropPop", viewComp: "UIHeroLevelPropPop", lazy: true },
 	HeroUnlockProp: { url: "UI/UIPrefabs/HeroView/UIHeroUnlockProp", viewComp: "UIHeroUnlockProp" },
-	UserPropItem: { url: "UI/UIPrefabs/UIUserPropItem", lazy: true },
+	UserPropItem: { url: "UI/UIPrefabs/UIUserPropItem" },
 	UIHeroUnlock: { url: "UI/UIPrefabs/HeroView/UIHeroUnlock", viewComp: "UIHeroUnlock" },
 	HeroBreakUnlockProp: {
 		url: "UI/UIPrefabs/HeroView/UIHeroBreakUnlockProp",

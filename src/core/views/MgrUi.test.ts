@@ -1,5 +1,5 @@
-import { beforeEach, describe, expect, it } from "vitest";
-import { Component, component, globalEvents, loop, Node } from "../../engine";
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { Component, component, globalEvents, loop, Node, wait } from "../../engine";
 import { node, prefab, use } from "../../engine/prefab";
 import { AssetMgr } from "../assets/AssetMgr";
 import { AssetPool } from "../assets/AssetPool";
@@ -99,6 +99,19 @@ describe("a view", () => {
 		expect(openNames()).toEqual(["B"]);
 		MgrUi.Instance.closeView(MgrUi.Instance.getView(B.url)!);
 		expect(openNames()).toEqual([]);
+	});
+
+	it("asks for patience when it is long in coming", async () => {
+		MgrUi.onLongWait = () => events.push("patience");
+		const load = AssetMgr.Instance.loadPrefabAsync.bind(AssetMgr.Instance);
+		const slow = vi.spyOn(AssetMgr.Instance, "loadPrefabAsync").mockImplementation(async (...of) => {
+			await wait(of[1] === A.url ? 5 : 1);
+			return load(...of);
+		});
+		for (const entry of [A, B]) void MgrUi.Instance.openViewAsync(entry);
+		await game.run(6);
+		slow.mockRestore();
+		expect([openNames(), events]).toEqual([["B", "A"], ["patience"]]);
 	});
 
 	it("opens once for who taps again while it loads", async () => {

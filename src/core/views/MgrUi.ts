@@ -14,6 +14,9 @@ interface GlobalListener extends Component {
 	offGlobalEvents(): void;
 }
 
+/** Seconds that a player waits before he is told why. */
+const PATIENCE = 3;
+
 interface ViewComponent extends Component {
 	setType?(type: unknown): void;
 }
@@ -34,6 +37,8 @@ export class MgrUi extends MgrBase {
 
 	/** Told when a view that the player waits for can't be loaded. */
 	static onMissing: (() => void) | null = null;
+	/** Told when something that the player waits for takes long. */
+	static onLongWait: (() => void) | null = null;
 
 	/** Open views, in the order of their opening. */
 	viewList: Node[] = [];
@@ -50,6 +55,16 @@ export class MgrUi extends MgrBase {
 	/** The node of a layer; the canvas for a layer that the scene doesn't have. */
 	static root(priority = ViewLayer.Views): Node {
 		return director.find(`Canvas/game/${nameOfLayer(priority)}`) ?? director.find("Canvas")!;
+	}
+
+	/** Lets the player know when what he waits for takes long. */
+	static async waitFor<T>(work: Promise<T>): Promise<T> {
+		const forget = services.after(PATIENCE, () => MgrUi.onLongWait?.());
+		try {
+			return await work;
+		} finally {
+			forget();
+		}
 	}
 
 	override onLoad(): void {
@@ -178,7 +193,8 @@ export class MgrUi extends MgrBase {
 		const handler = entry.viewComp ?? options.viewComp;
 		this.loading++;
 		try {
-			const node = await AssetPool.Instance.createObjAsync(options.bundle ?? BUNDLE_NAMES.Game, url, handler);
+			const bundle = options.bundle ?? BUNDLE_NAMES.Game;
+			const node = await MgrUi.waitFor(AssetPool.Instance.createObjAsync(bundle, url, handler));
 			if (!this.isValid || !MgrUi.root().activeInHierarchy) {
 				node.destroy(); // the game was started anew meanwhile
 				return null;

@@ -22,11 +22,11 @@ export async function request(url: string): Promise<Response> {
 	} catch (error) {
 		if (error instanceof MissingFile) throw error;
 		await wait(PAUSE);
-		return fetchWhole(url, PATIENCE.second);
+		return fetchWhole(url, PATIENCE.second, "reload"); // past a first request that may still hang in the browser
 	}
 }
 
-async function fetchWhole(url: string, patience: number): Promise<Response> {
+async function fetchWhole(url: string, patience: number, cache?: RequestCache): Promise<Response> {
 	const silence = new Error(`${url}: nothing has come for ${patience} seconds`);
 	const controller = new AbortController();
 	let heard = arrivals;
@@ -37,7 +37,7 @@ async function fetchWhole(url: string, patience: number): Promise<Response> {
 		if (quiet === patience) controller.abort(silence);
 	}, 1000);
 	try {
-		const answer = await fetch(url, { signal: controller.signal });
+		const answer = await fetch(url, { signal: controller.signal, cache });
 		arrivals++;
 		if (!answer.ok) throw refusal(answer, url);
 		const parts: Uint8Array<ArrayBuffer>[] = [];

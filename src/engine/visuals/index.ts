@@ -8,7 +8,7 @@ export { HoleMask } from "./hole-mask";
 export { Mask } from "./mask";
 export { ParticleSystem } from "./particle-system";
 export { ProgressBar } from "./progress-bar";
-export { Skeleton } from "./skeleton";
+export { prepareFigures, Skeleton } from "./skeleton";
 export { Sprite, type SpriteState } from "./sprite";
 export { Label } from "./text/label";
 export { RichText } from "./text/rich-text";

@@ -20,10 +20,17 @@ export interface Rig {
 export type RigMaker = (data: SkeletonData) => Rig | null;
 
 let makeRig: RigMaker = () => null;
+let prepare = async () => {};
 
-/** Has rigs drawn; without this their clips run all the same. */
-export function setRigMaker(maker: RigMaker): void {
+/** Has rigs drawn; without this their clips run all the same. `prepared` settles when the maker can make some. */
+export function setRigMaker(maker: RigMaker, prepared: () => Promise<void>): void {
 	makeRig = maker;
+	prepare = prepared;
+}
+
+/** Settles when figures can be drawn, and fails when they can't. */
+export function prepareFigures(): Promise<void> {
+	return prepare();
 }
 
 class CompletionListener extends Lease {

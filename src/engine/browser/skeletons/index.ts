@@ -9,21 +9,24 @@ import type { Stage } from "../drawing/stage";
  */
 export function drawSkeletons(stage: Stage): void {
 	let maker: RigMaker | null = null;
-	let fetching = false;
+	let fetching: Promise<void> | null = null;
 	const fetchMaker = async () => {
-		if (fetching || maker) return;
-		fetching = true;
 		try {
 			maker = (await import("./rig")).makeRig;
 			stage.eachNode((node) => node.getComponent(Skeleton)?.invalidate());
-		} catch (error) {
-			services.log.error("Figures cannot be drawn yet:", error);
+		} finally {
+			fetching = null;
 		}
-		fetching = false;
 	};
-	globalEvents.once(EngineEvent.SceneRuns, fetchMaker);
+	const prepare = async () => {
+		if (!maker) await (fetching ??= fetchMaker());
+	};
+	const tryToPrepare = () => {
+		prepare().catch((error) => services.log.warn("Figures cannot be drawn yet:", error));
+	};
+	globalEvents.once(EngineEvent.SceneRuns, tryToPrepare);
 	setRigMaker((data) => {
-		void fetchMaker();
+		if (!maker) tryToPrepare();
 		return maker?.(data) ?? null;
-	});
+	}, prepare);
 }
