@@ -118,6 +118,17 @@ describe("a fight", () => {
 		await battle.run(1);
 		expect(places()).not.toEqual(before);
 	});
+
+	it("stays paused when it was before the player looked at another app", async () => {
+		battle = await startTestBattle();
+		const { world } = battle;
+		for (const isPaused of [true, false]) {
+			if (isPaused) world.pause();
+			else world.resume();
+			for (const event of ["game-pause", "game-resume"] as const) appEvents.emit(event);
+			expect(world.PauseStatus).toBe(isPaused);
+		}
+	});
 });
 
 describe("a wave", () => {

@@ -54,6 +54,8 @@ export class BattleWorld extends Field {
 	private transitions!: Transitions;
 	private gameMode = GAME_LEVEL_TYPE.Normal;
 	private isPaused = false;
+	/** Whether it ran when the player looked at another app. */
+	private ranBefore = true;
 
 	get currGameModeType(): GAME_LEVEL_TYPE {
 		return this.gameMode;
@@ -99,7 +101,7 @@ export class BattleWorld extends Field {
 		this.skillCtrl.setRunning(false);
 		globalEvents.on(GlobalEvent.PartnerEquipedChange, this.onPartnerChange, this);
 		globalEvents.on(GlobalEvent.ChangeBattleHero, this.onChangeBattleHero, this);
-		appEvents.on(GlobalEvent.GamePause, this.pause, this);
+		appEvents.on(GlobalEvent.GamePause, this.onGamePause, this);
 		appEvents.on(GlobalEvent.GameResume, this.onGameResume, this);
 	}
 
@@ -309,8 +311,13 @@ export class BattleWorld extends Field {
 		void this.transitions.changeBattleHero();
 	}
 
+	private onGamePause(): void {
+		this.ranBefore = !this.isPaused;
+		this.pause();
+	}
+
 	private onGameResume(): void {
-		this.resume();
+		if (this.ranBefore) this.resume();
 		globalEvents.emit(GlobalEvent.UnlockBless, UNLOCKSYS_ID.Bless);
 	}
 

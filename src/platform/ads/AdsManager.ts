@@ -46,6 +46,7 @@ export class AdsManager {
 		const reporter = this.getReporter();
 		const askedAt = Tools.GetNowTime();
 		this.videoAskedAt = askedAt;
+		let hasBegun = false;
 		let isAnswered = false;
 		const answer = (react: () => void) => () => {
 			if (isAnswered) return;
@@ -58,6 +59,7 @@ export class AdsManager {
 			AdsType,
 			OpenUi,
 			onBegin: () => {
+				hasBegun = true;
 				reporter.reportRewardVideoStarted({ AdsType, OpenUi });
 				option.onBegin?.();
 			},
@@ -75,7 +77,7 @@ export class AdsManager {
 			}),
 			onFail: answer(() => {
 				option.onFail?.();
-				sayWhy("video_none");
+				sayWhy(hasBegun ? "video_cancelled" : "video_none"); // some hosts call it a failure when a film is closed early
 			}),
 		});
 		return inTime(video);

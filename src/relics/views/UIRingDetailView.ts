@@ -1,5 +1,5 @@
-import { MgrUi, SpecialGuideEnum, UIPrefabs } from "../../core";
-import { type Button, component, instantiate, type Node, type Prefab, type Widget } from "../../engine";
+import { GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../core";
+import { type Button, component, globalEvents, instantiate, type Node, type Prefab, type Widget } from "../../engine";
 import { neighbours } from "../../player";
 import { growPanel, showFreeCells, UIBase } from "../../ui";
 import { MgrRing } from "../MgrRing";
@@ -53,14 +53,20 @@ export class UIRingDetailView extends UIBase {
 		rings.setSelectId(rings.getEquipRingId());
 		const ids = rings.getAllRingData().map(({ id }) => id);
 		listRings(this.ringParent, this.ringItem, ids, RingItemViewType.RingView);
-		this.emptyNode.active = ids.length === 0;
-		showFreeCells(this.freeCells, ids.length);
-		this.arrange(ids.length === 0);
+		this.arrange();
 		const first = this.ringParent.getChildByName("showRing0");
 		if (first) neighbours.guide.pointAt(SpecialGuideEnum.TouchRingItem, first);
 	}
 
-	private arrange(isEmpty: boolean): void {
+	override onGlobalEvent(): void {
+		globalEvents.on(GlobalEvent.RemoveRing, this.arrange, this);
+	}
+
+	private arrange(): void {
+		const { length } = MgrRing.Instance.getAllRingData();
+		const isEmpty = length === 0;
+		this.emptyNode.active = isEmpty;
+		showFreeCells(this.freeCells, length);
 		for (const node of this.aboutRings) node.active = !isEmpty;
 		Object.assign(this.box, isEmpty ? AROUND_EMPTY_BOX : AROUND_BOX);
 		growPanel(this.panel, isEmpty ? EMPTY_HEIGHT : RING_BOX_HEIGHT);

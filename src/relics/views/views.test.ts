@@ -110,6 +110,8 @@ it("opens a small box without rings, and the whole one again for the first ring"
 	view.active = true;
 	await game.run(0.5);
 	expect([find("panel").height, places(), find("panel/many").active]).toEqual([full, wanted, true]);
+	MgrRing.Instance.breakDownRing(MgrRing.Instance.getAllRingData()[0]!.id, false);
+	expect([find("panel").height < full, find("panel/many").active]).toEqual([true, false]);
 });
 
 it("shows the chosen ring, and salvages what is spare", async () => {

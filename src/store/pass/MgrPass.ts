@@ -25,6 +25,8 @@ export interface PassLevel {
 	readonly level: number;
 	premiumReceived: boolean;
 	normalReceived: boolean;
+	/** Its hero was there already, and diamonds came in his place. */
+	heroWasOwned?: boolean;
 }
 
 const passForm = form.fields({
@@ -194,7 +196,8 @@ export class MgrPass extends MgrBase {
 		const { flag, item, count } = sides[side];
 		const row = PassRewardsCfg.Instance.getLevel(this.passId, level)!;
 		const isHero = AssetCfg.Instance.get(row[item])?.type === ITEM_TYPE.Hero;
-		const isOwned = isHero && !this.levels[level]?.[flag] && HeroData.Instance.getData(row[item]) !== undefined;
+		const reached = this.levels[level];
+		const isOwned = isHero && (reached?.[flag] ? reached.heroWasOwned : HeroData.Instance.getData(row[item]));
 		return isOwned ? { id: ASSET_TYPE.Diamond, count: FOR_OWNED_HERO } : { id: row[item], count: row[count] };
 	}
 
@@ -223,9 +226,8 @@ export class MgrPass extends MgrBase {
 	receiveAll(): void {
 		const taken = new Map<number, number>();
 		for (const { side, level } of this.waiting()) {
-			const { id, count } = this.rewardOf(side, level);
+			const { id, count } = this.take(side, level);
 			taken.set(id, (taken.get(id) ?? 0) + count);
-			this.levels[level]![sides[side].flag] = true;
 		}
 		this.save();
 		const gifts = [...taken].map(([id, count]) => ({ id, count }));
@@ -263,12 +265,21 @@ export class MgrPass extends MgrBase {
 			services.log.warn("没有找到对应的等级领取数据 或已领取 level", level, reached);
 			return false;
 		}
-		const { id, count } = this.rewardOf(side, level);
-		reached[flag] = true;
+		const { id, count } = this.take(side, level);
 		this.save();
 		give(id, count, worldPosition);
 		globalEvents.emit(event);
 		return true;
+	}
+
+	/** Notes a reward as taken and answers what it was. */
+	private take(side: keyof typeof sides, level: number): { readonly id: number; readonly count: number } {
+		const { flag, item } = sides[side];
+		const reward = this.rewardOf(side, level);
+		const reached = this.levels[level]!;
+		reached[flag] = true;
+		if (reward.id !== PassRewardsCfg.Instance.getLevel(this.passId, level)![item]) reached.heroWasOwned = true;
+		return reward;
 	}
 
 	private countAd(): void {

@@ -92,6 +92,7 @@ it("gives diamonds in place of a hero who is there already", async () => {
 	owned.mockReturnValue({} as never);
 	MgrPass.Instance.receiveNormallReward(2, here);
 	expect(UserData.Instance.diams).toBe("2000");
+	expect(MgrPass.Instance.rewardOf("normal", 2)).toEqual({ id: Diamond, count: 2000 });
 });
 
 it("opens the premium side for videos that were seen to their end", async () => {
