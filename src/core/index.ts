@@ -40,7 +40,6 @@ export { CustomEventTarget, GlobalEventTarget } from "./util/CustomEventTarget";
 export { Singleton } from "./util/Singleton";
 export { UIUtil } from "./util/UIUtil";
 export { Utils } from "./util/Utils";
-export { isBuilt } from "./views/isBuilt";
 export { MgrUi } from "./views/MgrUi";
 export type { OpenOptions } from "./views/openOptions";
 export { Stage } from "./views/Stage";

@@ -17,9 +17,13 @@ import "./player/UserBattleValue";
 import "./rewards";
 import "./settings/UISetSwitch";
 import "./settings/UISetView";
+import "./share/RecordShare";
+import "./share/UIShareListItem";
+import "./share/UIShareView";
 import "./skillBar/UISkillBattleSlots";
 import "./stats/UserPropView";
 import "./unlocks/UIUnlockNews";
 
 export { MgrBattleChest } from "./chest/MgrBattleChest";
 export { Game } from "./Game";
+export { MgrShare } from "./share/MgrShare";

@@ -37,6 +37,8 @@ export interface BannerOption {
 
 export interface ShareOption {
 	palceName?: string;
+	/** A film to go with it, as its recorder names it. */
+	film?: string;
 	successCallback?(): void;
 	failCallback?(): void;
 }
@@ -62,6 +64,8 @@ export interface GameRecorder {
 	getVideoState(): VIDEO_STATE;
 	/** Seconds of the film that is being made. */
 	getRecordTime(): number;
+	/** The last film, once it has ended. */
+	readonly film?: string;
 	recordStart(): void;
 	recordStop(done: () => void): void;
 }

@@ -7,7 +7,6 @@ export { channelScripts } from "./channelScripts";
 export { cloudCopy } from "./cloudCopy";
 export { FbInstantAdWrapper } from "./FbInstantAdWrapper";
 export { FbInstantSdkWrapper } from "./FbInstantSdkWrapper";
-export { MgrShare } from "./MgrShare";
 export { neighbours, type PlatformNeighbours } from "./neighbours";
 export { AnalyticsManager } from "./reports/AnalyticsManager";
 export { ReporterBridge } from "./reports/ReporterBridge";

@@ -94,7 +94,7 @@ it("every view opens without a complaint, with all its words, and with buttons t
 
 it("every view that the game opens by name has a prefab", () => {
 	const entries: readonly (string | PrefabEntry)[] = Object.values(UIPrefabs).flat();
-	const views = entries.filter((entry) => typeof entry !== "string").filter(({ isPlanned }) => !isPlanned);
+	const views = entries.filter((entry) => typeof entry !== "string");
 	const missing = views.filter(({ url }) => !assets.getBundle(BUNDLE_NAMES.Game)!.has(url, Prefab));
 	expect(missing.map(({ url }) => `nobody has made ${url}`)).toEqual([]);
 });

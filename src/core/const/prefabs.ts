@@ -10,8 +10,6 @@ export interface PrefabEntry {
 	readonly lazy?: boolean;
 	/** Comes and goes by itself and covers nothing: the fight counts as in sight all the same. */
 	readonly isPassing?: boolean;
-	/** Nobody has said yet what it shows. Whoever opens it asks `isBuilt` first. */
-	readonly isPlanned?: boolean;
 }
 
 export type PrefabRegistry = Readonly<Record<string, PrefabEntry | string | readonly PrefabEntry[]>>;
@@ -133,7 +131,7 @@ export const UIPrefabs = {
 	MaskUI: { url: "UI/UIPrefabs/MaskUI", lazy: true },
 	GuideTextUI: { url: "UI/UIPrefabs/Guide/GuideTextUI", lazy: true },
 	RecordBtn: { url: "UI/UIPrefabs/UIBtn/btnRecord", lazy: true },
-	ShareRecordView: { url: "UI/UIPrefabs/RecordShare", lazy: true, isPlanned: true },
+	ShareRecordView: { url: "UI/UIPrefabs/RecordShare", lazy: true },
 	ShareBtn: { url: "UI/UIPrefabs/UIBtn/btnShare", lazy: true },
 	LegionAddHeroView: { url: "UI/UIPrefabs/LegionRush/UILegionAddHeroView", viewComp: "UILegionAddHeroView" },
 	LegionSelectPropView: { url: "UI/UIPrefabs/LegionRush/UILegionSelectPropView", viewComp: "UILegionSelectPropView" },
@@ -164,8 +162,8 @@ export const UIPrefabs = {
 	UIRankEndView: { url: "UI/UIPrefabs/RankAct/UIRankEndView", viewComp: "UIRankEndView", lazy: true },
 	UIRankRewardView: { url: "UI/UIPrefabs/RankAct/UIRankRewardView", viewComp: "UIRankRewardView", lazy: true },
 	UIRankShopView: { url: "UI/UIPrefabs/UIRankShopView", viewComp: "UIRankShopView", lazy: true },
-	UIShareView: { url: "UI/UIPrefabs/UIShareView", lazy: true, isPlanned: true },
-	UIShareListItem: { url: "UI/UIPrefabs/UIShareListItem", lazy: true, isPlanned: true },
+	UIShareView: { url: "UI/UIPrefabs/UIShareView", lazy: true },
+	UIShareListItem: { url: "UI/UIPrefabs/UIShareListItem", lazy: true },
 	InviteBtn: { url: "UI/UIPrefabs/UIBtn/btnInvite" },
 	UIBreakView: { url: "UI/UIPrefabs/Break/UIBreakView", viewComp: "UIBreakView", lazy: true },
 	UIToyView: { url: "UI/UIPrefabs/Toy/UIToyView", viewComp: "UIToyView", lazy: true },

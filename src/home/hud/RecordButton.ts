@@ -1,4 +1,4 @@
-import { isBuilt, Language, MgrUi, UIPrefabs } from "../../core";
+import { Language, MgrUi, UIPrefabs } from "../../core";
 import { Component, component, type Label } from "../../engine";
 import { SdkBridge, VIDEO_STATE } from "../../platform";
 import { Toast } from "../../ui";
@@ -27,16 +27,16 @@ export class RecordButton extends Component {
 		const { recorder } = SdkBridge;
 		if (!recorder) return;
 		if (recorder.getVideoState() !== VIDEO_STATE.start) recorder.recordStart();
-		else if (recorder.getRecordTime() > SHORTEST_FILM) recorder.recordStop(() => this.offerFilm());
+		else if (recorder.getRecordTime() > SHORTEST_FILM) recorder.recordStop(offerFilm);
 		else Toast.warn(Language.Instance.getLangByID("record_too_short"));
-	}
-
-	private offerFilm(): void {
-		if (isBuilt(UIPrefabs.ShareRecordView)) void MgrUi.Instance.openViewAsync(UIPrefabs.ShareRecordView);
 	}
 
 	private readonly showState = (): void => {
 		const isFilming = SdkBridge.recorder?.getVideoState() === VIDEO_STATE.start;
 		this.word.string = Language.Instance.getLangByID(isFilming ? "hud_recording" : "hud_record");
 	};
+}
+
+function offerFilm(): void {
+	void MgrUi.Instance.openViewAsync(UIPrefabs.ShareRecordView);
 }

@@ -11,22 +11,13 @@ import {
 	UIPrefabs,
 	UNLOCKSYS_ID,
 } from "../../core";
-import {
-	appEvents,
-	type Button,
-	Component,
-	component,
-	type EventName,
-	globalEvents,
-	type Sprite,
-	view,
-} from "../../engine";
+import { appEvents, Button, Component, component, type EventName, globalEvents, type Sprite, view } from "../../engine";
 import { MgrRoulette, MgrSevenChallenge, WeekMgr } from "../../events";
 import { GuideMgr } from "../../guide";
 import { MAIN_RANKING, MgrLevel, MgrRankAct } from "../../modes";
 import { ChannelManager, ChannelType, SdkBridge } from "../../platform";
 import { BlessData, RankActData, UnlockCtrl } from "../../player";
-import { canShare, createShareButton, GlobalNotify } from "../../ui";
+import { canShare, GlobalNotify } from "../../ui";
 import { SideButtons } from "./SideButtons";
 import { IDLE_CHEST_TIME, isIdleChestFull, queueStartPopups } from "./startPopups";
 import { nextTip } from "./tips";
@@ -87,7 +78,7 @@ export class UIHud extends Component {
 		this.opens(this.btnGm, { url: "UI/GM/UIGameGM" });
 		appEvents.on(GlobalEvent.GameResume, this.showIdleChest, this);
 		if (ChannelManager.getChannelType() === ChannelType.WECHAT) SdkBridge.showRightUpShare();
-		if (isLeft) void this.addRecordButton();
+		if (isLeft) void this.addButton(UIPrefabs.RecordBtn);
 	}
 
 	/** The platform of some channels has buttons of its own in the corner. */
@@ -194,12 +185,13 @@ export class UIHud extends Component {
 	private showInvite(): void {
 		if (this.hasInvite || !canShare() || !UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Invite)) return;
 		this.hasInvite = true;
-		void createShareButton(UIPrefabs.InviteBtn, "Invite").then((button) => this.btnPass.node.parent?.addChild(button));
+		void this.addButton(UIPrefabs.InviteBtn).then((button) => this.opens(button, UIPrefabs.UIShareView));
 	}
 
-	private async addRecordButton(): Promise<void> {
-		const button = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, UIPrefabs.RecordBtn.url);
+	private async addButton({ url }: PrefabEntry): Promise<Button> {
+		const button = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, url);
 		this.btnPass.node.parent?.addChild(button);
+		return button.getComponent(Button)!;
 	}
 
 	private showBlessing(kind: number): void {

@@ -45,7 +45,7 @@ export interface FilmCamera {
 	start(options: { duration: number }): void;
 	stop(): void;
 	onStart(listener: () => void): void;
-	onStop(listener: () => void): void;
+	onStop(listener: (film?: { readonly videoPath: string }) => void): void;
 	onError(listener: () => void): void;
 }
 
@@ -101,6 +101,9 @@ export interface ShareContent {
 	title: string;
 	imageUrlId?: string;
 	imageUrl?: string;
+	/** What is shared besides; "video" for a film. */
+	channel?: string;
+	extra?: { videoPath: string };
 	success?(): void;
 	fail?(): void;
 }

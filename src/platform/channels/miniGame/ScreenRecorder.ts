@@ -5,6 +5,7 @@ import type { FilmCamera, MiniGamePlatform } from "./MiniGamePlatform";
 
 /** Films what the player sees. The platform ends a film by itself when it is long enough to share. */
 export class ScreenRecorder implements GameRecorder {
+	film?: string;
 	private state = VIDEO_STATE.close;
 	private startedAt = 0;
 	private camera: FilmCamera | null = null;
@@ -36,7 +37,8 @@ export class ScreenRecorder implements GameRecorder {
 			this.state = VIDEO_STATE.start;
 			this.startedAt = services.now();
 		});
-		camera?.onStop(() => {
+		camera?.onStop((film) => {
+			this.film = film?.videoPath;
 			this.state = VIDEO_STATE.end;
 			this.onStopped();
 			this.onStopped = () => {};

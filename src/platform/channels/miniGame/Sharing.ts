@@ -10,7 +10,10 @@ export class Sharing {
 	constructor(private readonly platform: MiniGamePlatform) {}
 
 	share(option: ShareOption): void {
-		this.platform.api.shareAppMessage(this.draw(this.platform.settings.shareTitle));
+		const { film } = option;
+		const content = this.draw(this.platform.settings.shareTitle);
+		if (film) Object.assign(content, { channel: "video", extra: { videoPath: film } });
+		this.platform.api.shareAppMessage(content);
 		this.pending = { option, startTime: services.now() };
 	}
 
