@@ -21,6 +21,7 @@ export default {
 		zh: "人数达标时，戒指等级提高%{value}级。",
 	},
 
+	legion_tough: { en: "Tough enemies", zh: "敌人很强" },
 	legion_choose: { en: "Choose a gift", zh: "选一份礼物" },
 	legion_ring: {
 		en: "Your gifts shape this ring. Whatever is set in it stays.",

@@ -87,7 +87,7 @@ const pages = node(
 		stretched("fade", "fade-down", { ...FADE, y: STORY_FOOT + FADE.height / 2 - 1, scale: -1, color: NIGHT }),
 		node(
 			"textDialog",
-			{ y: -330 },
+			{ y: -350 },
 			[],
 			[
 				node("text", { color: "#FFF3D6" }, [
@@ -95,7 +95,7 @@ const pages = node(
 				]),
 			],
 		),
-		heading("next", { lang: "guide_next", size: 30, y: -470, color: "#FFD65C" }),
+		heading("next", { lang: "guide_next", size: 30, color: "#FFD65C", components: [use(Widget, { bottom: 96 })] }),
 	],
 );
 

@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { ASSET_TYPE, COLOR_GREEN, MgrUi, PROP_TYPE, UIPrefabs } from "../../../core";
+import { ASSET_TYPE, MgrUi, PROP_TYPE, UIPrefabs } from "../../../core";
 import type { TestGame } from "../../../core/testing";
 import { Button, Label, type Node, RichText, services } from "../../../engine";
 import { AnalyticsManager } from "../../../platform";
 import { playerTables, startTestPlayer } from "../../../player/testing";
 import type { SomeTables } from "../../../tables/testing";
+import { GAIN } from "../../../ui/kit/colors";
 import { bundlesOf } from "../../../ui/testing";
 import { MgrToy } from "../MgrToy";
 import "./index";
@@ -103,7 +104,7 @@ describe("the box", () => {
 			);
 		});
 		expect(words).toEqual([["rocks Skill Damage", "50%"], ["attack", "3%"], ["coins", "4%"], ["reach_to_unlock"]]);
-		expect(lines[0]!.getChildByPath("unlockNode/desc")!.color).toBe(COLOR_GREEN);
+		expect(lines[0]!.getChildByPath("unlockNode/desc")!.color).toBe(GAIN);
 	});
 
 	it("strengthens, equips and takes off", async () => {

@@ -50,7 +50,7 @@ export function toyDetail(name: string, options: Place): NodeSource {
 			heading("name", { x: 190 - WIDTH / 2, y: 104, size: 33, align: "left", box: [430, 42] }),
 			...value("attack", "ATK", 190 - WIDTH / 2, 384 - WIDTH / 2),
 			...value("health", "ring_health", 412 - WIDTH / 2, WIDTH / 2 - 24),
-			stretched("board", "toast", { x: 84, y: -44, width: 452, height: 168 }, [
+			stretched("board", "row", { x: 84, y: -44, width: 452, height: 168 }, [
 				scrollArea(
 					"props",
 					{
@@ -68,8 +68,8 @@ export function toyDetail(name: string, options: Place): NodeSource {
 									LINE,
 									[],
 									[
-										heading("desc", { x: -206, size: 24, align: "left", box: [310, 32] }),
-										heading("add", { x: 206, size: 25, align: "right", box: [100, 32] }),
+										sentence("desc", { x: -206, size: 24, align: "left", box: [310, 32] }),
+										sentence("add", { x: 206, size: 25, align: "right", box: [100, 32] }),
 									],
 								),
 								node(
@@ -78,7 +78,7 @@ export function toyDetail(name: string, options: Place): NodeSource {
 									[],
 									[
 										picture("lock", "lock", { x: -192, scale: 0.5 }),
-										node("desc", { x: -168, anchorX: 0, color: "#B7A6CC" }, [
+										node("desc", { x: -168, anchorX: 0, color: MUTED }, [
 											use(RichText, { string: "", fontSize: 22, align: "left", wrapWidth: 380 }),
 										]),
 									],

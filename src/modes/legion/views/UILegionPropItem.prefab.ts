@@ -26,6 +26,7 @@ export default prefab(
 				icon: at("icon", Sprite),
 				bg: at("bg", Sprite),
 				bgFrames: cards,
+				warning: at("warning"),
 			}),
 		],
 		[
@@ -36,6 +37,10 @@ export default prefab(
 			node("desc", { x: TEXT_X, y: 10, anchorX: 0, anchorY: 1, color: TEXT }, [
 				use(Label, { face: "text", fontSize: 25, align: "left", wrapWidth: 380, lineHeight: 28 }),
 			]),
+			sentence("warning", {
+				...{ lang: "legion_tough", x: SIZE.width / 2 - 70, y: -44, size: 21 },
+				...{ align: "right", color: "#B02A4C", box: [180, 28] },
+			}),
 			node(
 				"chosen",
 				{ active: false },

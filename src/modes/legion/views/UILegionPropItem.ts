@@ -1,5 +1,5 @@
 import { AssetMgr, BUNDLE_NAMES, Language, LEGION_IMAGE_URL, LegionUpType } from "../../../core";
-import { Component, component, type Label, type Sprite, type SpriteFrame, Toggle } from "../../../engine";
+import { Component, component, type Label, type Node, type Sprite, type SpriteFrame, Toggle } from "../../../engine";
 import { type LegionOffer, LegionRandCfg } from "../../../tables";
 import { describeBonus } from "./describeBonus";
 
@@ -14,6 +14,9 @@ export class UILegionPropItem extends Component {
 	bg!: Sprite;
 	/** Ordinary, and with strong enemies. */
 	bgFrames: SpriteFrame[] = [];
+
+	/** Says that strong enemies come with it. */
+	warning!: Node;
 
 	offer!: LegionOffer;
 
@@ -33,6 +36,7 @@ export class UILegionPropItem extends Component {
 		this.typeLabel.string = language.getLangByID(isForSquad ? "LegionRush_Tips_2" : "LegionRush_Tips_3");
 		this.typeLabel.node.color = isForSquad ? "#01B4FF" : "#FFCA59";
 		this.bg.spriteFrame = this.bgFrames[offer.isPowerEnemy ? 1 : 0];
+		this.warning.active = offer.isPowerEnemy;
 	}
 }
 
