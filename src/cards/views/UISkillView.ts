@@ -61,5 +61,6 @@ export class UISkillView extends UICardsPage {
 	private onPageEnter(): void {
 		this.open();
 		for (const event of UNLOCKS) globalEvents.on(event, this.checkUnlockSkillSlot, this);
+		globalEvents.on(GlobalEvent.UnlockValueChange, this.refreshSlots, this); // the fight behind it may reach a slot
 	}
 }

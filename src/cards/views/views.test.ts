@@ -13,7 +13,7 @@ import {
 	UnlockSysType,
 } from "../../core";
 import type { TestGame } from "../../core/testing";
-import { AudioClip, type Component, instantiate, type Label, type Node } from "../../engine";
+import { AudioClip, type Component, globalEvents, instantiate, type Label, type Node } from "../../engine";
 import { neighbours, UnlockData } from "../../player";
 import { hear } from "../../player/testing";
 import type { SomeTables } from "../../tables/testing";
@@ -28,7 +28,7 @@ import gearPrefabs from "./UIGearView.prefab";
 import pagePrefab from "./UIPartnerView.prefab";
 import skillPrefab from "./UISkillView.prefab";
 
-const { Partner, PartnerCol2, PartnerCol3, Skill, SkillCol3 } = UNLOCKSYS_ID;
+const { Partner, PartnerCol2, PartnerCol3, Skill, SkillCol2, SkillCol3 } = UNLOCKSYS_ID;
 const [BADGER, SPARROW, BEAR] = [31101, 31102, 31201];
 
 const tip = vi.fn();
@@ -169,6 +169,15 @@ describe("the tab of skills", () => {
 		expect([isLocked(1), isLocked(2), heard]).toEqual([true, false, [["unlock-skillcol3", SkillCol3]]]);
 		game.tap(slot(0).getChildByName("remove")!);
 		expect([MgrSkill.Instance.getEquipedId(0), slot(0).getChildByName("empty")!.active]).toEqual([-1, true]);
+	});
+
+	it("opens a slot that the fight reaches meanwhile", async () => {
+		await showWithNewSlot();
+		await game.run(1.5);
+		UnlockData.Instance.waitUnlock(SkillCol2);
+		globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, 9);
+		await game.run(1.5);
+		expect([isLocked(1), isLocked(2), isLocked(3)]).toEqual([false, false, true]);
 	});
 
 	it("tells the battle of it even when the player leaves before the lock has fallen", async () => {
