@@ -18,6 +18,7 @@ export default {
 		zh: "这是小烛<color=#2F9A40>%{time}</color>攒下的收获。",
 	},
 	// before the coins of a minute
+	idle_bonuses: { en: "+%{percent}% bonus", zh: "加成+%{percent}%" },
 	idle_now: { en: "Now", zh: "现在" },
 	idle_receive: { en: "Collect", zh: "收下" },
 	btn_obtain_bonus: { en: "More?", zh: "还要？" },

@@ -2,7 +2,7 @@ import { COLLECTION_TYPE, ENHANCE_TYPE, Language, NumberPlus, PROP_PRECENT_TYPE,
 import { type Button, component, type Label, type Layout, type Node } from "../../engine";
 import { CollectionData } from "../../player";
 import { CollectionCfg, PropCfg } from "../../tables";
-import { IUIItem, shutButton, UIPool } from "../../ui";
+import { IUIItem, shutButton, UIAssetInfo, UIPool } from "../../ui";
 import { GAIN } from "../../ui/kit/colors";
 import { MgrCollection } from "../MgrCollection";
 import { lookOf } from "./lookOf";
@@ -20,6 +20,12 @@ export class UICollectionSymbolItem extends IUIItem {
 	levelLabel!: Label;
 	/** Dims a card that the player doesn't have. */
 	missingNode!: Node;
+
+	cardId = 0;
+
+	override onLoad(): void {
+		this.node.on("click", () => void UIAssetInfo.addPop(this.cardId, this.node), this);
+	}
 
 	setLevel(level: number, target: number): void {
 		this.levelLabel.string = `${level}/${target}`;
@@ -85,6 +91,7 @@ export class UICollectionListItem extends RedDotParam {
 			this.symbolLayout.node.addChild(node);
 			const item = node.getComponent(UICollectionSymbolItem)!;
 			const { icon, quality } = lookOf(kinds[type], id);
+			item.cardId = id;
 			item.setIcon(icon);
 			item.setQuality(quality);
 			item.setLevel(MgrCollection.Instance.getSymbolLv(type, id), target);

@@ -39,6 +39,7 @@ const symbol = node(
 	"UICollectionSymbolItem",
 	{ width: CELL, height: CELL + 28 },
 	[
+		use(Button),
 		use(UICollectionSymbolItem, {
 			qualitySprite: cellFields.qualitySprite,
 			iconSprite: cellFields.iconSprite,

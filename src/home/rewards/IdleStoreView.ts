@@ -1,6 +1,6 @@
-import { NumberPlus } from "../../core";
-import type { Button, Layout, Node, Vec2 } from "../../engine";
-import type { IdleStore } from "../../player";
+import { NumberPlus, textOf } from "../../core";
+import type { Button, Label, Layout, Node, Vec2 } from "../../engine";
+import { type IdleStore, MgrUser } from "../../player";
 import { type AddCoinLabel, growPanel, revealOneByOne, UIAssetFlyView, UIPool } from "../../ui";
 import { COLUMNS, GEAR_FRAME, ROW_HEIGHT } from "./idleStore";
 import { UIIdleRewardItem } from "./UIIdleRewardItem";
@@ -10,6 +10,8 @@ const COUNT_SECONDS = 0.7;
 /** A window that shows coins and gear waiting to be taken. At its opening the coins count up and the gear pops out. */
 export abstract class IdleStoreView extends UIPool {
 	coinsLabel!: AddCoinLabel;
+	/** What bonuses add to the coins when they are taken. */
+	bonusLabel!: Label;
 	/** Holds a cell for each kind of gear. */
 	contentLayout!: Layout;
 	btnReceive!: Button;
@@ -54,6 +56,7 @@ export abstract class IdleStoreView extends UIPool {
 
 	/** Shows what is there at the opening, after a moment of suspense. */
 	protected present(suspense: number): void {
+		this.showBonuses();
 		this.isPresenting = true;
 		this.coinsLabel.setValue(0);
 		const finish = () => {
@@ -66,8 +69,15 @@ export abstract class IdleStoreView extends UIPool {
 
 	/** Follows what has changed since. */
 	protected refreshStore(): void {
+		this.showBonuses();
 		if (!this.isPresenting) this.coinsLabel.setValue(this.store.coins);
 		this.placeGear();
+	}
+
+	private showBonuses(): void {
+		const percent = Math.round(Number(MgrUser.Instance.calcAddationCoins(100)) - 100);
+		this.bonusLabel.node.active = percent > 0;
+		this.bonusLabel.string = textOf("idle_bonuses", { percent });
 	}
 
 	private placeGear(): void {

@@ -1,7 +1,7 @@
-import { Layout, Mask, ScrollView, Sprite } from "../../engine";
+import { Label, Layout, Mask, ScrollView, Sprite } from "../../engine";
 import { at, frame, type NodeSource, node, prefabRef, use } from "../../engine/prefab";
 import { AddCoinLabel } from "../../ui";
-import { CELL, emptyCells, heading, inset } from "../../ui/kit";
+import { CELL, emptyCells, GAIN, heading, inset, sentence } from "../../ui/kit";
 
 const SPACING = 8;
 /** Of the cells for gear. */
@@ -17,6 +17,7 @@ export const GEAR_WIDTH = COLUMNS * (CELL + SPACING) - SPACING + 2 * MARGIN;
 export const storeFields = {
 	prefab: prefabRef("UI/UIPrefabs/IdleChest/UIIdleRewardItem", "Game"),
 	coinsLabel: at("panel/coins/amount", AddCoinLabel),
+	bonusLabel: at("panel/coins/bonus", Label),
 	contentLayout: at("panel/gear/list/cells", Layout),
 	panel: at("panel"),
 	gear: at("panel/gear"),
@@ -34,6 +35,7 @@ export function coinLine(y: number): NodeSource {
 				use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Icon/Icon/coin", "Game") }),
 			]),
 			heading("amount", { size: 60, y: 2, components: [use(AddCoinLabel)] }),
+			sentence("bonus", { size: 28, color: GAIN }),
 		],
 	);
 }
