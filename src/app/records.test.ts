@@ -47,6 +47,17 @@ describe("a record that can't be read is set aside, and everything else is still
 	});
 });
 
+it.each([
+	["numbers", 7],
+	["texts", "rubbish"],
+	["lists", [null, [null], { a: 7 }]],
+	["records", { a: null, 1: "rubbish", 2: [[7]], 41101: {} }],
+])("a save with nothing but %s in it starts anew", async (_case, rubbish) => {
+	const found = await startManagers(Object.fromEntries(Object.keys(whole).map((key) => [key, rubbish])));
+	expect(warned).toHaveBeenCalledOnce();
+	expect(Object.keys(found)).toEqual(expect.arrayContaining(Object.keys(whole)));
+});
+
 it("what the game has no more is left out without a word", async () => {
 	const gone = { id: 99_999, kind: 99, lock: true };
 	await startManagers({

@@ -96,23 +96,19 @@ function unsaved(): string[] {
 const PASSING = /\.(select|isOpen|choose|areToysAwaited|propAddtion)/;
 
 /** All numbers, texts, lists and records that managers hold beside what is kept. */
-function memory(): Record<string, string> {
+function memory(): Record<string, unknown> {
 	const managers = director.find("App")!.components.filter((part) => part instanceof MgrBase);
 	const fields = managers.flatMap((manager) => {
-		const own = Object.entries(manager).filter(([name]) => !name.startsWith("_"));
-		return own.map(([name, value]) => [`${manager.constructor.name}.${name}`, plain(value) ?? ""] as const);
+		const own = Object.entries(manager).filter(([name, value]) => !name.startsWith("_") && isPlain(value));
+		return own.map(([name, value]) => [`${manager.constructor.name}.${name}`, structuredClone(value)] as const);
 	});
 	return Object.fromEntries(fields.filter(([name]) => !PASSING.test(name)));
 }
 
-/** Nothing for what isn't plain data. */
-function plain(value: unknown): string | undefined {
-	if (value instanceof Map || value instanceof Set) return plain([...value]);
-	const isPlain = (part: unknown): boolean =>
-		Object(part) !== part
-			? typeof part !== "function"
-			: [Object, Array].includes(part!.constructor as never) && Object.values(part!).every(isPlain);
-	return isPlain(value) ? JSON.stringify(value) : undefined;
+function isPlain(value: unknown): boolean {
+	if (value instanceof Map || value instanceof Set) return [...value].every(isPlain);
+	if (Object(value) !== value) return true;
+	return [Object, Array].some((kind) => value!.constructor === kind) && Object.values(value!).every(isPlain);
 }
 
 /** Badges that count by themselves; the others belong to a row of a list, which they ask for. */
@@ -241,7 +237,5 @@ it.each(Object.entries(deeds))("%s: what is done is kept, and no badge is wrong 
 it("who starts the game again finds everything as it was", async () => {
 	const before = memory();
 	await startHeadless(1, LocalStorage.snapshot());
-	const after = memory();
-	const lost = Object.keys(before).filter((name) => before[name] !== after[name]);
-	expect(lost.map((name) => `${name}: ${before[name]} ${after[name]}`)).toEqual([]);
+	expect(memory()).toEqual(before);
 }, 60_000);
