@@ -1,10 +1,31 @@
 import { defineConfig } from "vitest/config";
 
+/** Tests that start the whole game, or put another file in the place of one: nobody shares their modules. */
+const ALONE = [
+	"src/app/**/*.test.ts",
+	"src/platform/subscriptions/*.test.ts",
+	"{web,host-sdk,content,tools}/**/*.test.ts",
+];
+const BROWSER = "**/*.browser.test.ts";
+
 /** The tests that need no page; those named `*.browser.test.ts` run in a real browser (`tools/browser/vitest.config.ts`). */
 export default defineConfig({
 	test: {
-		include: ["{src,web,host-sdk,content,tools}/**/*.test.ts"],
-		exclude: ["**/*.browser.test.ts"],
 		testTimeout: 30_000, // only a test that hangs takes so long, also on a busy machine
+		experimental: { fsModuleCache: true },
+		projects: [
+			{
+				extends: true,
+				test: {
+					name: "rooms",
+					include: ["src/**/*.test.ts"],
+					exclude: [BROWSER, ...ALONE],
+					// Loading the same files for every test would take longer than all the tests.
+					isolate: false,
+					setupFiles: "tools/test/afresh.ts",
+				},
+			},
+			{ extends: true, test: { name: "whole", include: ALONE, exclude: [BROWSER] } },
+		],
 	},
 });

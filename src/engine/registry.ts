@@ -21,6 +21,11 @@ export function componentClass(name: string): ComponentClass | null {
 	return classes.get(name) ?? null;
 }
 
+/** Every class that has a name. */
+export function componentClasses(): Iterable<ComponentClass> {
+	return classes.values();
+}
+
 export function componentName(kind: ComponentKind): string {
 	return names.get(kind) ?? kind.name;
 }

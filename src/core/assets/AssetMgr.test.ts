@@ -138,6 +138,7 @@ it("keeps the engine's bundles when it forgets the others", async () => {
 	for (const name of ["resources", "Extra"]) assets.addBundle(name, empty);
 	BundleMgr.Instance.removeLoadedBundle(["Game"]);
 	expect(assets.bundles.map(({ name }) => name)).toEqual(["Game", "resources"]);
+	vi.spyOn(assets.source, "readText").mockRejectedValueOnce(new Error("offline"));
 	expect(await BundleMgr.Instance.loadBundleAsync("Nowhere")).toBeNull();
 });
 

@@ -1,4 +1,4 @@
-import { describe, expect, it, vi } from "vitest";
+import { beforeAll, describe, expect, it, vi } from "vitest";
 import { BATTLE_STATE, battleModes, IBattleCtrl } from "../../battle";
 import { GAME_LEVEL_TYPE, GameConst, GlobalEvent, LocalStorage, MgrUi, QUEST_ACTIVE_ID } from "../../core";
 import { component, Node } from "../../engine";
@@ -38,7 +38,7 @@ class EmptyDungeon extends IBattleCtrl {
 	fixUpdate(): void {}
 }
 
-battleModes.set(GAME_LEVEL_TYPE.BossRush, EmptyDungeon);
+beforeAll(() => void battleModes.set(GAME_LEVEL_TYPE.BossRush, EmptyDungeon));
 
 /** Everybody on the field falls; then what follows has its time. */
 async function clearWave({ world, run }: TestCampaign): Promise<void> {

@@ -1,4 +1,4 @@
-import { form, GameConst, GlobalEvent, Kept, Language, QUEST_ACTIVE_ID, Tools } from "../../core";
+import { form, GameConst, GlobalEvent, Kept, Language, QUEST_ACTIVE_ID, Singleton, Tools } from "../../core";
 import { globalEvents, services } from "../../engine";
 import { ChannelManager, ChannelType } from "../ChannelManager";
 import { channelScripts } from "../channelScripts";
@@ -14,8 +14,9 @@ const banners = new Kept("BannerTimes", form.number());
 const PATIENCE = 120;
 
 /** Where every feature asks for ads: reports them, counts those that were seen, and keeps interstitials apart. */
+@Singleton
 export class AdsManager {
-	private static readonly instance = new AdsManager();
+	declare static readonly getInstance: () => AdsManager;
 
 	/** When the last video or interstitial ended, by the game's clock. */
 	recentAdTime = Tools.GetNowTime();
@@ -23,10 +24,6 @@ export class AdsManager {
 	rewardAdCd = false;
 	/** When the video was asked for that is still running. */
 	private videoAskedAt: number | null = null;
-
-	static getInstance(): AdsManager {
-		return AdsManager.instance;
-	}
 
 	getReporter(): AnalyticsManager {
 		return AnalyticsManager.getInstance();

@@ -47,11 +47,11 @@ it("loses reports from before there is a service, and nothing else", () => {
 
 it("sends events to the web portal", async () => {
 	const portal = { eventLog: vi.fn() };
+	vi.spyOn(ChannelManager, "getChannelType").mockReturnValue(ChannelType.Dummy);
 	await loadChannelScripts();
 	const wrapper = channelScripts().getWrapper(ChannelType.Dummy) as unknown as { getQuarrowGaming(): object };
 	vi.spyOn(wrapper, "getQuarrowGaming").mockReturnValue(portal);
 	captureLog();
-	vi.spyOn(ChannelManager, "getChannelType").mockReturnValue(ChannelType.Dummy);
 	ReporterBridge.sReporter = null;
 	ReporterBridge.init();
 	analytics.reportGuideFinish({ Guide_ID: 3 });

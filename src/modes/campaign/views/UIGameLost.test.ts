@@ -8,6 +8,7 @@ import { bundlesOf } from "../../../ui/testing";
 import viewPrefab from "./UIGameLost.prefab";
 
 it("names what is worth most to who has lost, and its button leads there", async () => {
+	for (const name of Object.keys(helps)) delete helps[name];
 	const game = await startTestPlayer({ bundles: bundlesOf([viewPrefab]) });
 	game.app.addComponent(MgrUi);
 	game.app.addComponent(MgrAds);
