@@ -49,7 +49,7 @@ const answer = async (button: string) => {
 test("before the game shows, a new build simply loads", async () => {
 	game.scene.name = "Splash";
 	loseFile();
-	await game.run(1);
+	await game.run(6);
 	expect([isAsked(), loaded]).toEqual([false, ["next"]]);
 });
 
@@ -60,8 +60,8 @@ test.each([
 	const lesson = {};
 	Stage.Instance.enter(lesson);
 	happen();
-	await game.run(2);
-	expect([isAsked(), looks]).toEqual([false, 0]);
+	await game.run(6);
+	expect([isAsked(), looks]).toEqual([false, 1]);
 	Stage.Instance.leave(lesson);
 	await answer(OK);
 	expect(loaded).toEqual(["next"]);
@@ -70,10 +70,9 @@ test.each([
 test("who would rather go on is left alone until the game can't", async () => {
 	comeBack();
 	await answer(CROSS);
-	await game.run(61);
 	comeBack();
 	loseFile();
-	await game.run(2);
+	await game.run(6);
 	expect([isAsked(), loaded]).toEqual([false, []]);
 
 	void update.rescue();
@@ -86,7 +85,7 @@ test("only missing files of an old build are a reason to load the page again", a
 	build = null;
 	loseFile();
 	expect(await update.rescue()).toBe(false);
-	await game.run(2);
+	await game.run(6);
 	expect(isAsked()).toBe(false);
 });
 

@@ -1,9 +1,9 @@
 import { Language, LocalStorage, Stage } from "../../core";
-import { appEvents, director, EngineEvent, globalEvents, page, services } from "../../engine";
+import { appEvents, director, EngineEvent, globalEvents, page, wait } from "../../engine";
 import { Alert } from "../../ui/alert";
 
-/** Milliseconds between two looks at the site while the game goes on. */
-const PAUSE = 60_000;
+/** Seconds from the first missing file until the look at the site: more will be missing, and an upload takes a moment. */
+const UPLOAD_TIME = 5;
 
 /**
  * Takes players along when the site goes on to a new build: files that the old one still needs may be gone then, and a
@@ -15,11 +15,13 @@ export class SiteUpdate {
 
 	/** The site has lost a file. Without that the line is to blame when something can't be loaded. */
 	private lacksFiles = false;
-	private lastLook = Number.NEGATIVE_INFINITY;
-	/** The build that the player has heard of. */
-	private known: string | null = null;
+	private isLookComing = false;
+	/** The build that the player hears of in the next quiet moment, or has heard of. */
+	private offered: string | null = null;
 
+	/** Called at each start of the game. */
 	begin(): void {
+		this.offered = null;
 		globalEvents.on(EngineEvent.FileMissing, this.onMissing, this);
 		appEvents.on("show", this.look, this);
 		if (page.isFromCache()) void this.look();
@@ -32,37 +34,36 @@ export class SiteUpdate {
 		return build !== null;
 	}
 
-	private onMissing(): void {
+	private async onMissing(): Promise<void> {
 		this.lacksFiles = true;
-		void this.look();
+		if (this.isLookComing) return;
+		this.isLookComing = true;
+		await wait(UPLOAD_TIME);
+		this.isLookComing = false;
+		await this.look();
 	}
 
 	private async look(): Promise<void> {
-		if (services.now() - this.lastLook < PAUSE) return;
-		this.lastLook = services.now();
-		if (director.sceneName !== "Game") {
-			const build = await page.newBuild();
-			if (!build) return;
-			if (director.sceneName !== "Game") return page.reload(build);
-		}
-		this.askWhenQuiet();
+		const build = await page.newBuild();
+		if (!build || build === this.offered) return;
+		if (director.sceneName === "Game") this.offer(build);
+		else page.reload(build);
 	}
 
-	private askWhenQuiet(): void {
-		let build: string | null = null;
+	private offer(build: string): void {
+		this.offered = build;
+		let isInReach = false;
 		const ask = () => {
-			if (!build || build === this.known) return;
-			if (!LocalStorage.flush(true)) return; // where nothing is kept, loading again would begin anew
-			return this.ask(build, true);
+			if (!isInReach) this.offered = null;
+			else if (LocalStorage.flush(true)) return this.ask(build, true); // what isn't stored would be lost
 		};
 		Stage.Instance.whenQuiet(ask, Number.POSITIVE_INFINITY, async () => {
-			build = await page.newBuild();
+			isInReach = (await page.newBuild()) !== null;
 		});
 	}
 
 	/** Settles when the player would rather go on as it is; otherwise the page goes. */
 	private ask(build: string, canWait = false): Promise<void> {
-		this.known = build;
 		const text = (id: string) => Language.Instance.getLangByID(id);
 		const alert = Alert.open(text("New_build"), text("New_build_title"));
 		alert.confirm(() => {
