@@ -100,28 +100,28 @@ const infoFields = {
 const details: NodeSource[] = [
 	sentence("count", { x: 24 - WIDTH / 2, y: top - 92, size: 30, align: "left" }),
 	counter("chips", "item_shavings", { x: 232, y: top - 92, width: 170 }),
-	inset("ring", { y: top - 262, width: WIDTH, height: 266 }, [
-		picture("light", "glow", { x: 96 - WIDTH / 2, y: 26, scale: 1.15 }),
-		ringCell("cell", RingItemViewType.RingTopView, { x: 96 - WIDTH / 2, y: 26, scale: 1.3 }),
-		node("grade", { x: 96 - WIDTH / 2, y: -88 }, [use(Label, { fontSize: 46, outline: INK }), use(UIGradeLabel)]),
-		heading("name", { x: 190 - WIDTH / 2, y: 100, size: 33, align: "left", box: [430, 42] }),
+	inset("ring", { y: top - 300, width: WIDTH, height: 342 }, [
+		picture("light", "glow", { x: 96 - WIDTH / 2, y: 50, scale: 1.15 }),
+		ringCell("cell", RingItemViewType.RingTopView, { x: 96 - WIDTH / 2, y: 50, scale: 1.3 }),
+		node("grade", { x: 96 - WIDTH / 2, y: -66 }, [use(Label, { fontSize: 46, outline: INK }), use(UIGradeLabel)]),
+		heading("name", { x: 190 - WIDTH / 2, y: 138, size: 33, align: "left", box: [430, 42] }),
 		node(
 			"facts",
 			{},
 			[],
 			[
-				sentence("attackName", { lang: "ATK", x: 190 - WIDTH / 2, y: 62, size: 26, align: "left" }),
-				sentence("attack", { x: 380 - WIDTH / 2, y: 62, size: 28, align: "right", color: "#2F9A40" }),
-				sentence("healthName", { lang: "ring_health", x: 410 - WIDTH / 2, y: 62, size: 26, align: "left" }),
-				sentence("health", { x: WIDTH / 2 - 24, y: 62, size: 28, align: "right", color: "#2F9A40" }),
+				sentence("attackName", { lang: "ATK", x: 190 - WIDTH / 2, y: 100, size: 26, align: "left" }),
+				sentence("attack", { x: 380 - WIDTH / 2, y: 100, size: 28, align: "right", color: "#2F9A40" }),
+				sentence("healthName", { lang: "ring_health", x: 410 - WIDTH / 2, y: 100, size: 26, align: "left" }),
+				sentence("health", { x: WIDTH / 2 - 24, y: 100, size: 28, align: "right", color: "#2F9A40" }),
 			],
 		),
-		sentence("hint", { lang: "ring_choose", x: 84, y: 70, size: 28 }),
-		stretched("board", "row", { x: 84, y: -44, width: 452, height: 164 }, [
+		sentence("hint", { lang: "ring_choose", x: 84, y: 108, size: 28 }),
+		stretched("board", "row", { x: 84, y: -44, width: 452, height: 240 }, [
 			scrollArea(
 				"props",
 				{
-					...{ width: 440, height: 152 },
+					...{ width: 440, height: 228 },
 					content: [use(Layout, { type: "vertical", resize: "container", spacingY: 2, align: "center" })],
 				},
 				[
@@ -140,7 +140,7 @@ const details: NodeSource[] = [
 	]),
 	node(
 		"actions",
-		{ y: top - 436 },
+		{ y: top - 512 },
 		[],
 		[
 			action("salvage", -214, "red", "ring_salvage"),
@@ -223,8 +223,8 @@ export default [
 			[
 				node("details", {}, [use(UIRingInfo, infoFields)], details),
 				ringGrid("rings", "ring_none", {
-					...{ height: 516, edges: AROUND_BOX },
-					free: [emptyCells("free", { x: -240, y: 186, columns: 5, rows: 4, spacing: 16 })],
+					...{ height: 440, edges: AROUND_BOX },
+					free: [emptyCells("free", { x: -240, y: 148, columns: 5, rows: 3, spacing: 16 })],
 				}),
 				button("many", {
 					...{ width: 330, size: "medium", color: "blue", lang: "ring_salvage_many" },
