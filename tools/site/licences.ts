@@ -44,6 +44,7 @@ function licenceText({ name, license, author }: Manifest): string {
 
 /** The notices that the licences of the shipped packages ask for. */
 export async function licences(): Promise<string> {
+	const letters = `Round Chinese letters\n\n${readFileSync("content/fonts/LICENSE", "utf8").trim()}`;
 	const chapters = shippedPackages().map((shipped) => `${shipped.name} ${shipped.version}\n\n${licenceText(shipped)}`);
-	return ["Tumblewick is made with the work of others:", ...chapters].join(`\n\n${"-".repeat(80)}\n\n`);
+	return ["Tumblewick is made with the work of others:", ...chapters, letters].join(`\n\n${"-".repeat(80)}\n\n`);
 }

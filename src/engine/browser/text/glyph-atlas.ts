@@ -66,7 +66,7 @@ export class GlyphAtlas implements FontSource {
 	glyph(character: string, font: Font, border: number): Glyph | null {
 		const pixels = Math.max(1, Math.round(font.size * this.density));
 		const edge = Math.round(border * this.density * BORDER_STEPS) / BORDER_STEPS;
-		const set = this.setOf(`${font.face}${font.bold}${pixels}/${edge}`);
+		const set = this.setOf(`${cssFont(font, pixels)}/${edge}`);
 		let glyph = set.get(character);
 		if (glyph === undefined) {
 			glyph = this.drawGlyph(character, font, pixels, edge);
@@ -87,7 +87,7 @@ export class GlyphAtlas implements FontSource {
 	}
 
 	private measuresOf(font: Font): Measures {
-		const key = font.face + font.bold;
+		const key = cssFont(font, MEASURED_SIZE);
 		let measures = this.measures.get(key);
 		if (!measures) {
 			this.ruler.font = cssFont(font, MEASURED_SIZE);
