@@ -2,7 +2,7 @@ import { readFile } from "node:fs/promises";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
 import { decipher, encipher } from "../src/core/save/cipher";
-import { measureDrawnFight } from "./bench/drawnFight";
+import { measureDrawnFight, measureKeptMemory } from "./bench/drawnFight";
 import { measureGrowth, measureSpeed, type Population } from "./bench/headlessFights";
 import { measureRuntime } from "./bench/runtime";
 import { type FirstStart, LINES, measureFirstStart, measureGraphicsMemory } from "./bench/smallPhones";
@@ -100,11 +100,12 @@ const smallScreen = await usualFirstStart(server.url, LINES.slow4G, false);
 await server.close();
 const withDriver = await serveNewBuild();
 const graphics = await measureGraphicsMemory(withDriver.url);
-await withDriver.close();
 const runtime = await measureRuntime();
 const cipher = measureCipher();
-const frame = await measureDrawnFight();
-const slowFrame = await measureDrawnFight(SLOWDOWN);
+const frame = await measureDrawnFight(withDriver.url);
+const slowFrame = await measureDrawnFight(withDriver.url, SLOWDOWN);
+const kept = await measureKeptMemory(withDriver.url, MINUTES);
+await withDriver.close();
 const speed = await measureSpeed();
 const { before, after } = await measureGrowth(MINUTES);
 
@@ -146,4 +147,6 @@ print(
 	"at most 8 ms",
 );
 print("An ordinary fight without a screen", `x ${speed.toFixed(0)}`, "at least x 300");
+print("Memory that a heavy fight keeps, drawn", `${kept.before.toFixed(0)} MB`);
+print(`And ${MINUTES} minutes later`, `${kept.after.toFixed(0)} MB`, "as before");
 console.log(`A heavy fight after a minute: ${tell(before)}\n  and ${MINUTES} minutes later: ${tell(after)}`);

@@ -1,3 +1,5 @@
+import { setFlagsFromString } from "node:v8";
+import { runInNewContext } from "node:vm";
 import { neighbours } from "../../src/battle/neighbours";
 import { startTestBattle, type TestBattle } from "../../src/battle/testing";
 import { AudioPlayer, SKILL_TYPE } from "../../src/core";
@@ -9,6 +11,9 @@ const MINUTE = 60;
 const ENEMIES = 20;
 const SKILLS = 6;
 const ENDLESS = "1000000000000000";
+
+setFlagsFromString("--expose-gc");
+const collectGarbage = runInNewContext("gc") as () => void;
 
 /** How many times faster than on a screen an ordinary fight goes when nobody watches. */
 export async function measureSpeed(): Promise<number> {
@@ -66,6 +71,6 @@ async function census(battle: TestBattle): Promise<Population> {
 		await battle.run(0.25);
 		for (const [kind, count] of Object.entries(battle.counters())) most[kind] = Math.max(most[kind] ?? 0, count);
 	}
-	globalThis.gc?.();
+	collectGarbage();
 	return { ...(most as unknown as Counters), memory: process.memoryUsage().heapUsed / 2 ** 20 };
 }

@@ -1,0 +1,64 @@
+import type { Frame } from "playwright-core";
+import type { AudioPlayer } from "../../src/core";
+import { gameFrame, launchBrowser, newPhone, waitForScene } from "../browser/phone";
+
+/** Views that most players open, each for the first time. */
+const VIEWS = ["UISetView", "UIShopView", "UIHeroView", "UIRouletteView", "UIMineView", "UIRankActView", "UIBossView"];
+const TUNE = "Audios/bgm_woods";
+
+/** How long nothing could be touched at a stretch, in milliseconds, and what held the game. */
+export interface Hold {
+	readonly by: string;
+	readonly length: number;
+}
+
+/** The longest hold while each common view opens and while a new land's music begins, the longest first. */
+export async function measureHolds(site: string, slowdown: number): Promise<Hold[]> {
+	const browser = await launchBrowser();
+	try {
+		const page = await (await newPhone(browser, { width: 376, height: 668, frameRate: 30 })).newPage();
+		await page.goto(site, { waitUntil: "commit" });
+		const game = await gameFrame(page);
+		await waitForScene(game, "Game");
+		await game.evaluate(() => tumblewick.skipGuide());
+		await page.waitForTimeout(20_000); // what is prepared in quiet moments is ready by then
+		const processor = await page.context().newCDPSession(page);
+		await processor.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+		const holds = [{ by: TUNE, length: await longestHold(game, playTune, TUNE) }];
+		for (const view of VIEWS) holds.push({ by: view, length: await longestHold(game, openView, view) });
+		return holds.sort((a, b) => b.length - a.length);
+	} finally {
+		await browser.close();
+	}
+}
+
+async function longestHold(game: Frame, act: (what: string) => Promise<void>, what: string): Promise<number> {
+	await game.evaluate(watchHolds);
+	await game.evaluate(act, what);
+	await game.page().waitForTimeout(2000);
+	return game.evaluate(() => Math.max(0, ...holds));
+}
+
+// What follows runs in the page, where nothing else of this file is known.
+
+declare global {
+	var holds: number[];
+	var holdWatch: PerformanceObserver | undefined;
+}
+
+function watchHolds(): void {
+	globalThis.holds = [];
+	globalThis.holdWatch?.disconnect();
+	globalThis.holdWatch = new PerformanceObserver((list) => {
+		for (const { duration } of list.getEntries()) holds.push(duration);
+	});
+	globalThis.holdWatch.observe({ type: "longtask" });
+}
+
+async function openView(name: string): Promise<void> {
+	await gallery.show(name);
+}
+
+async function playTune(path: string): Promise<void> {
+	await tumblewick.find("AudioManage")!.getComponent<AudioPlayer>("AudioPlayer")!.playMusic(path);
+}
