@@ -15,6 +15,7 @@ import { doubleSpeed } from "./rewards/doubleSpeed";
 import { skillBar } from "./skillBar/skillBar";
 import { statPanel } from "./stats/statPanel";
 import { unlockNews } from "./unlocks/unlockNews";
+import { ViewsAhead } from "./ViewsAhead";
 
 function asLargeAsTheScreen(): ComponentSource {
 	return use(Widget, { top: 0, bottom: 0, left: 0, right: 0 });
@@ -34,6 +35,7 @@ export default prefab(
 		{},
 		[
 			asLargeAsTheScreen(),
+			use(ViewsAhead),
 			use(BattleView, {
 				normalNodes: ["hud/top/left", "hud/top/settings", "hud/top/right", "sky"].map((part) => at(part)),
 			}),

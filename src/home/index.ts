@@ -23,6 +23,7 @@ import "./share/UIShareView";
 import "./skillBar/UISkillBattleSlots";
 import "./stats/UserPropView";
 import "./unlocks/UIUnlockNews";
+import "./ViewsAhead";
 
 export { MgrBattleChest } from "./chest/MgrBattleChest";
 export { Game } from "./Game";
