@@ -1,9 +1,10 @@
 import { readFile } from "node:fs/promises";
-import { join } from "node:path";
+import { basename, join } from "node:path";
 import { gzipSync } from "node:zlib";
 import { decipher, encipher } from "../src/core/save/cipher";
 import { measureDrawnFight, measureKeptMemory } from "./bench/drawnFight";
 import { measureGrowth, measureSpeed, type Population } from "./bench/headlessFights";
+import { measureHolds } from "./bench/holds";
 import { measureRuntime } from "./bench/runtime";
 import { type FirstStart, LINES, measureFirstStart, measureGraphicsMemory } from "./bench/smallPhones";
 import { gameFrame, launchBrowser, newPhone, waitForScene } from "./browser/phone";
@@ -105,6 +106,7 @@ const cipher = measureCipher();
 const frame = await measureDrawnFight(withDriver.url);
 const slowFrame = await measureDrawnFight(withDriver.url, SLOWDOWN);
 const kept = await measureKeptMemory(withDriver.url, MINUTES);
+const holds = await measureHolds(withDriver.url, SLOWDOWN);
 await withDriver.close();
 const speed = await measureSpeed();
 const { before, after } = await measureGrowth(MINUTES);
@@ -147,6 +149,8 @@ print(
 	"at most 8 ms",
 );
 print("An ordinary fight without a screen", `x ${speed.toFixed(0)}`, "at least x 300");
+print(`The game stands still for, ${SLOWDOWN} times slower`, `${holds[0].length} ms`, "at most 200 ms");
+console.log(`  ${holds.map(({ by, length }) => `${basename(by)} ${length}`).join(", ")}`);
 print("Memory that a heavy fight keeps, drawn", `${kept.before.toFixed(0)} MB`);
 print(`And ${MINUTES} minutes later`, `${kept.after.toFixed(0)} MB`, "as before");
 console.log(`A heavy fight after a minute: ${tell(before)}\n  and ${MINUTES} minutes later: ${tell(after)}`);

@@ -1,9 +1,12 @@
 import type { Frame } from "playwright-core";
-import type { AudioPlayer } from "../../src/core";
+import type { AudioPlayer, MgrUi, PrefabEntry } from "../../src/core";
+import { UIPrefabs } from "../../src/core/const";
+import type { UnlockCtrl } from "../../src/player";
 import { gameFrame, launchBrowser, newPhone, waitForScene } from "../browser/phone";
 
 /** Views that most players open, each for the first time. */
-const VIEWS = ["UISetView", "UIShopView", "UIHeroView", "UIRouletteView", "UIMineView", "UIRankActView", "UIBossView"];
+const { PageHero, PageShop, PageMine, PageBoss, RouletteView, UISetView, MailView } = UIPrefabs;
+const VIEWS: readonly PrefabEntry[] = [UISetView, PageShop, PageHero, RouletteView, PageMine, PageBoss, MailView];
 const TUNE = "Audios/bgm_woods";
 
 /** How long nothing could be touched at a stretch, in milliseconds, and what held the game. */
@@ -20,21 +23,20 @@ export async function measureHolds(site: string, slowdown: number): Promise<Hold
 		await page.goto(site, { waitUntil: "commit" });
 		const game = await gameFrame(page);
 		await waitForScene(game, "Game");
-		await game.evaluate(() => tumblewick.skipGuide());
-		await page.waitForTimeout(20_000); // what is prepared in quiet moments is ready by then
+		await game.evaluate(playMinutes, 2); // what is prepared in quiet moments is ready by then
 		const processor = await page.context().newCDPSession(page);
 		await processor.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
 		const holds = [{ by: TUNE, length: await longestHold(game, playTune, TUNE) }];
-		for (const view of VIEWS) holds.push({ by: view, length: await longestHold(game, openView, view) });
+		for (const view of VIEWS) holds.push({ by: view.url, length: await longestHold(game, openView, view) });
 		return holds.sort((a, b) => b.length - a.length);
 	} finally {
 		await browser.close();
 	}
 }
 
-async function longestHold(game: Frame, act: (what: string) => Promise<void>, what: string): Promise<number> {
+async function longestHold<T>(game: Frame, act: (what: T) => Promise<void>, what: T): Promise<number> {
 	await game.evaluate(watchHolds);
-	await game.evaluate(act, what);
+	await game.evaluate(act as (what: unknown) => Promise<void>, what);
 	await game.page().waitForTimeout(2000);
 	return game.evaluate(() => Math.max(0, ...holds));
 }
@@ -55,8 +57,17 @@ function watchHolds(): void {
 	globalThis.holdWatch.observe({ type: "longtask" });
 }
 
-async function openView(name: string): Promise<void> {
-	await gallery.show(name);
+/** By a player who may open everything. */
+async function playMinutes(minutes: number): Promise<void> {
+	tumblewick.skipGuide();
+	(tumblewick.manager("UnlockCtrl") as UnlockCtrl).isUnlock = () => true;
+	await tumblewick.advance(60 * minutes);
+}
+
+async function openView(entry: PrefabEntry): Promise<void> {
+	const views = tumblewick.manager("MgrUi") as MgrUi;
+	views.closeAll();
+	await views.openViewAsync(entry);
 }
 
 async function playTune(path: string): Promise<void> {
