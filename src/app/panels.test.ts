@@ -41,7 +41,7 @@ const panels: Readonly<Record<string, readonly [entry: PrefabEntry, arrange: () 
 			UserData.Instance.setItem(Fork, 55);
 			return 1;
 		},
-		"55 | LV 2 | kettle | boils | relic_owned | +9% | title_enhance | 102 | btn_equip | relic_type_1",
+		"55 | LV 2 | kettle | boils | relic_owned | +9% | relic_goal | title_enhance | 102 | btn_equip | relic_type_1",
 	],
 	"a treasure": [
 		UIPrefabs.UITeasureDetailView,
@@ -54,7 +54,7 @@ const panels: Readonly<Record<string, readonly [entry: PrefabEntry, arrange: () 
 			UserData.Instance.setItem(RobCoin1, 44);
 			return 1;
 		},
-		"44 | 0 | 0 | LV 1 | painting | hangs | relic_owned | atk  | +7% | hp  | +8% | intensify_material | 321 | title_enhance | btn_equip | treasure_type_1",
+		"44 | 0 | 0 | LV 1 | painting | hangs | relic_owned | atk  | +7% | hp  | +8% | treasure_goal | intensify_material | 321 | title_enhance | btn_equip | treasure_type_1",
 	],
 	"a building on the isle": [
 		UIPrefabs.UIRobBuildDetailView,
@@ -109,7 +109,7 @@ const panels: Readonly<Record<string, readonly [entry: PrefabEntry, arrange: () 
 			UserData.Instance.setItem(RankCoin, 33);
 			return { rankId: FAIR };
 		},
-		"33 | 0 | x1 | item_diamond | 100 | selltime: … | x2 | 101 | x3 | 102 | x4 | 103 | x5 | 104 | x6 | 105 | x7 | 106 | x8 | 107 | x9 | 108 | selltime: … | rank_fresh | btn_free | rank_shop",
+		"33 | 0 | x1 | item_diamond | 100 | selltime: 6days … | x2 | 101 | x3 | 102 | x4 | 103 | x5 | 104 | x6 | 105 | x7 | 106 | x8 | 107 | x9 | 108 | selltime: … | rank_fresh | btn_free | rank_shop",
 	],
 };
 

@@ -1,56 +1,44 @@
-import {
-	ASSET_TYPE,
-	GlobalEvent,
-	LocalStorage,
-	MAX_QUALITY,
-	MgrBase,
-	NumberPlus,
-	PROP_TYPE,
-	Tools,
-	Utils,
-} from "../core";
+import { ASSET_TYPE, form, GlobalEvent, Kept, MAX_QUALITY, NumberPlus, PROP_TYPE, Tools, Utils } from "../core";
 import { component, globalEvents, services } from "../engine";
 import { AnalyticsManager } from "../platform";
-import { AssetGetType, bonusesOf, type PropAddation, UserData } from "../player";
+import { AssetGetType, bonusesOf, MgrBag, NONE, type PropAddation, UserData } from "../player";
 import { RingCfg, RingLevelCfg, RingQualityLevelCfg, type RingRow } from "../tables";
 import { UIAssetReceiveView } from "../ui";
-import { NONE, type RingInfoData, type RingPropInfo, readBag, type StoredBag, storedBag } from "./ring";
+import { type RingInfoData, type RingPropInfo, ringBag } from "./ring";
 
 /** The rings that heroes bring home from the Long Parade. One of them is worn: it strengthens the hero and one skill. */
 @component("MgrRing")
-export class MgrRing extends MgrBase {
+export class MgrRing extends MgrBag<RingInfoData> {
 	declare static Instance: MgrRing;
 
-	/** In the order in which they were made. */
-	ringData: RingInfoData[] = [];
-	/** −1 for none. */
-	curEquipId = NONE;
-	/** The ring that the bag shows, −1 for none. */
-	selectId = NONE;
+	protected override readonly bag = new Kept("ringDataKey", ringBag);
+	protected override readonly worn = new Kept("ringEquipKey", form.number(NONE));
+	protected override readonly selected = GlobalEvent.FreshRingInfoView;
+
 	/** The rings that are chosen to be salvaged, in the order of the choice. */
 	chooseList: number[] = [];
 
 	readonly multiple = 1000;
 	readonly maxRingCount = 30;
-	readonly ringDataKey = "ringDataKey";
-	readonly ringEquipKey = "ringEquipKey";
-	/** What the worn ring adds to the player's attributes. */
-	propAddtionList: PropAddation[] = [];
 
-	override load(): void {
-		this.ringData = readBag(LocalStorage.getRecord<StoredBag>(this.ringDataKey, [])).filter(isKnown);
-		const worn = this.getRingData(LocalStorage.getItem(this.ringEquipKey, NONE));
-		this.curEquipId = worn?.id ?? NONE;
-		this.reportWorn();
-		this.reCalAddation();
+	/** In the order in which they were made. */
+	get ringData(): RingInfoData[] {
+		return this.items;
 	}
 
-	override initLoadData(): void {}
+	override load(): void {
+		super.load();
+		this.reportWorn();
+	}
+
+	protected override idOf({ id }: RingInfoData): number {
+		return id;
+	}
 
 	// The bag
 
 	getRingData(ringId: number): RingInfoData | null {
-		return this.ringData.find(({ id }) => id === ringId) ?? null;
+		return this.find(ringId);
 	}
 
 	getAllRingData(): readonly RingInfoData[] {
@@ -91,7 +79,7 @@ export class MgrRing extends MgrBase {
 			...{ strengthenLv: 0, propData: [], createTime: Tools.GetNowTime() },
 		};
 		this.ringData.push(ring);
-		this.save();
+		this.bag.save();
 		return ring;
 	}
 
@@ -102,7 +90,7 @@ export class MgrRing extends MgrBase {
 			return;
 		}
 		ring.propData.push(prop);
-		this.save();
+		this.bag.save();
 	}
 
 	/** A better ring of another origin takes its place. Answers the new id, −1 if there is no such ring. */
@@ -115,10 +103,11 @@ export class MgrRing extends MgrBase {
 		const quality = Math.min(ring.quality + step, MAX_QUALITY);
 		const originId = drawOrigin(quality);
 		const id = this.newIdOf(originId);
+		const isWorn = ringId === this.curEquipId;
 		Object.assign(ring, { id, originId, quality });
-		this.save();
-		if (ringId === this.curEquipId) {
-			this.setEquipId(id);
+		this.bag.save();
+		if (isWorn) {
+			this.worn.value = id;
 			this.reCalAddation();
 		}
 		return id;
@@ -132,7 +121,7 @@ export class MgrRing extends MgrBase {
 
 	equipRing(ringId: number): void {
 		const previous = this.curEquipId;
-		this.setEquipId(ringId);
+		this.worn.value = ringId;
 		this.setSelectId(ringId);
 		for (const id of [previous, ringId]) globalEvents.emit(GlobalEvent.FreshRingView, id);
 		globalEvents.emit(GlobalEvent.EquipRing);
@@ -142,26 +131,16 @@ export class MgrRing extends MgrBase {
 
 	unEquipRing(): void {
 		const previous = this.curEquipId;
-		this.setEquipId(NONE);
+		this.worn.value = NONE;
 		globalEvents.emit(GlobalEvent.FreshRingView, previous);
 		globalEvents.emit(GlobalEvent.EquipRing);
-		for (const bonus of this.propAddtionList) bonus.disable();
+		this.reCalAddation();
 		this.reportWorn();
 	}
 
 	/** "ring|origin", −1 for none. */
 	getCurEquipString(): string {
 		return `${this.curEquipId}|${this.getRingData(this.curEquipId)?.originId ?? NONE}`;
-	}
-
-	/** Shows another ring in the bag, or the same one anew. */
-	setSelectId(ringId: number): void {
-		this.selectId = ringId;
-		globalEvents.emit(GlobalEvent.FreshRingInfoView);
-	}
-
-	getSelectId(): number {
-		return this.selectId;
 	}
 
 	// What a ring is worth
@@ -174,8 +153,7 @@ export class MgrRing extends MgrBase {
 		return levelOf(this.getRingData(ringId)!).hpUP;
 	}
 
-	/** What a ring adds to the player's attributes while it is worn: one bonus for each. */
-	getPropList(ringId: number): PropAddation[] {
+	override getPropList(ringId: number): PropAddation[] {
 		const props = this.getRingData(ringId)!.propData.map(({ propId, value }) => [propId, value] as const);
 		return bonusesOf([[PROP_TYPE.ATK, this.getAtkUp(ringId)], [PROP_TYPE.HP, this.getHpUp(ringId)], ...props]);
 	}
@@ -184,13 +162,6 @@ export class MgrRing extends MgrBase {
 	getPropListString(ringId: number): string {
 		const props = this.getRingData(ringId)?.propData ?? [];
 		return props.map(({ propId, value }) => `${propId}|${value}`).join(",");
-	}
-
-	/** Gives the player what the worn ring adds now. */
-	reCalAddation(): void {
-		if (!this.getRingData(this.curEquipId)) return;
-		for (const bonus of this.propAddtionList) bonus.disable();
-		this.propAddtionList = this.getPropList(this.curEquipId).map((bonus) => bonus.active());
 	}
 
 	/** Percent that the worn ring adds to a skill. */
@@ -225,7 +196,7 @@ export class MgrRing extends MgrBase {
 		if (!this.canStrengthen(ringId) || !UserData.Instance.subItem(ASSET_TYPE.RingChip, cost)) return;
 		ring.strengthenLv++;
 		this.setSelectId(this.selectId);
-		this.save();
+		this.bag.save();
 		globalEvents.emit(GlobalEvent.FreshRingView, ringId);
 		this.reCalAddation();
 		AnalyticsManager.getInstance().reportRingStreng(reportOf(ring, cost));
@@ -238,10 +209,9 @@ export class MgrRing extends MgrBase {
 		const ring = this.getRingData(ringId)!;
 		const chips = this.getBreakCount(ringId);
 		UserData.Instance.addItem(ASSET_TYPE.RingChip, chips, { type: AssetGetType.Ring });
-		this.ringData.splice(this.ringData.indexOf(ring), 1);
+		this.remove(ringId);
 		globalEvents.emit(GlobalEvent.RemoveRing, ringId);
 		this.setSelectId(this.curEquipId);
-		this.save();
 		if (showPopup) showChips(chips);
 		AnalyticsManager.getInstance().reportRingBreak(reportOf(ring, chips));
 	}
@@ -288,19 +258,10 @@ export class MgrRing extends MgrBase {
 		return this.chooseList.reduce((sum, id) => sum + this.getBreakCount(id), 0);
 	}
 
-	private setEquipId(ringId: number): void {
-		this.curEquipId = ringId;
-		LocalStorage.setItem(this.ringEquipKey, ringId);
-	}
-
 	/** The next free id of an origin. */
 	private newIdOf(originId: number): number {
 		const taken = this.ringData.filter((ring) => ring.originId === originId).map(({ id }) => id);
 		return Math.max(originId * this.multiple, ...taken) + 1;
-	}
-
-	private save(): void {
-		LocalStorage.setItem(this.ringDataKey, storedBag(this.ringData));
 	}
 
 	private reportWorn(): void {
@@ -310,10 +271,6 @@ export class MgrRing extends MgrBase {
 
 function drawOrigin(quality: number): number {
 	return Utils.getElementByWeight(RingCfg.Instance.getCfgsByQuality(quality), ({ rate }) => rate)!.id;
-}
-
-function isKnown({ originId, quality }: RingInfoData): boolean {
-	return RingCfg.Instance.get(originId) !== undefined && RingLevelCfg.Instance.getMaxLevel(quality) > 0;
 }
 
 /** A ring above the last level of the table counts as one of that level. */

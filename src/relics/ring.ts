@@ -1,7 +1,6 @@
-import type { PROP_TYPE } from "../core";
-
-/** Stands for no ring. */
-export const NONE = -1;
+import { form, type PROP_TYPE } from "../core";
+import { NONE } from "../player";
+import { RingCfg, RingLevelCfg } from "../tables";
 
 /** A property that a ring has won on the way. */
 export interface RingPropInfo {
@@ -36,19 +35,21 @@ type StoredRing = readonly [
 	quality: number,
 ];
 
-/** The bag as it is saved. Older saves hold the rings themselves. */
-export type StoredBag = readonly (StoredRing | RingInfoData)[];
-
-export function readBag(stored: StoredBag): RingInfoData[] {
-	return stored.map((ring) => ("originId" in ring ? ring : readRing(ring)));
-}
-
-export function storedBag(rings: readonly RingInfoData[]): StoredRing[] {
-	return rings.map(({ id, originId, strengthenLv, propData, ringLevel, createTime, quality }) => {
+/** A ring as it is saved. Older saves hold the rings themselves. */
+const ringForm: form.Form<RingInfoData> = {
+	first: () => readRing([NONE, NONE, 0, [], 1, 0, 0]),
+	read: (stored) => ("originId" in (stored as object) ? (stored as RingInfoData) : readRing(stored as StoredRing)),
+	write: ({ id, originId, strengthenLv, propData, ringLevel, createTime, quality }): StoredRing => {
 		const props = propData.map(({ propId, value }): StoredProp => [propId, value]);
 		return [id, originId, strengthenLv, props, ringLevel, createTime, quality];
-	});
-}
+	},
+};
+
+export const ringBag = form.list(
+	ringForm,
+	({ originId, quality }) =>
+		RingCfg.Instance.get(originId) !== undefined && RingLevelCfg.Instance.getMaxLevel(quality) > 0,
+);
 
 function readRing([id, originId, strengthenLv, props, ringLevel, createTime, quality]: StoredRing): RingInfoData {
 	const propData = props.map((prop) => ("propId" in prop ? prop : { propId: prop[0], value: prop[1] }));

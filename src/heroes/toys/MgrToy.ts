@@ -1,54 +1,40 @@
-import { ASSET_TYPE, GameConst, GlobalEvent, LocalStorage, MgrBase, PROP_TYPE, SUMMON_TYPE } from "../../core";
+import { ASSET_TYPE, form, GameConst, GlobalEvent, Kept, PROP_TYPE, SUMMON_TYPE } from "../../core";
 import { component, globalEvents } from "../../engine";
 import { AnalyticsManager } from "../../platform";
-import { bonusesOf, HeroData, type PropAddation, UserData } from "../../player";
+import { bonusesOf, HeroData, MgrBag, NONE, type PropAddation, UserData } from "../../player";
 import { HeroCfg, ToyCfg, ToyLevelCfg, type ToyRow } from "../../tables";
 import { neighbours } from "../neighbours";
-import {
-	getUnlockPropIndexByQuality,
-	NONE,
-	randomToyProps,
-	readBag,
-	type StoredBag,
-	storedBag,
-	type ToyInfoData,
-	toyProp,
-} from "./toy";
+import { getUnlockPropIndexByQuality, randomToyProps, type ToyInfoData, toyBag, toyProp } from "./toy";
 import { toyOrders } from "./toyOrders";
 
 const BEST_FIRST = 2;
 
 /** The toys that the player has drawn. One of them is in the hero's hand: it strengthens him, and its own hero's skill. */
 @component("MgrToy")
-export class MgrToy extends MgrBase {
+export class MgrToy extends MgrBag<ToyInfoData> {
 	declare static Instance: MgrToy;
 
-	/** In the order of the last sort. */
-	toyData: ToyInfoData[] = [];
-	/** −1 for none. */
-	curEquipId = NONE;
-	/** The toy that the page shows, −1 for none. */
-	selectId = NONE;
-	curOrderIndex = 0;
+	protected override readonly bag = new Kept("toyDataKey", toyBag);
+	protected override readonly worn = new Kept("toyEquipKey", form.number(NONE));
+	protected override readonly selected = GlobalEvent.SelectToy;
+	private readonly order = new Kept("toyOrderKey", form.number());
 
-	readonly toyDataKey = "toyDataKey";
-	readonly toyEquipKey = "toyEquipKey";
-	readonly toyOrderKey = "toyOrderKey";
-	/** What the toy in hand adds to the player's attributes. */
-	propAddtionList: PropAddation[] = [];
+	/** In the order of the last sort. */
+	get toyData(): ToyInfoData[] {
+		return this.items;
+	}
+
+	get curOrderIndex(): number {
+		return this.order.value;
+	}
 
 	get maxToyCount(): number {
 		return GameConst.TOY_BAG_MAX;
 	}
 
-	override load(): void {
-		this.toyData = readBag(LocalStorage.getRecord<StoredBag>(this.toyDataKey, []));
-		this.curEquipId = LocalStorage.getItem(this.toyEquipKey, NONE);
-		this.curOrderIndex = LocalStorage.getItem(this.toyOrderKey, 0);
-		this.reCalAddation();
+	protected override idOf({ toyId }: ToyInfoData): number {
+		return toyId;
 	}
-
-	override initLoadData(): void {}
 
 	override onEnable(): void {
 		globalEvents.on(GlobalEvent.ChangeBattleHero, this.reCalAddation, this);
@@ -63,7 +49,7 @@ export class MgrToy extends MgrBase {
 	/** Makes a toy of each of these rows. Callers see to it that there is room. */
 	addToys(ids: readonly number[]): void {
 		const toys = ids.map((id) => this.createToyById(id));
-		this.save();
+		this.bag.save();
 		for (const toy of toys) this.reportNew(toy);
 		globalEvents.emit(
 			GlobalEvent.FreshToyListView,
@@ -78,11 +64,11 @@ export class MgrToy extends MgrBase {
 	/** Makes a toy whose first attribute is given: for the debug panel. */
 	createToyGM(id: number, propId: PROP_TYPE): void {
 		this.createToyById(id, [propId, ...randomToyProps(2)]);
-		this.save();
+		this.bag.save();
 	}
 
 	getToyData(toyId: number): ToyInfoData | null {
-		return this.toyData.find((toy) => toy.toyId === toyId) ?? null;
+		return this.find(toyId);
 	}
 
 	getAllToyData(): readonly ToyInfoData[] {
@@ -103,10 +89,9 @@ export class MgrToy extends MgrBase {
 	}
 
 	removeToyData(toyId: number): void {
-		this.toyData = this.toyData.filter((toy) => toy.toyId !== toyId);
+		this.remove(toyId);
 		if (toyId === this.selectId) this.setSelectId(NONE);
-		if (toyId === this.curEquipId) this.unEquipToy();
-		this.save();
+		if (toyId === this.worn.value) this.unEquipToy();
 	}
 
 	/** Raises a toy to the next quality. Its level and its attributes stay. Callers know that there is one. */
@@ -114,7 +99,7 @@ export class MgrToy extends MgrBase {
 		const toy = this.getToyData(toyId)!;
 		toy.id = ToyCfg.Instance.getNextQulityToyCfgId(toy.id);
 		toy.quality++;
-		this.save();
+		this.bag.save();
 		if (toyId === this.curEquipId) this.reCalAddation();
 	}
 
@@ -140,18 +125,8 @@ export class MgrToy extends MgrBase {
 
 	// What the page shows
 
-	/** Shows another toy, or the same one anew. */
-	setSelectId(toyId: number): void {
-		this.selectId = toyId;
-		globalEvents.emit(GlobalEvent.SelectToy);
-	}
-
 	selectToy(toyId: number): void {
 		this.setSelectId(toyId);
-	}
-
-	getSelectId(): number {
-		return this.selectId;
 	}
 
 	/** 0 by hero, 1 by level, 2 by quality. */
@@ -160,8 +135,7 @@ export class MgrToy extends MgrBase {
 	}
 
 	setToyOrderIndex(index: number): void {
-		this.curOrderIndex = index;
-		LocalStorage.setItem(this.toyOrderKey, index);
+		this.order.value = index;
 		globalEvents.emit(GlobalEvent.FreshToyListView);
 	}
 
@@ -182,17 +156,17 @@ export class MgrToy extends MgrBase {
 	}
 
 	equipToy(toyId: number): void {
-		this.setEquipId(toyId);
+		this.worn.value = toyId;
 		this.setSelectId(toyId);
 		this.tellEquipped(toyId);
 		this.reCalAddation();
 	}
 
 	unEquipToy(): void {
-		const previous = this.curEquipId;
-		this.setEquipId(NONE);
+		const previous = this.worn.value;
+		this.worn.value = NONE;
 		this.tellEquipped(previous);
-		this.disableBonuses();
+		this.reCalAddation();
 	}
 
 	// What a toy is worth
@@ -216,8 +190,7 @@ export class MgrToy extends MgrBase {
 		return getUnlockPropIndexByQuality(this.getToyData(toyId)!.quality);
 	}
 
-	/** What a toy adds to the player's attributes while it is in hand: one bonus for each. */
-	getPropList(toyId: number): PropAddation[] {
+	override getPropList(toyId: number): PropAddation[] {
 		const { id, toyLevel } = this.getToyData(toyId)!;
 		const { skillUp } = this.getToyCfg(id)!;
 		return bonusesOf([
@@ -275,7 +248,7 @@ export class MgrToy extends MgrBase {
 		const toy = this.getToyData(toyId)!;
 		toy.toyLevel = level;
 		for (const prop of toy.propData) prop.value = toyProp(prop.propId, level).value;
-		this.save();
+		this.bag.save();
 		this.setSelectId(this.selectId);
 		globalEvents.emit(GlobalEvent.FreshToyView, toyId);
 		if (toyId === this.curEquipId) this.reCalAddation();
@@ -302,30 +275,9 @@ export class MgrToy extends MgrBase {
 		return this.getToyData(toyId)!.propData.slice(0, this.getUnlockPropIndex(toyId) + 1);
 	}
 
-	/** Gives the player what the toy in hand adds now. */
-	private reCalAddation(): void {
-		if (!this.getToyData(this.curEquipId)) return;
-		this.disableBonuses();
-		this.propAddtionList = this.getPropList(this.curEquipId).map((bonus) => bonus.active());
-	}
-
-	private disableBonuses(): void {
-		for (const bonus of this.propAddtionList) bonus.disable();
-		this.propAddtionList = [];
-	}
-
-	private setEquipId(toyId: number): void {
-		this.curEquipId = toyId;
-		LocalStorage.setItem(this.toyEquipKey, toyId);
-	}
-
 	private tellEquipped(toyId: number): void {
 		globalEvents.emit(GlobalEvent.FreshToyView, toyId);
 		globalEvents.emit(GlobalEvent.EquipToyChange);
-	}
-
-	private save(): void {
-		LocalStorage.setItem(this.toyDataKey, storedBag(this.toyData));
 	}
 
 	private reportNew({ toyId, id, quality }: ToyInfoData): void {

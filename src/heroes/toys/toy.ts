@@ -1,8 +1,6 @@
-import { GameConst, NumberPlus, type PROP_TYPE, Utils } from "../../core";
+import { form, GameConst, NumberPlus, type PROP_TYPE, Utils } from "../../core";
+import { NONE } from "../../player";
 import { ToyCfg, ToyPropCfg } from "../../tables";
-
-/** Stands for no toy. */
-export const NONE = -1;
 
 /** An attribute that a toy adds to, once the toy's quality has brought it out. */
 export interface ToyPropInfo {
@@ -25,22 +23,19 @@ export interface ToyInfoData {
 
 type StoredToy = readonly [toyId: number, id: number, props: readonly PROP_TYPE[], toyLevel: number, quality: number];
 
-/** The bag as it is saved. Older saves hold the toys themselves. */
-export type StoredBag = readonly (StoredToy | ToyInfoData)[];
-
 /** How many attributes hide in a toy. */
 const PROP_COUNT = 3;
 
-export function readBag(stored: StoredBag): ToyInfoData[] {
-	const toys = stored.map((toy) => ("toyId" in toy ? toy : readToy(toy)));
-	return toys.filter(({ id }) => ToyCfg.Instance.get(id));
-}
-
-export function storedBag(toys: readonly ToyInfoData[]): StoredToy[] {
-	return toys.map(({ toyId, id, propData, toyLevel, quality }) => {
+/** A toy as it is saved. Older saves hold the toys themselves. */
+const toyForm: form.Form<ToyInfoData> = {
+	first: () => readToy([NONE, NONE, [], 1, 0]),
+	read: (stored) => ("toyId" in (stored as object) ? (stored as ToyInfoData) : readToy(stored as StoredToy)),
+	write: ({ toyId, id, propData, toyLevel, quality }): StoredToy => {
 		return [toyId, id, propData.map(({ propId }) => propId), toyLevel, quality];
-	});
-}
+	},
+};
+
+export const toyBag = form.list(toyForm, ({ id }) => ToyCfg.Instance.get(id) !== undefined);
 
 /** What an attribute is worth at a level of the toy. */
 export function toyProp(propId: PROP_TYPE, level: number): ToyPropInfo {

@@ -1,8 +1,8 @@
 import { GlobalEvent } from "../../core";
 import { component, globalEvents, type Label, type Node } from "../../engine";
+import { NONE } from "../../player";
 import { IUIItem } from "../../ui";
 import { MgrRing } from "../MgrRing";
-import { NONE } from "../ring";
 
 /** What a ring's cell is for. */
 export enum RingItemViewType {

@@ -1,9 +1,9 @@
 import { TOY_IMAGE_URL } from "../../../core";
 import { component, type Label, type Node, type Sprite } from "../../../engine";
+import { NONE } from "../../../player";
 import { ToyCfg } from "../../../tables";
 import { IUIItem, UIIcon } from "../../../ui";
 import { MgrToy } from "../MgrToy";
-import { NONE } from "../toy";
 
 /** What a toy's icon is for; only the prefabs tell them apart. */
 export enum ToyItemViewType {

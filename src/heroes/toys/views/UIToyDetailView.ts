@@ -1,9 +1,9 @@
 import { GameConst, NumberPlus, PROP_TYPE, QUALITY_COLOR, QUALITY_NAME, textOf } from "../../../core";
 import { Component, component, instantiate, Label, type Node, RichText } from "../../../engine";
+import { NONE } from "../../../player";
 import { PropCfg, SkillCfg } from "../../../tables";
 import { GAIN, TEXT } from "../../../ui/kit/colors";
 import { MgrToy } from "../MgrToy";
-import { NONE } from "../toy";
 import type { ToyItem } from "./ToyItem";
 
 /** Everything about one toy. */

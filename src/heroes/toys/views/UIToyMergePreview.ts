@@ -1,8 +1,8 @@
 import { COLOR_GREEN, GameConst, QUALITY_COLOR, textOf } from "../../../core";
 import { Component, component, type Label, type Node } from "../../../engine";
+import { NONE } from "../../../player";
 import { ToyCfg } from "../../../tables";
 import { MgrToy } from "../MgrToy";
-import { NONE } from "../toy";
 import type { ToyItem } from "./ToyItem";
 
 /** No toy has this number: the icon then shows a row of the table. */

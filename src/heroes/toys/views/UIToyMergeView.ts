@@ -1,9 +1,9 @@
 import { GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../../core";
 import { type Button, component, globalEvents, type Node, Sprite, services } from "../../../engine";
-import { neighbours } from "../../../player";
+import { NONE, neighbours } from "../../../player";
 import { type ListView, ListViewAdapter, showFreeCells } from "../../../ui";
 import { MgrToy } from "../MgrToy";
-import { NONE, type ToyInfoData } from "../toy";
+import type { ToyInfoData } from "../toy";
 import type { ToyItem } from "./ToyItem";
 import { UIToyMergeListItem } from "./UIToyMergeListItem";
 import type { UIToyMergePreview } from "./UIToyMergePreview";

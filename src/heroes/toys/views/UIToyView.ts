@@ -10,7 +10,7 @@ import {
 	UIPrefabs,
 } from "../../../core";
 import { type Button, component, globalEvents, type Label, type Node, type Widget } from "../../../engine";
-import { neighbours } from "../../../player";
+import { NONE, neighbours } from "../../../player";
 import {
 	growPanel,
 	type ListView,
@@ -23,7 +23,7 @@ import {
 	VIEW_ANIM_EVENT,
 } from "../../../ui";
 import { MgrToy } from "../MgrToy";
-import { NONE, type ToyInfoData } from "../toy";
+import type { ToyInfoData } from "../toy";
 import type { UIToyDetailView } from "./UIToyDetailView";
 import { UIToyListItem } from "./UIToyListItem";
 
