@@ -2,6 +2,8 @@ import { readdir, readFile, rename, rm, writeFile } from "node:fs/promises";
 import { join } from "node:path";
 
 const HASH = /\b[0-9a-f]{8}\b/g;
+/** The only file whose name has none; colours in the pages look like one, too. */
+const HASH_OF_PAGE = /(?<=game\.html\?v=)[0-9a-f]{8}/g;
 const NAMES_FILES = /\.(html|js|json)$/;
 
 /**
@@ -15,7 +17,7 @@ export async function putNextBuild(folder: string): Promise<void> {
 	const entries = await readdir(next, { recursive: true, withFileTypes: true });
 	const files = entries.filter((entry) => entry.isFile()).map((entry) => join(entry.parentPath, entry.name));
 	const outerPage = await readFile(join(next, "index.html"), "utf8");
-	const known = new Set([...files, outerPage].flatMap((text) => text.match(HASH) ?? []));
+	const known = new Set([...files.flatMap((file) => file.match(HASH) ?? []), ...(outerPage.match(HASH_OF_PAGE) ?? [])]);
 	const renew = (text: string) => text.replace(HASH, (hash) => (known.has(hash) ? opposite(hash) : hash));
 	for (const file of files) {
 		if (NAMES_FILES.test(file)) await writeFile(file, renew(await readFile(file, "utf8")));
