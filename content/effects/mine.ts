@@ -22,20 +22,14 @@ const thread = (turn: number) =>
 
 /** Where the pieces of a tile come from. */
 const PIECES = [
-	...[
-		[-34, -30, 1],
-		[2, -36, 0.8],
-		[34, -26, 1.1],
-	],
-	...[
-		[-30, 6, 1.2],
-		[6, 0, 1.1],
-		[38, 10, 0.8],
-	],
-	...[
-		[-20, 34, 0.8],
-		[20, 36, 1],
-	],
+	[-34, -30, 1],
+	[2, -36, 0.8],
+	[34, -26, 1.1],
+	[-30, 6, 1.2],
+	[6, 0, 1.1],
+	[38, 10, 0.8],
+	[-20, 34, 0.8],
+	[20, 36, 1],
 ] as const;
 
 /** A tile breaks: its pieces start apart, turn and drop, and some dust goes up. */

@@ -22,13 +22,23 @@ const HOLLOW: readonly (readonly [drone: string, crystals: string, tune: string]
 ];
 
 const crystal = (note: string, at: number, volume: number, pan: number): Tone => ({
-	...{ wave: "sine", at, length: 1.6, pitch: 2 * hertz(note), pan },
-	...{ volume: ring(volume, 1.6), overtones: [0.04, 0.3, 0.02, 0.12] },
+	wave: "sine",
+	at,
+	length: 1.6,
+	pitch: 2 * hertz(note),
+	pan,
+	volume: ring(volume, 1.6),
+	overtones: [0.04, 0.3, 0.02, 0.12],
 });
 
 const drone = (note: string, at: number): Tone[] =>
 	[1, 1.004].map((tuning, i) => ({
-		...{ wave: "saw", at, length: BAR + 0.6, pitch: hertz(note) * tuning, pan: i ? 0.5 : -0.5, lowPass: 420 },
+		wave: "saw",
+		at,
+		length: BAR + 0.6,
+		pitch: hertz(note) * tuning,
+		pan: i ? 0.5 : -0.5,
+		lowPass: 420,
 		volume: [
 			[0, 0],
 			[0.5, 0.22],
@@ -39,7 +49,12 @@ const drone = (note: string, at: number): Tone[] =>
 
 /** A whistle from somewhere deeper in. */
 const voice = (note: string, at: number, length: number): Tone => ({
-	...{ wave: "triangle", at, length: length + 0.4, pitch: hertz(note), lowPass: 1600, pan: 0.1 },
+	wave: "triangle",
+	at,
+	length: length + 0.4,
+	pitch: hertz(note),
+	lowPass: 1600,
+	pan: 0.1,
 	volume: [
 		[0, 0],
 		[0.1, 0.3],

@@ -32,7 +32,11 @@ const pipe = (note: string, at: number, length: number): Tone => {
 	const pitch = hertz(note);
 	const breath = length * 0.9;
 	return {
-		...{ wave: "square", at, length: breath, pan: 0.15, lowPass: 2400 },
+		wave: "square",
+		at,
+		length: breath,
+		pan: 0.15,
+		lowPass: 2400,
 		pitch: Array.from(
 			{ length: Math.ceil(breath * 12) + 1 },
 			(_, i) => [i / 12, pitch * (i % 2 ? 1.005 : 0.996)] as const,
@@ -47,18 +51,33 @@ const pipe = (note: string, at: number, length: number): Tone => {
 };
 
 const chime = (note: string, at: number): Tone => ({
-	...{ wave: "sine", at, length: 0.8, pitch: 2 * hertz(note), pan: -0.4 },
-	...{ volume: ring(0.14, 0.8), overtones: [0.2, 0.1] },
+	wave: "sine",
+	at,
+	length: 0.8,
+	pitch: 2 * hertz(note),
+	pan: -0.4,
+	volume: ring(0.14, 0.8),
+	overtones: [0.2, 0.1],
 });
 
 const reed = (note: string, at: number, pan: number): Tone => ({
-	...{ wave: "triangle", at, length: BEAT * 0.55, pitch: hertz(note), pan },
-	...{ volume: ring(0.2, BEAT * 0.6), lowPass: 2000 },
+	wave: "triangle",
+	at,
+	length: BEAT * 0.55,
+	pitch: hertz(note),
+	pan,
+	volume: ring(0.2, BEAT * 0.6),
+	lowPass: 2000,
 });
 
 const tuba = (note: string, at: number): Tone => ({
-	...{ wave: "triangle", at, length: BEAT * 0.85, pitch: hertz(note) },
-	...{ volume: ring(0.7, BEAT), overtones: [0.3], lowPass: 700 },
+	wave: "triangle",
+	at,
+	length: BEAT * 0.85,
+	pitch: hertz(note),
+	volume: ring(0.7, BEAT),
+	overtones: [0.3],
+	lowPass: 700,
 });
 
 export default {

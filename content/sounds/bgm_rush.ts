@@ -27,7 +27,11 @@ const MARCH: readonly (readonly [bass: string, chord: string, tune: string])[] =
 ];
 
 const horn = (note: string, at: number, length: number): Tone => ({
-	...{ wave: "saw", at, length: length * 0.92, pitch: hertz(note), pan: 0.1 },
+	wave: "saw",
+	at,
+	length: length * 0.92,
+	pitch: hertz(note),
+	pan: 0.1,
 	volume: [
 		[0, 0.05],
 		[0.05, 0.2],
@@ -43,18 +47,33 @@ const horn = (note: string, at: number, length: number): Tone => ({
 
 /** The music box of the town, far above. */
 const box = (note: string, at: number): Tone => ({
-	...{ wave: "sine", at, length: 0.9, pitch: 2 * hertz(note), pan: -0.3 },
-	...{ volume: ring(0.09, 0.9), overtones: [0.1, 0.2] },
+	wave: "sine",
+	at,
+	length: 0.9,
+	pitch: 2 * hertz(note),
+	pan: -0.3,
+	volume: ring(0.09, 0.9),
+	overtones: [0.1, 0.2],
 });
 
 const bassNote = (note: string, at: number): Tone => ({
-	...{ wave: "triangle", at, length: BEAT * 0.48, pitch: hertz(note) },
-	...{ volume: ring(0.3, BEAT * 0.5), overtones: [0.5, 0.3, 0.15], lowPass: 1400 },
+	wave: "triangle",
+	at,
+	length: BEAT * 0.48,
+	pitch: hertz(note),
+	volume: ring(0.3, BEAT * 0.5),
+	overtones: [0.5, 0.3, 0.15],
+	lowPass: 1400,
 });
 
 const strings = (note: string, at: number, pan: number): Tone => ({
-	...{ wave: "saw", at, length: BEAT * 0.4, pitch: hertz(note), pan },
-	...{ volume: ring(0.1, BEAT * 0.42), lowPass: 1500 },
+	wave: "saw",
+	at,
+	length: BEAT * 0.4,
+	pitch: hertz(note),
+	pan,
+	volume: ring(0.1, BEAT * 0.42),
+	lowPass: 1500,
 });
 
 const big = (at: number, volume: number): Tone[] => [

@@ -23,10 +23,16 @@ export const NOW = new Date(2024, 4, 1, 9).getTime();
 
 const hero = (id: number, unlockType: 0 | 1 | 5, grade: number) => ({
 	...playerTables.hero[starter],
-	...{ id, unlockType, grade },
+	id,
+	unlockType,
+	grade,
 });
 const good = (rankShopId: number, rankShopPos: number[]) => ({
-	...{ rankShopId, rankShopPos, rankShopNum: 2, rankShopCost: 40, rankShopWeight: 1 },
+	rankShopId,
+	rankShopPos,
+	rankShopNum: 2,
+	rankShopCost: 40,
+	rankShopWeight: 1,
 });
 
 const kitchenTables = {
@@ -51,7 +57,9 @@ const kitchenTables = {
 export async function startTestKitchen({ save, ...options }: TestPlayerOptions = {}): Promise<TestGame> {
 	letChallengeRun(false);
 	const game = await startTestPlayer({
-		...{ now: NOW, tables: kitchenTables, ...options },
+		now: NOW,
+		tables: kitchenTables,
+		...options,
 		neighbours: { gear: { addGear: vi.fn(), isUnLockQuality: () => false } },
 		save: { "user-unlock-data": { [UNLOCKSYS_ID.Alchemy]: 1 }, ...save },
 	});

@@ -104,7 +104,9 @@ export abstract class MgrCards extends MgrBase {
 		const { level = 1, count = 0 } = this.owned.get(id) ?? {};
 		const isMax = level >= this.kind.levels.getMaxLevel(this.rowOf(id)!.quality);
 		return {
-			...{ level, count, isMax },
+			level,
+			count,
+			isMax,
 			needed: isMax ? GameConst[this.kind.mergeCount] : this.getLvupMaxCnt(id, level),
 			canGrow: this.lvupEnable(id) || this.transNextEnable(id),
 		};

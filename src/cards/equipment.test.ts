@@ -131,7 +131,9 @@ it("is free again when the game has the saved card no more", async () => {
 	});
 	const skill = MgrSkill.Instance.getEquipedId(0);
 	expect([MgrPartner.Instance.equippedIds.slice(0, 2), skill, MgrGear.Instance.equipWeaponId]).toEqual([
-		...[[-1, 31101], -1, -1],
+		[-1, 31101],
+		-1,
+		-1,
 	]);
 });
 

@@ -18,9 +18,18 @@ const click = (place: number) => ({ command: quoted(0, place), verification: quo
 function row(type: GuideRow["type"], stage: number, id: number, more: Partial<GuideRow> = {}): GuideRow {
 	const nothing = quoted(0, -1);
 	return {
-		...{ id, type, stage, step: 0, isStrict: 1, lockId: 0, recoverStep: 0, parentFullPath: "Canvas" },
+		id,
+		type,
+		stage,
+		step: 0,
+		isStrict: 1,
+		lockId: 0,
+		recoverStep: 0,
+		parentFullPath: "Canvas",
 		...click(id),
-		...{ precondition: nothing, postCondition: nothing, conditions: nothing },
+		precondition: nothing,
+		postCondition: nothing,
+		conditions: nothing,
 		...more,
 	};
 }

@@ -41,7 +41,9 @@ export const researchForm = (id: number): form.Form<MineResearchRecord> => ({
 		const level = Math.min(reached, maxLevel);
 		const isResting = status >= MINE_RESEARCH_STATUS.Complete;
 		return {
-			...{ id, level, adCnt },
+			id,
+			level,
+			adCnt,
 			status: isResting ? restingStatus(level, maxLevel) : status,
 			...(start !== null && { start }),
 			prop: String(MineResearchCfg.Instance.getIncreaseValue(id, level)),

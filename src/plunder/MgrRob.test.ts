@@ -39,7 +39,10 @@ describe("a new player", () => {
 				[pond]: [0, -1, -1, "0", "0", "200"],
 				[quarry]: [0, -1, -1, "0", "0", "100"],
 			},
-			...[-1, -1, 1, 0],
+			-1,
+			-1,
+			1,
+			0,
 		]);
 		expect([rob.isOutCoin(), rob.showRedPoint(), rob.getUnlockBuildNum()]).toEqual([false, false, 2]);
 		expect(rob.getAllBuildReward(1)).toEqual({ [penny]: "3600" });
@@ -71,7 +74,8 @@ describe("output", () => {
 		const building = rob.getBuildInfo(pond)!;
 		expect(rob.getAllRate(building)).toBeCloseTo(1 + 0.5 - 0.1 + 0.05);
 		expect([rob.getBaseOutCoin(building), rob.getBaseMaxStock(building), rob.getHeroAddRate(pond)]).toEqual([
-			...["15", "290"],
+			"15",
+			"290",
 			0.9,
 		]);
 		expect(rob.getAllBuildReward(2)).toEqual({ [penny]: "180" });
@@ -158,7 +162,8 @@ describe("the plunder level", () => {
 		await start(saved({ [grove]: [1, forester, NOW, "40", "350", "150"] }), { neighbours: { summon } });
 		expect(rob.receiveOutCoinAndExp(grove)).toEqual({ coin: "40", exp: "350", coinType: penny, levelUpList: [2, 3] });
 		expect([rob.getRobDataInfo().robExp, UserData.Instance.getItem(penny), rob.getUnlockBuildNum()]).toEqual([
-			...["50", "40"],
+			"50",
+			"40",
 			3,
 		]);
 		expect([rob.payLevelReward(2), rob.payLevelReward(2)]).toEqual([null, null]);

@@ -13,7 +13,14 @@ export const forester = 41101;
 export const fisher = 41102;
 
 const place = (id: number, row: object) => ({
-	...{ id, time: 10, buildingType: 1, outId: penny, outExpNum: 2, levelUpId: penny, unlockLevel: 1, goodLevel: 1 },
+	id,
+	time: 10,
+	buildingType: 1,
+	outId: penny,
+	outExpNum: 2,
+	levelUpId: penny,
+	unlockLevel: 1,
+	goodLevel: 1,
 	...row,
 });
 const levelsOf = (buildingId: number, place: number, maxStock: string) =>

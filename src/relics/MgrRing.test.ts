@@ -45,7 +45,9 @@ const bonuses = () => [ATK, HP, SkillCd].map((prop) => MgrUser.Instance.calcProp
 it("is empty at first", async () => {
 	const rings = await start();
 	expect([rings.getCurEquipString(), rings.getSkillAddtion(SKILL), rings.getLastRingData()]).toEqual([
-		...["-1|-1", "0", null],
+		"-1|-1",
+		"0",
+		null,
 	]);
 });
 
@@ -144,7 +146,8 @@ it("turns all chosen rings into chips, and never the worn one", async () => {
 	rings.breakSelectRing();
 	expect(heard).toEqual([...others.reverse().map((id) => ["remove-ring", id]), ["update-select-view"]]);
 	expect([rings.getAllRingData().map(({ id }) => id), UserData.Instance.getItem(ASSET_TYPE.RingChip)]).toEqual([
-		...[[worn], "15"],
+		[worn],
+		"15",
 	]);
 	expect(show).toHaveBeenCalledExactlyOnceWith([{ id: ASSET_TYPE.RingChip, count: 8 }], "Ring");
 	expect(rings.getChooseRingCount()).toBe(0);

@@ -75,8 +75,13 @@ export class MgrRing extends MgrBag<RingInfoData> {
 	createRing({ quality, ringLevel }: Pick<RingInfoData, "quality" | "ringLevel">): RingInfoData {
 		const originId = drawOrigin(quality);
 		const ring: RingInfoData = {
-			...{ id: this.newIdOf(originId), originId, quality, ringLevel },
-			...{ strengthenLv: 0, propData: [], createTime: Tools.GetNowTime() },
+			id: this.newIdOf(originId),
+			originId,
+			quality,
+			ringLevel,
+			strengthenLv: 0,
+			propData: [],
+			createTime: Tools.GetNowTime(),
 		};
 		this.ringData.push(ring);
 		this.bag.save();

@@ -28,10 +28,23 @@ class TestEffect extends Component {
 
 const common = { maxLevel: 3, effect: "TestEffect", effectValue: 1, effectUp: 1, skillId: 0 };
 const relic = (id: number, type: number, pre = 0) => ({
-	...{ ...common, id, type, pre, rate: 1, props: [ATK], owned: "2", ownedUP: "1" },
+	...common,
+	id,
+	type,
+	pre,
+	rate: 1,
+	props: [ATK],
+	owned: "2",
+	ownedUP: "1",
 });
 const treasure = (id: number) => ({
-	...{ ...common, id, type: 1, ownedAtk: "2", ownedAtkUP: "1", ownedHp: "1", ownedHpUP: "1" },
+	...common,
+	id,
+	type: 1,
+	ownedAtk: "2",
+	ownedAtkUP: "1",
+	ownedHp: "1",
+	ownedHpUP: "1",
 });
 
 /** Two relics of type 1, one of type 2, and one of type 3 that waits for all of type 1. Relic 3 is kept for the last find. */
@@ -101,7 +114,10 @@ describe("a find", () => {
 	it("costs Forks, and makes the hero stronger", async () => {
 		await start({}, { [Fork]: "1500" });
 		expect([relics.findEnable(), relics.findRelic(), relics.findEnable(), relics.findRelic()]).toEqual([
-			...[true, 2, false, -1],
+			true,
+			2,
+			false,
+			-1,
 		]);
 		expect([UserData.Instance.getItem(Fork), bonus(), RelicData.Instance.getRelicCount()]).toEqual(["500", "2", 1]);
 		expect(relics.effects.size).toBe(0);
@@ -120,7 +136,9 @@ describe("a relic", () => {
 		const heard = hear("relic-lvup");
 		expect([relics.lvupEnable(1), relics.lvupEnable(2), relics.lvup(1)]).toEqual([true, false, true]);
 		expect([UserData.Instance.getItem(Fork), bonus(), heard]).toEqual([
-			...["25", "5", [["relic-lvup", 1]]], // 3 percent of the relic, 2 of a treasure
+			"25",
+			"5",
+			[["relic-lvup", 1]], // 3 percent of the relic, 2 of a treasure
 		]);
 		expect(relics.effects.get(1)).toMatchObject({ relicId: 1, isActive: false });
 		expect((relics.effects.get(1) as TestEffect).recalc).toHaveBeenCalledOnce();

@@ -3,9 +3,30 @@ import { dirname, join, relative } from "node:path";
 
 /** The rooms of the house from the ground up: each may import only itself and those before it. */
 const ROOMS = [
-	...["web", "host-sdk", "src/engine", "src/core", "src/tables", "src/player", "src/platform", "src/ui"],
-	...["src/battle", "src/modes", "src/heroes", "src/cards", "src/relics", "src/store", "src/quests", "src/events"],
-	...["src/mine", "src/plunder", "src/alchemy", "src/guide", "src/home", "src/app", "content", "tools"],
+	"web",
+	"host-sdk",
+	"src/engine",
+	"src/core",
+	"src/tables",
+	"src/player",
+	"src/platform",
+	"src/ui",
+	"src/battle",
+	"src/modes",
+	"src/heroes",
+	"src/cards",
+	"src/relics",
+	"src/store",
+	"src/quests",
+	"src/events",
+	"src/mine",
+	"src/plunder",
+	"src/alchemy",
+	"src/guide",
+	"src/home",
+	"src/app",
+	"content",
+	"tools",
 ];
 
 /** What stands on each other within a room, in the same order: skills see the field that they act on, never the world. */

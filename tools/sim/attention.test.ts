@@ -40,10 +40,27 @@ const { SummonTab, ShopMenu, WholeShop, MasteryCommonToggle, MasteryBreakToggle,
 const { RaisableRelics, RaisableTreasures } = RED_DOT;
 /** Badges that he needn't follow: he reads the quest bar and his post anyway, others are for videos, or within a page. */
 const others = [
-	...[QUEST_CHAIN, Mail],
-	...[RouletteCount, RouletteAd, ShopAdCnt, SummonAdCnt, SummonAdItem, QUEST_ALL_AD_DAILY],
-	...[QUEST_DAILY, CollectionItem, MineResearchItemCnt, WeaponLvupCount, ArmorLvupCount, SummonTab, ShopMenu],
-	...[WholeShop, MasteryCommonToggle, MasteryBreakToggle, RingRedCount, RaisableRelics, RaisableTreasures],
+	QUEST_CHAIN,
+	Mail,
+	RouletteCount,
+	RouletteAd,
+	ShopAdCnt,
+	SummonAdCnt,
+	SummonAdItem,
+	QUEST_ALL_AD_DAILY,
+	QUEST_DAILY,
+	CollectionItem,
+	MineResearchItemCnt,
+	WeaponLvupCount,
+	ArmorLvupCount,
+	SummonTab,
+	ShopMenu,
+	WholeShop,
+	MasteryCommonToggle,
+	MasteryBreakToggle,
+	RingRedCount,
+	RaisableRelics,
+	RaisableTreasures,
 ];
 
 /** Helps that he takes by himself: rewards of the quest bar, and the stats that the finger shows. */

@@ -147,10 +147,28 @@ const deeds: Readonly<Record<string, () => unknown>> = {
 		globalEvents.emit(GlobalEvent.AchemyRefreshRedDot); // as the button does
 	},
 	// what each of them finds to do
-	...{ summon: summoning(), drawToys, playWithToys, spinWheel, research, wakeRelics, raiseHeroes, visitIsland },
-	...{ makeHeroes, learnMasteries, rollTraits, raiseCards, raiseCollections, equipBest },
-	...{ dig: diggingWithTools(), signIn, takeMorningGift, takeFirstBlessings },
-	...{ claimDailies, readPass, readChallenge, collectTreasures },
+	summon: summoning(),
+	drawToys,
+	playWithToys,
+	spinWheel,
+	research,
+	wakeRelics,
+	raiseHeroes,
+	visitIsland,
+	makeHeroes,
+	learnMasteries,
+	rollTraits,
+	raiseCards,
+	raiseCollections,
+	equipBest,
+	dig: diggingWithTools(),
+	signIn,
+	takeMorningGift,
+	takeFirstBlessings,
+	claimDailies,
+	readPass,
+	readChallenge,
+	collectTreasures,
 
 	"finish a study for diamonds": () => {
 		fillPurse();

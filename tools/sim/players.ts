@@ -27,8 +27,13 @@ import { SimulatedPlayer } from "./SimulatedPlayer";
 
 /** Whatever is lit up or wears a badge, in the order in which players see it. */
 const pickUps: readonly Habit[] = [
-	...[emptyIdleChest, claimDailies, signIn, spinWheel],
-	...[takeFirstBlessings, takeMorningGift, readPost],
+	emptyIdleChest,
+	claimDailies,
+	signIn,
+	spinWheel,
+	takeFirstBlessings,
+	takeMorningGift,
+	readPost,
 ];
 
 /** What the systems of the first day and of the later ones ask for. */

@@ -47,7 +47,9 @@ function jzPage(...events: [name: "onLoad" | "onError" | "onClose", value?: unkn
 			heard[name] = fn;
 		};
 		return {
-			...{ onLoad: listen("onLoad"), onError: listen("onError"), onClose: listen("onClose") },
+			onLoad: listen("onLoad"),
+			onError: listen("onError"),
+			onClose: listen("onClose"),
 			load() {
 				for (const [name, value] of events) heard[name]?.(value);
 			},

@@ -11,7 +11,16 @@ beforeEach(() => {
 function node(name: string, ...children: TestNode[]): TestNode {
 	const components = new Map<unknown, any>();
 	const made: TestNode = {
-		...{ name, children, components, parent: null, active: true, x: 0, y: 0, width: 10, height: 10, scale: 1 },
+		name,
+		children,
+		components,
+		parent: null,
+		active: true,
+		x: 0,
+		y: 0,
+		width: 10,
+		height: 10,
+		scale: 1,
 		getComponent: (kind) => components.get(kind) ?? null,
 		addComponent: () => null,
 	};

@@ -39,7 +39,10 @@ const today = stretched(
 	"today",
 	"button-yellow",
 	{
-		...{ width: 212, height: 84, x: -258, y: KITCHEN / 2 - 128 },
+		width: 212,
+		height: 84,
+		x: -258,
+		y: KITCHEN / 2 - 128,
 		components: [use(Button), use(ButtonAudio)],
 	},
 	[
@@ -123,7 +126,8 @@ const kitchen = node(
 const shelf = sheet(
 	"shelf",
 	{
-		...{ width: SCREEN.width, height: SCREEN.height - KITCHEN },
+		width: SCREEN.width,
+		height: SCREEN.height - KITCHEN,
 		components: [
 			filling(KITCHEN),
 			use(UIAlchemyShop, {
@@ -148,7 +152,9 @@ const shelf = sheet(
 			],
 		),
 		list("goods", {
-			...{ width: 700, height: SCREEN.height - KITCHEN - 92, template: "UI/UIPrefabs/Alchemy/UIAlchemyShopItem" },
+			width: 700,
+			height: SCREEN.height - KITCHEN - 92,
+			template: "UI/UIPrefabs/Alchemy/UIAlchemyShopItem",
 			column: 4,
 			spacing: { x: 10, y: 10 },
 			margin: { x: 23, y: 6, width: 0, height: 12 },

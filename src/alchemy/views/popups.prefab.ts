@@ -28,7 +28,10 @@ const recipes = popup(
 		sentence("finished", { y: 382, size: 28 }),
 		inset("heroes", { ...LIST, y: 38 }, [
 			list("list", {
-				...{ width: LIST.width, height: LIST.height - 16, template: RECIPE, column: 4 },
+				width: LIST.width,
+				height: LIST.height - 16,
+				template: RECIPE,
+				column: 4,
 				spacing: { x: 6, y: BELOW_CARD },
 				margin: { x: 9, y: 26, width: 0, height: BELOW_CARD },
 			}),

@@ -71,7 +71,9 @@ const enemyParts: Readonly<Record<EnemyEntry["role"], Partial<FighterParts>>> = 
 
 function enemyNode({ key, role }: EnemyEntry): NodeSource {
 	return fighterNode(key, `Spines/monster/${key}`, "run", {
-		...{ entity: EnemyEntity, ai: EnemyAI, view: EnemyView },
+		entity: EnemyEntity,
+		ai: EnemyAI,
+		view: EnemyView,
 		...enemyParts[role],
 	});
 }

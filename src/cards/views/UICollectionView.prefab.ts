@@ -116,7 +116,8 @@ function album(): NodeSource {
 		"tabs",
 		{ width: 640, y: PANEL.height / 2 - 116, checked: 0 },
 		TABS.map(({ name, lang, type, redId }) => ({
-			...{ name, lang },
+			name,
+			lang,
 			components: [use(UICollectionToggle, { type })],
 			children: [badge("dot", redId, { x: 84, y: 26 })],
 		})),
@@ -136,7 +137,9 @@ function album(): NodeSource {
 		[
 			tabs,
 			scrollArea("list", {
-				...{ width: ROW.width + 10, height: PANEL.height - 200, y: -66 },
+				width: ROW.width + 10,
+				height: PANEL.height - 200,
+				y: -66,
 				content: [use(Layout, { type: "vertical", resize: "container", align: "start", spacingY: 12 })],
 			}),
 		],

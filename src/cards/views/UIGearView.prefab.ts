@@ -162,8 +162,14 @@ function gearPopup(url: string, title: string, gearType: GEAR_TYPE) {
 						content: [
 							use(ToggleGroup),
 							use(Layout, {
-								...{ type: "grid", resize: "container", align: "start", spacingX: 13, spacingY: 14 },
-								...{ paddingLeft: 11, paddingTop: 18, paddingBottom: 12 },
+								type: "grid",
+								resize: "container",
+								align: "start",
+								spacingX: 13,
+								spacingY: 14,
+								paddingLeft: 11,
+								paddingTop: 18,
+								paddingBottom: 12,
 							}),
 						],
 					}),

@@ -48,7 +48,10 @@ export function cardPageParts({ slotBar, slots, template, footer }: CardPageOpti
 	const step = (SLOTS.width - 24) / slots.length;
 	return [
 		list("list", {
-			...{ width: SHEET.width, height: SHEET.height - LIST_TOP - FOOTER, template, column: COLUMNS },
+			width: SHEET.width,
+			height: SHEET.height - LIST_TOP - FOOTER,
+			template,
+			column: COLUMNS,
 			spacing: { x: GAP, y: 22 },
 			margin: { x: MARGIN, y: 30, width: MARGIN, height: 20 },
 			components: [filling(LIST_TOP, FOOTER)],

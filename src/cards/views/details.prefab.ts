@@ -26,7 +26,9 @@ export default [
 			"UIPartnerTag",
 			"tag",
 			{
-				...{ width: 150, height: 46, color: "#8A5BE8" },
+				width: 150,
+				height: 46,
+				color: "#8A5BE8",
 				components: [use(UIPartnerTag, { nameLabel: at("name", Label) })],
 			},
 			[heading("name", { size: 26, box: [130, 36] })],

@@ -33,7 +33,8 @@ export default [
 			{ width: CELL, height: CELL + 20 },
 			[
 				use(UIEnhanceResultItem, {
-					...{ qualitySprite, iconSprite },
+					qualitySprite,
+					iconSprite,
 					prevLabel: at("before", Label),
 					currLabel: at("now", Label),
 					arrow: at("arrow"),
@@ -65,7 +66,8 @@ export default [
 			{ width: CELL, height: CELL },
 			[
 				use(UITransResultItem, {
-					...{ qualitySprite, iconSprite },
+					qualitySprite,
+					iconSprite,
 					countLabel: at("amount", Label),
 					maxNode: at("max"),
 				}),

@@ -53,13 +53,17 @@ const SUMMON_SYSTEMS = [
 const SUMMONS = [
 	GlobalEvent.SummonSuccess,
 	...[ASSET_TYPE.Diamond, ASSET_TYPE.ToyCoin].map(assetItemChange),
-	...[GlobalEvent.FreshToyListView, GlobalEvent.UnlockToy, ...SUMMON_SYSTEMS],
+	GlobalEvent.FreshToyListView,
+	GlobalEvent.UnlockToy,
+	...SUMMON_SYSTEMS,
 ];
 /** Read late: a table may change the number. */
 const freeGift = () => shopPurchase(GameConst.SHOP_FREE_ID);
 const RELICS = [
 	assetItemChange(ASSET_TYPE.Fork),
-	...[GlobalEvent.RelicLvup, GlobalEvent.UnlockRelices, GlobalEvent.ChainQuestStatusChange],
+	GlobalEvent.RelicLvup,
+	GlobalEvent.UnlockRelices,
+	GlobalEvent.ChainQuestStatusChange,
 ];
 const ISLAND_COINS = PLUNDER_COINS.map(assetItemChange);
 const MINE_RESEARCH = [
@@ -80,7 +84,9 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 		parent: RED_DOT.PassHallMenu,
 		method: "calcQuestPassCount",
 		event: [
-			...[GlobalEvent.PassQuestComplete, GlobalEvent.PassQuestReceived, GlobalEvent.PassQuestReset],
+			GlobalEvent.PassQuestComplete,
+			GlobalEvent.PassQuestReceived,
+			GlobalEvent.PassQuestReset,
 			GlobalEvent.PassActivePremium,
 		],
 	},
@@ -99,7 +105,10 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 		method: "calcHeroEnhanceExpCount",
 		event: [
 			...[ASSET_TYPE.SlimeExp, ASSET_TYPE.SlimeBreakExp, ASSET_TYPE.Diamond].map(assetItemChange),
-			...[GlobalEvent.HeroExpChange, GlobalEvent.HeroLevelChange, GlobalEvent.HeroBreak, GlobalEvent.UnlockHero],
+			GlobalEvent.HeroExpChange,
+			GlobalEvent.HeroLevelChange,
+			GlobalEvent.HeroBreak,
+			GlobalEvent.UnlockHero,
 		],
 	},
 	[RED_DOT.HeroMenu]: {},
@@ -125,7 +134,9 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 		method: "calceMasteryCount",
 		event: [
 			...[ASSET_TYPE.Sp, ASSET_TYPE.Break_SP].map(assetItemChange),
-			...[GlobalEvent.MasteryLvChange, GlobalEvent.MasteryBreakLvChange, GlobalEvent.MasteryUnlock],
+			GlobalEvent.MasteryLvChange,
+			GlobalEvent.MasteryBreakLvChange,
+			GlobalEvent.MasteryUnlock,
 		],
 	},
 	[RED_DOT.RouletteFree]: { method: "calceRouletteFreeCount", event: GlobalEvent.RouletteSendReward },
@@ -202,7 +213,10 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 		method: "calcWornToy",
 		event: [
 			assetItemChange(ASSET_TYPE.ToyChip),
-			...[GlobalEvent.EquipToyChange, GlobalEvent.FreshToyView, GlobalEvent.FreshToyListView, GlobalEvent.UnlockToy],
+			GlobalEvent.EquipToyChange,
+			GlobalEvent.FreshToyView,
+			GlobalEvent.FreshToyListView,
+			GlobalEvent.UnlockToy,
 		],
 	},
 	[RED_DOT.WornRing]: {
@@ -210,13 +224,15 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 		method: "calcWornRing",
 		event: [
 			assetItemChange(ASSET_TYPE.RingChip),
-			...[GlobalEvent.EquipRing, GlobalEvent.FreshRingView, GlobalEvent.RemoveRing],
+			GlobalEvent.EquipRing,
+			GlobalEvent.FreshRingView,
+			GlobalEvent.RemoveRing,
 		],
 	},
 	[RED_DOT.TraitToggle]: {
 		parent: RED_DOT.HeroMenu,
 		method: "calcTraits",
-		event: [assetItemChange(ASSET_TYPE.Tailt), ...[GlobalEvent.TraitSlotLockStatusChange, GlobalEvent.UnlockTrait]],
+		event: [assetItemChange(ASSET_TYPE.Tailt), GlobalEvent.TraitSlotLockStatusChange, GlobalEvent.UnlockTrait],
 	},
 	[RED_DOT.Island]: { parent: RED_DOT.HeroMine },
 	[RED_DOT.FullBuildings]: { parent: RED_DOT.Island, method: "calcFullBuildings", event: ISLAND_COINS },
@@ -249,18 +265,27 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 		parent: RED_DOT.SkilToggle,
 		method: "calcFreeSkillSlots",
 		event: [
-			...[GlobalEvent.SkillOwnedChange, GlobalEvent.SkillEquipedChange, GlobalEvent.UnlockSkill],
-			...[GlobalEvent.UnlockSkillCol2, GlobalEvent.UnlockSkillCol3, GlobalEvent.UnlockSkillCol4],
-			...[GlobalEvent.UnlockSkillCol5, GlobalEvent.UnlockSkillCol6],
+			GlobalEvent.SkillOwnedChange,
+			GlobalEvent.SkillEquipedChange,
+			GlobalEvent.UnlockSkill,
+			GlobalEvent.UnlockSkillCol2,
+			GlobalEvent.UnlockSkillCol3,
+			GlobalEvent.UnlockSkillCol4,
+			GlobalEvent.UnlockSkillCol5,
+			GlobalEvent.UnlockSkillCol6,
 		],
 	},
 	[RED_DOT.FreePartnerSlots]: {
 		parent: RED_DOT.PartnerMenu,
 		method: "calcFreePartnerSlots",
 		event: [
-			...[GlobalEvent.PartnerOwnedChange, GlobalEvent.PartnerEquipedChange, GlobalEvent.UnlockPartner],
-			...[GlobalEvent.UnlockPartnerCol2, GlobalEvent.UnlockPartnerCol3],
-			...[GlobalEvent.UnlockPartnerCol4, GlobalEvent.UnlockPartnerCol5],
+			GlobalEvent.PartnerOwnedChange,
+			GlobalEvent.PartnerEquipedChange,
+			GlobalEvent.UnlockPartner,
+			GlobalEvent.UnlockPartnerCol2,
+			GlobalEvent.UnlockPartnerCol3,
+			GlobalEvent.UnlockPartnerCol4,
+			GlobalEvent.UnlockPartnerCol5,
 		],
 	},
 };

@@ -186,14 +186,8 @@ export const WAYS = {
 	summonPartners: [Step.TouchPartnerShopMenu, Step.TouchShopSummonPartner, Step.TouchPartnerButton],
 	wearWeapon: [Step.TouchHeroButton2, Step.TouchUpgradeGearButton, Step.TouchWeaponView, Step.TouchEquipWeaponButton],
 	wearArmour: [Step.TouchHeroButton2, Step.TouchUpgradeGearButton, Step.TouchArmorView, Step.TouchEquipArmorButton],
-	improveWeapons: [
-		...[Step.TouchHeroButton2, Step.TouchUpgradeGearButton, Step.TouchWeaponView],
-		GuidePlace.ImproveWeapons,
-	],
-	improveArmour: [
-		...[Step.TouchHeroButton2, Step.TouchUpgradeGearButton, Step.TouchArmorView],
-		GuidePlace.ImproveArmour,
-	],
+	improveWeapons: [Step.TouchHeroButton2, Step.TouchUpgradeGearButton, Step.TouchWeaponView, GuidePlace.ImproveWeapons],
+	improveArmour: [Step.TouchHeroButton2, Step.TouchUpgradeGearButton, Step.TouchArmorView, GuidePlace.ImproveArmour],
 	joinSkill: [Step.TouchHeroButton, Step.TouchUpgradeSkillButton, GuidePlace.JoinSkill],
 	improveSkills: [Step.TouchHeroButton, Step.TouchUpgradeSkillButton, GuidePlace.ImproveSkills],
 	joinPartner: [Step.TouchUpgradePartnerButton, GuidePlace.JoinPartner],

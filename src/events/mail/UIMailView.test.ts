@@ -15,8 +15,16 @@ import { MAIL_HEIGHT } from "./UIMailView";
 
 const { Diamond, Fork } = ASSET_TYPE;
 const letter = (id: number, more: object = {}) => ({
-	...{ id, title: `letter ${id}`, desc: "", asset: [Diamond, Fork].slice(0, id), count: [100, 2], times: -1 },
-	...{ receiveType: MailReceiveType.Level, receive: 1, timeType: MailTimeType.NotLimit, time: "" },
+	id,
+	title: `letter ${id}`,
+	desc: "",
+	asset: [Diamond, Fork].slice(0, id),
+	count: [100, 2],
+	times: -1,
+	receiveType: MailReceiveType.Level,
+	receive: 1,
+	timeType: MailTimeType.NotLimit,
+	time: "",
 	...more,
 });
 

@@ -105,12 +105,16 @@ export default [
 					],
 				),
 				scrollArea("letters", {
-					...{ width: ITEM.width + 10, height: BOX.height - AROUND_LETTERS },
+					width: ITEM.width + 10,
+					height: BOX.height - AROUND_LETTERS,
 					components: [use(Widget, { top: AROUND_LETTERS - FOOT, bottom: FOOT })],
 					content: [
 						use(Layout, {
-							...{ type: "vertical", resize: "container" },
-							...{ spacingY: LETTER_STEP - ITEM.height, paddingTop: 4, paddingBottom: 4 },
+							type: "vertical",
+							resize: "container",
+							spacingY: LETTER_STEP - ITEM.height,
+							paddingTop: 4,
+							paddingBottom: 4,
 						}),
 					],
 				}),

@@ -15,8 +15,16 @@ const SATURDAY = new Date(2024, 5, 8, 23).getTime();
 const DAY = 24 * 3600 * 1000;
 
 const letter = (id: number, more: object = {}) => ({
-	...{ id, title: "", desc: "", asset: [Diamond, Fork], count: [100, 2], times: -1 },
-	...{ receiveType: MailReceiveType.Level, receive: 10, timeType: MailTimeType.NotLimit, time: "" },
+	id,
+	title: "",
+	desc: "",
+	asset: [Diamond, Fork],
+	count: [100, 2],
+	times: -1,
+	receiveType: MailReceiveType.Level,
+	receive: 10,
+	timeType: MailTimeType.NotLimit,
+	time: "",
 	...more,
 });
 const mailbox = {
@@ -47,7 +55,10 @@ describe("a letter", () => {
 	it("comes when the player is far enough, on its day", async () => {
 		expect(states()).toEqual([Show, UnShow, UnShow, Show, Show]);
 		expect(JSON.parse(LocalStorage.getItem("mailData", ""))[1]).toEqual({
-			...{ id: 1, outDateTime: 0, receiveTimes: 0, state: Show },
+			id: 1,
+			outDateTime: 0,
+			receiveTimes: 0,
+			state: Show,
 		});
 		QuestChain.Instance.chainQuestId = 20006;
 		post.checkMailByReceiveType(MailReceiveType.Quest);

@@ -104,7 +104,12 @@ export default prefab(
 			...rowOf(5, TOP - 518 - GOOD.height - GAP),
 			sentence("day", { size: 24, color: "#8A6B78", align: "left", x: -326, y: 62 - TOP, box: [300, 34] }),
 			costButton("fresh", itemIcon("icon", "item_diamond"), {
-				...{ lang: "rank_fresh", color: "blue", size: "medium", width: 320, x: 164, y: 66 - TOP },
+				lang: "rank_fresh",
+				color: "blue",
+				size: "medium",
+				width: 320,
+				x: 164,
+				y: 66 - TOP,
 			}),
 		],
 	),

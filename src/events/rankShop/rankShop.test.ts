@@ -7,7 +7,12 @@ import { MgrRankShop } from "./MgrRankShop";
 
 const FAIR = 1;
 const good = (id: number, rankShopPos: number[]) => ({
-	...{ id, rankShopPos, rankShopId: ASSET_TYPE.SlimeExp, rankShopNum: 5, rankShopCost: 40, rankShopWeight: 1 },
+	id,
+	rankShopPos,
+	rankShopId: ASSET_TYPE.SlimeExp,
+	rankShopNum: 5,
+	rankShopCost: 40,
+	rankShopWeight: 1,
 });
 const everywhere = [1, 2, 3, 4, 5, 6, 7, 8];
 /** Two big prizes, and ten things for eight places. */
@@ -46,7 +51,8 @@ it("sells each good once, for ribbons", () => {
 	UserData.Instance.setItem(ASSET_TYPE.RankCoin, 100);
 	for (const place of [0, 0, 3, 5]) shop.buyItem(FAIR, place);
 	expect([UserData.Instance.getItem(ASSET_TYPE.RankCoin), UserData.Instance.getItem(ASSET_TYPE.SlimeExp)]).toEqual([
-		...["20", "10"],
+		"20",
+		"10",
 	]);
 	expect(UIAssetReceiveView.open).toHaveBeenCalledTimes(2);
 	expect([0, 3, 5].map((place) => shop.isLimitBuy(FAIR, place))).toEqual([true, true, false]);

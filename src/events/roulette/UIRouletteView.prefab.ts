@@ -83,8 +83,13 @@ export default prefab(
 		[
 			use(UIRouletteView, {
 				displayCount: SLOTS,
-				...{ addSpeedTime: 0.5, runningTime: 1.1, subSpeedTime: 2.4, maxSpeed: 700, minSpeed: 26 },
-				...{ backAngle: 7, backTime: 0.45 },
+				addSpeedTime: 0.5,
+				runningTime: 1.1,
+				subSpeedTime: 2.4,
+				maxSpeed: 700,
+				minSpeed: 26,
+				backAngle: 7,
+				backTime: 0.45,
 				runNode: at("panel/wheel/disc"),
 				resultTag: at("panel/wheel/disc/1/tag"),
 				accorNode: at("panel/wheel/pointer"),

@@ -41,8 +41,12 @@ it("the first spin of a day is free, and between two there is a moment to breath
 	expect([wheel.getCdTime(), wheel.spinEnable(), ...badges()]).toEqual([3, false, 0, 0, 0]);
 	await game.run(2.7);
 	expect([wheel.getCdTime(), wheel.spinEnable(), wheel.freeSpinEnable(), ...badges()]).toEqual([
-		...[0, true, false],
-		...[4, 0, 4],
+		0,
+		true,
+		false,
+		4,
+		0,
+		4,
 	]);
 });
 
@@ -54,7 +58,9 @@ describe("a new day", () => {
 		expect(wheel.spinEnable()).toBe(false);
 		await game.run(11 * MINUTE, 0.1);
 		expect([wheel.spinEnable(), wheel.getLastSpinCount(), LocalStorage.getItem("user-last-spin-count")]).toEqual([
-			...[true, 5, 0],
+			true,
+			5,
+			0,
 		]);
 	});
 

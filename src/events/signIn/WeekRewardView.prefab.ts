@@ -47,7 +47,8 @@ function morning(day: number, { width, height, dim, title, content, receive }: S
 		{ ...place, ...size },
 		[
 			use(WeekRewardItem, {
-				...{ curDay: day, dim },
+				curDay: day,
+				dim,
 				maskNode: at("./taken"),
 				receiveBtn: at("./receive"),
 				receiveLabel: at("./receive/label", LanguageLabel),

@@ -14,8 +14,12 @@ const [BALL, KITE] = [5101, 5201];
 
 function toys(firstId: number, heroId: number) {
 	return [2, 3, 4, 5, 6, 7].map((quality, index) => ({
-		...{ id: firstId + index, quality, heroId, skillUp: 10 * quality },
-		...{ maxStrengLevel: quality + 1, qualityUp: quality < 7 ? 2 : 0 },
+		id: firstId + index,
+		quality,
+		heroId,
+		skillUp: 10 * quality,
+		maxStrengLevel: quality + 1,
+		qualityUp: quality < 7 ? 2 : 0,
 	}));
 }
 
@@ -80,7 +84,10 @@ describe("a new toy", () => {
 			["fresh-toy-list-view", [3]],
 		]);
 		expect(report.mock.calls[0][0]).toMatchObject({
-			...{ Toy_Id: BALL, Toy_Prop: "24101|20,1|3,10|4,18|5", Toy_UnlockProp: "24101|20,1|3", Toy_Quality: 2 },
+			Toy_Id: BALL,
+			Toy_Prop: "24101|20,1|3,10|4,18|5",
+			Toy_UnlockProp: "24101|20,1|3",
+			Toy_Quality: 2,
 		});
 		expect(report.mock.calls[1][0]).toMatchObject({ Toy_Prop: "1|3,10|4,18|5", Toy_UnlockProp: "1|3,10|4" });
 		bag.removeToyData(3);

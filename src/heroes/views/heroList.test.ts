@@ -22,8 +22,15 @@ const [LEADER, OTHER, FOR_SALE, OF_SEVEN_DAYS] = [41101, 41102, 41103, 41104];
 
 const hero = {
 	...playerTables.hero[41101],
-	...{ name: "hero_name", icon: "", uiAnim: "hero", grade: 3, unlockCost: 0, skillUnlockLv: 1 },
-	...{ props: [PROP_TYPE.ATK], unlockPropLvs: [4], propValues: [5] },
+	name: "hero_name",
+	icon: "",
+	uiAnim: "hero",
+	grade: 3,
+	unlockCost: 0,
+	skillUnlockLv: 1,
+	props: [PROP_TYPE.ATK],
+	unlockPropLvs: [4],
+	propValues: [5],
 };
 const tables: SomeTables = {
 	hero: {

@@ -24,8 +24,14 @@ const TOY = 5101;
 
 const hero = {
 	...playerTables.hero[LEADER],
-	...{ name: "hero_name", icon: "", uiAnim: "hero", grade: 3, skillUnlockLv: 3 },
-	...{ props: [PROP_TYPE.ATK], unlockPropLvs: [2], propValues: [5] },
+	name: "hero_name",
+	icon: "",
+	uiAnim: "hero",
+	grade: 3,
+	skillUnlockLv: 3,
+	props: [PROP_TYPE.ATK],
+	unlockPropLvs: [2],
+	propValues: [5],
 };
 const tables = {
 	...cardTables,

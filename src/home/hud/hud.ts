@@ -52,35 +52,46 @@ export function hud(name: string): NodeSource {
 					buttons("left", { left: 6 }, [
 						sideButton("settings", { icon: "settings", lang: "hud_settings" }),
 						sideButton("quests", {
-							...{ icon: "quests", lang: "hud_quests", redDot: RED_DOT.QUEST_ALL_DAILY },
+							icon: "quests",
+							lang: "hud_quests",
+							redDot: RED_DOT.QUEST_ALL_DAILY,
 							components: [use(GuideTouch, { id: GuidePlace.DailyQuests })],
 						}),
 						sideButton("wheel", { icon: "wheel", lang: "hud_wheel", redDot: RED_DOT.RouletteCount }),
 						sideButton("album", { icon: "album", lang: "hud_album", redDot: RED_DOT.CollectionAll }),
 						sideButton("blessing", {
-							...{ icon: "blessing", lang: "hud_blessing", redDot: RED_DOT.BlessCnt },
+							icon: "blessing",
+							lang: "hud_blessing",
+							redDot: RED_DOT.BlessCnt,
 							components: [use(GuideTouch, { id: GuidePlace.Blessings })],
 						}),
 						sideButton("debug", { icon: "settings", lang: "hud_debug" }),
 					]),
 					// Beside the title's bar there is room for one.
 					sideButton("settings", {
-						...{ icon: "settings", lang: "hud_settings" },
+						icon: "settings",
+						lang: "hud_settings",
 						components: [use(Widget, { right: 10, top: 76 })],
 					}),
 					buttons("right", { right: 6 }, [
 						sideButton("mail", { icon: "mail", lang: "hud_mail", redDot: RED_DOT.Mail }),
 						sideButton("challenge", { icon: "challenge", lang: "hud_challenge", redDot: RED_DOT.SevenChallenge }),
 						sideButton("ranking", {
-							...{ icon: "ranking", lang: "hud_ranking", redDot: RED_DOT.Rank },
+							icon: "ranking",
+							lang: "hud_ranking",
+							redDot: RED_DOT.Rank,
 							components: placesOf(ASSET_TYPE.RankTicket, ASSET_TYPE.RankCoin),
 						}),
 						sideButton("pass", {
-							...{ icon: "pass", lang: "hud_pass", redDot: RED_DOT.PassHallMenu, foot: seasonEnd() },
+							icon: "pass",
+							lang: "hud_pass",
+							redDot: RED_DOT.PassHallMenu,
+							foot: seasonEnd(),
 							components: placesOf(ASSET_TYPE.PassExp),
 						}),
 						sideButton("idle", {
-							...{ icon: "idle", lang: "hud_idle" },
+							icon: "idle",
+							lang: "hud_idle",
 							components: [use(GuideTouch, { id: GuidePlace.IdleChest })],
 						}),
 					]),

@@ -31,7 +31,10 @@ export function playerCard(name: string, place: Place): NodeSource {
 			stretched("worth", "pill", { x: 122, y: -14, width: 140, height: 36 }, [
 				homePicture("sword", "worth", { x: -62, y: 1, scale: 0.62 }),
 				heading("value", {
-					...{ x: 10, size: 25, color: "#FFD65C", box: [96, 32] },
+					x: 10,
+					size: 25,
+					color: "#FFD65C",
+					box: [96, 32],
 					components: [use(FirstLetterWeakGuide)],
 				}),
 			]),

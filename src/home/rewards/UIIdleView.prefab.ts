@@ -44,7 +44,9 @@ export default prefab(
 			gearList(TOP - 674),
 			button("bonus", { color: "yellow", x: -149, ...FOOT, icon: "video", components: [atFoot] }),
 			button("receive", {
-				...{ lang: "idle_receive", x: 149, ...FOOT },
+				lang: "idle_receive",
+				x: 149,
+				...FOOT,
 				components: [atFoot],
 			}),
 		],

@@ -46,8 +46,11 @@ export function gearList(y: number): NodeSource {
 	const room = { width: GEAR_WIDTH, height };
 	return inset("gear", { ...room, y }, [
 		emptyCells("free", {
-			...{ columns: COLUMNS, rows: ROWS, spacing: SPACING },
-			...{ x: MARGIN + (CELL - GEAR_WIDTH) / 2, y: (height - CELL) / 2 - MARGIN },
+			columns: COLUMNS,
+			rows: ROWS,
+			spacing: SPACING,
+			x: MARGIN + (CELL - GEAR_WIDTH) / 2,
+			y: (height - CELL) / 2 - MARGIN,
 		}),
 		node(
 			"list",
@@ -56,8 +59,13 @@ export function gearList(y: number): NodeSource {
 			[
 				node("cells", { y: height / 2, anchorY: 1, width: GEAR_WIDTH }, [
 					use(Layout, {
-						...{ type: "grid", resize: "container", paddingLeft: MARGIN },
-						...{ spacingX: SPACING, spacingY: SPACING, paddingTop: MARGIN, paddingBottom: MARGIN },
+						type: "grid",
+						resize: "container",
+						paddingLeft: MARGIN,
+						spacingX: SPACING,
+						spacingY: SPACING,
+						paddingTop: MARGIN,
+						paddingBottom: MARGIN,
 					}),
 				]),
 			],

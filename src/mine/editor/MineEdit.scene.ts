@@ -64,7 +64,9 @@ export default scene("Game", "MineEdit", [
 		],
 		[
 			stretched("ground", "white", {
-				...{ width: 750, height: 1334, color: "#46305F" },
+				width: 750,
+				height: 1334,
+				color: "#46305F",
 				components: [use(Widget, { top: 0, bottom: 0, left: 0, right: 0 })],
 			}),
 			heading("file", { y: 610, size: 30, text: "mine.json", box: [420, 40] }),

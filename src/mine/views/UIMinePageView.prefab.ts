@@ -96,8 +96,12 @@ export default prefab(
 					components: [filling(62)],
 					content: [
 						use(Layout, {
-							...{ type: "vertical", resize: "container", align: "center" },
-							...{ spacingY: 14, paddingTop: 14, paddingBottom: 24 },
+							type: "vertical",
+							resize: "container",
+							align: "center",
+							spacingY: 14,
+							paddingTop: 14,
+							paddingBottom: 24,
 						}),
 					],
 				},

@@ -92,7 +92,7 @@ const shaft = node(
 );
 
 /** Finds that have no counter here fly into the bag. */
-const BAG = [...[ASSET_TYPE.SlimeExp, ASSET_TYPE.RingChip, ASSET_TYPE.ToyChip, ASSET_TYPE.ToyCoin], ...PLUNDER_COINS];
+const BAG = [ASSET_TYPE.SlimeExp, ASSET_TYPE.RingChip, ASSET_TYPE.ToyChip, ASSET_TYPE.ToyCoin, ...PLUNDER_COINS];
 
 const head = node(
 	"head",
@@ -100,7 +100,10 @@ const head = node(
 	[use(SafeTop)],
 	[
 		stretched("shade", "fade-down", {
-			...{ width: WIDTH, height: 260, color: "#2E2A78", opacity: 150 },
+			width: WIDTH,
+			height: 260,
+			color: "#2E2A78",
+			opacity: 150,
 			components: [use(Widget, { top: -90, left: 0, right: 0 })],
 		}),
 		node(

@@ -90,7 +90,9 @@ describe("the pickaxe", () => {
 		const { mine } = game;
 		expect([mine.digDeep, mine.openDataDeep, screen.mineList.content.y]).toEqual([15, 21, 8 * 105]);
 		expect([mine.getInfo(7, 0), screen.mineList.getMine(7, 0), screen.mineList.getMine(8, 0)?.row]).toEqual([
-			...[null, null, 8],
+			null,
+			null,
+			8,
 		]);
 		const saved = LocalStorage.getItem("mine-tile-info-key");
 		const { mine: again } = await startTestMine({
@@ -178,7 +180,9 @@ describe("the firecracker", () => {
 		screen.checkTool(Bomb);
 		await dig(6, 1);
 		expect([warnings, count(MineBomb), screen.currToolItem]).toEqual([
-			...[["Bombs must be placed in an empty space"], 2, Pickax],
+			["Bombs must be placed in an empty space"],
+			2,
+			Pickax,
 		]);
 	});
 
@@ -221,7 +225,10 @@ describe("more tools", () => {
 		});
 		const { node, leftLabel, tagLabel } = screen.btnAddDrill;
 		expect([node.active, leftLabel.string, tagLabel.string, screen.btnAddMine.node.active]).toEqual([
-			...[true, "2/2", "+1", false],
+			true,
+			"2/2",
+			"+1",
+			false,
 		]);
 		for (const left of ["1/2", "0/2"]) {
 			game.tap(node);

@@ -35,7 +35,9 @@ it("an entrance shows what a win pays, lets the player choose what he has reache
 	expect([shown("easier", "harder"), text("reward/count")]).toEqual([["easier"], "520"]);
 	press("easier");
 	expect([shown("easier", "harder"), text("reward/count"), levels.getCurDifficulty(BossRush)]).toEqual([
-		...[["harder"], "510", 1],
+		["harder"],
+		"510",
+		1,
 	]);
 
 	const switchGameMode = vi.fn();

@@ -253,8 +253,10 @@ export const parade = dungeon({
 	place: "parade",
 	texts: { title: "legion_Rush", text: "legion_Rush_desc", leaving: "legion_leave_hint" },
 	entrance: {
-		...{ opens: UNLOCKSYS_ID.HeroRush, lesson: SpecialGuideEnum.TouchLegionRushButton },
-		...{ picture: "ring_matchring", item: UILegionRushLevelItem },
+		opens: UNLOCKSYS_ID.HeroRush,
+		lesson: SpecialGuideEnum.TouchLegionRushButton,
+		picture: "ring_matchring",
+		item: UILegionRushLevelItem,
 	},
 	key: ASSET_TYPE.HeroLegion,
 	dailyKeys: () => GameConst.LEGION_KEY_NUM,

@@ -54,8 +54,10 @@ it("goes from choice to choice to the last wave, and leaves the campaign where i
 	await game.run(1.1);
 	expect(bag).toEqual([
 		{
-			...{ id: 100, originId: 2201, quality: 2 + LegionHeroCfg.Instance.getTotalAddValue(3, 2) },
-			...{ ringLevel: 1 + LegionHeroCfg.Instance.getTotalAddValue(3, 1) },
+			id: 100,
+			originId: 2201,
+			quality: 2 + LegionHeroCfg.Instance.getTotalAddValue(3, 2),
+			ringLevel: 1 + LegionHeroCfg.Instance.getTotalAddValue(3, 1),
 			propData: [{ propId: PROP_TYPE.ATK, value: 5 }],
 		},
 	]);
@@ -84,7 +86,9 @@ it("goes from choice to choice to the last wave, and leaves the campaign where i
 	expect(report.mock.calls).toMatchObject([[{ LegionRush_Level: 1, LegionRush_Wave: 15 }]]);
 	expect([MgrLevel.Instance.getCurDifficulty(LegionRush), keys(), bag.length]).toEqual([2, "0", 1]);
 	expect([game.world.currGameModeType, game.world.currBattleCtrl, BattleNormal.Instance.currLevel]).toEqual([
-		...[Normal, game.mode, level],
+		Normal,
+		game.mode,
+		level,
 	]);
 	expect(game.world.enemys.length).toBeGreaterThan(0);
 	expect([game.world.getMembers(), game.world.PauseStatus]).toEqual([[], false]);

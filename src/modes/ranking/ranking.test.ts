@@ -112,8 +112,12 @@ describe("the fair", () => {
 		Tools.runningTime += 7 * DAY;
 		expect(redDotCounts.calcRankRedDot!(null)).toBe(1);
 		expect(ranking.settle(1)).toEqual({
-			...{ rankId: 1, place: 0, league: RANK_TYPE.HeiTie, nextLeague: RANK_TYPE.QingTong },
-			...{ ids: [ASSET_TYPE.RankCoin, ASSET_TYPE.Diamond], nums: [500, 30] },
+			rankId: 1,
+			place: 0,
+			league: RANK_TYPE.HeiTie,
+			nextLeague: RANK_TYPE.QingTong,
+			ids: [ASSET_TYPE.RankCoin, ASSET_TYPE.Diamond],
+			nums: [500, 30],
 		});
 		expect([UserData.Instance.diams, points(), record().bossLevel]).toEqual(["30", 0, 1]);
 		expect(ranking.settle(1)).toBeNull();

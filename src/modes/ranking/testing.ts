@@ -9,8 +9,12 @@ export const DAY = 24 * HOUR;
 export const fairTables: SomeTables = {
 	rank: {
 		1: {
-			...{ rankPlayerNum: 10, rankStartTime: "2026-01-05 08:00-00", rankTime: 7, type: 1 },
-			...{ rankBossGemValue: 100, rankBossGemUp: 50 },
+			rankPlayerNum: 10,
+			rankStartTime: "2026-01-05 08:00-00",
+			rankTime: 7,
+			type: 1,
+			rankBossGemValue: 100,
+			rankBossGemUp: 50,
 			rank1Reward: ["201|500;2|30", "201|400"],
 		},
 	},
@@ -21,7 +25,9 @@ export const fairTables: SomeTables = {
 				upRank: ["1|1-2", "2|3-6"],
 				aiTimeMax: ["1|4"],
 				aiTimeProbability: Array.from({ length: 10 }, (_, place) => `${place + 1}|50` as const),
-				...{ aiTimeCondition: [], aiTimeUp: [], bossRealLevel: league - 1 },
+				aiTimeCondition: [],
+				aiTimeUp: [],
+				bossRealLevel: league - 1,
 			},
 		]),
 	),
@@ -29,7 +35,13 @@ export const fairTables: SomeTables = {
 		[0, 1, 2, 3].map((id) => [
 			id,
 			{
-				...{ id, atk: "10", hp: "100", atkUp: 2, hpUp: 2, rewardUp: [0, 1], failReward: 0.5 },
+				id,
+				atk: "10",
+				hp: "100",
+				atkUp: 2,
+				hpUp: 2,
+				rewardUp: [0, 1],
+				failReward: 0.5,
 				...Object.fromEntries(
 					[1, 2, 3, 4, 5].map((league) => [`rank${league}Reward`, [`200|${10 * (id + 1)}`, "201|4"] as const]),
 				),

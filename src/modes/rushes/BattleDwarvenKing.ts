@@ -127,7 +127,8 @@ export const kingsForge = dungeon({
 	texts: { title: "DwarvenKing", text: "snow_monster_desc" },
 	title: BattleDwarvenKingTitle,
 	entrance: {
-		...{ opens: UNLOCKSYS_ID.Trait, lesson: SpecialGuideEnum.TouchSnowButton },
+		opens: UNLOCKSYS_ID.Trait,
+		lesson: SpecialGuideEnum.TouchSnowButton,
 		item: UIDwarvenKingRushLevelItem,
 	},
 	key: ASSET_TYPE.DwarvenKing,

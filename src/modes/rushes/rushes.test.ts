@@ -41,11 +41,17 @@ describe("a rush", () => {
 	it.each([
 		{ mode: BossRush, waves: 8, quest: QUEST_ACTIVE_ID.ClearBoss, item: ASSET_TYPE.Diamond, reward: () => 510 },
 		{
-			...{ mode: GoldRush, waves: 1, quest: QUEST_ACTIVE_ID.ClearGold, item: ASSET_TYPE.Coin },
+			mode: GoldRush,
+			waves: 1,
+			quest: QUEST_ACTIVE_ID.ClearGold,
+			item: ASSET_TYPE.Coin,
 			reward: () => Number(GoldRushCfg.Instance.get(1)!.reward),
 		},
 		{
-			...{ mode: CaveRush, waves: 5, quest: QUEST_ACTIVE_ID.ClearCaveRush, item: ASSET_TYPE.Fork },
+			mode: CaveRush,
+			waves: 5,
+			quest: QUEST_ACTIVE_ID.ClearCaveRush,
+			item: ASSET_TYPE.Fork,
 			reward: () => Number(CaveRushCfg.Instance.get(1)!.reward),
 		},
 	])("$mode pays at once when its last guest has fallen, and leads back to the campaign", async (rush) => {

@@ -51,8 +51,16 @@ export const heroAspd = restingOn([ASPD, BuffAspd], () => {
 /** The figure by which players compare themselves: health and what the hero deals in a second. */
 export const battleValue = restingOn(
 	[
-		...[...ofAtk, ...ofHp, ASPD, CriticalHitChance, CriticalHitDamage],
-		...[DoubleShot, TripleShot, NormalAtk, SkillHurtAdd, BossDamageAmount],
+		...ofAtk,
+		...ofHp,
+		ASPD,
+		CriticalHitChance,
+		CriticalHitDamage,
+		DoubleShot,
+		TripleShot,
+		NormalAtk,
+		SkillHurtAdd,
+		BossDamageAmount,
 	],
 	() => {
 		const { add, sub, mul, div } = NumberPlus;

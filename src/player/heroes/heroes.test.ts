@@ -10,8 +10,15 @@ import { HeroData } from "./HeroData";
 const { ATK, HP, CoinAdd } = PROP_TYPE;
 /** Two bonuses at level 1, two at level 3, the skill at level 2. */
 const ROW = {
-	...{ maxLevel: 5, skillUnlockLv: 2, atkBreak: 20, unlockType: 2 as const, grade: 4, unlockCost: 500 },
-	...{ props: [ATK, HP, CoinAdd, HP], unlockPropLvs: [1, 1, 3, 3], propValues: [10, 20, 30, 5] },
+	maxLevel: 5,
+	skillUnlockLv: 2,
+	atkBreak: 20,
+	unlockType: 2 as const,
+	grade: 4,
+	unlockCost: 500,
+	props: [ATK, HP, CoinAdd, HP],
+	unlockPropLvs: [1, 1, 3, 3],
+	propValues: [10, 20, 30, 5],
 };
 const [FIRST, SECOND, THIRD] = [41101, 41102, 41103];
 const SAVE_KEY = "user-hero-data";
@@ -104,9 +111,7 @@ it("reads older and larger rosters", async () => {
 		heroDatas: { [FIRST]: [3, 7], [SECOND]: { level: 2, exp: 5, breakNums: 1 }, 49999: [10, 0, 0] },
 		battleMembers: [49999, ...Array(10).fill(THIRD)],
 	});
-	expect([heroes.totalLevel, [...heroes.getAllDatas().keys()], heroes.battleSkillId]).toEqual([
-		...[5, [FIRST, SECOND], 2],
-	]);
+	expect([heroes.totalLevel, [...heroes.getAllDatas().keys()], heroes.battleSkillId]).toEqual([5, [FIRST, SECOND], 2]);
 	expect(heroes.isBreaked(SECOND)).toBe(true);
 	expect(LocalStorage.getItem(SAVE_KEY).battleMembers).toEqual(Array(8).fill(THIRD));
 });
@@ -124,7 +129,10 @@ it("reports a gain", async () => {
 	neighbours.reports = reports;
 	heroes.unlock(SECOND);
 	expect(reports.reportHeroGet).toHaveBeenCalledWith({
-		...{ Hero_ID: SECOND, Hero_Type: 2, Hero_Quality: 4, Hero_Cost: "500" },
+		Hero_ID: SECOND,
+		Hero_Type: 2,
+		Hero_Quality: 4,
+		Hero_Cost: "500",
 	});
 	expect(hear(GlobalEvent.HeroTotalLevelChange)).toEqual([]);
 });

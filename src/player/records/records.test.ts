@@ -74,7 +74,10 @@ describe("collections", () => {
 		collections.unlock(4, 0);
 		expect(collections.getLvupEnableItems(COLLECTION_TYPE.Skill).map(({ id }) => id)).toEqual([3]);
 		expect([collections.lvup(3), collections.lvup(3), collections.lvup(4), collections.lvup(5)]).toEqual([
-			...[true, false, false, false],
+			true,
+			false,
+			false,
+			false,
 		]);
 		expect([bonus(ATK), collections.calcAddationValue(3, 4)]).toEqual(["6", "8"]);
 		expect(LocalStorage.getItem("user-collection-data")).toEqual({ 3: 3, 4: 0 });

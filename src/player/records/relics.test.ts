@@ -35,7 +35,12 @@ it("makes relics stronger with each level, and far stronger with the last", asyn
 	expect(levels.map(({ propValue }) => propValue)).toEqual(["2", "3", "4", "5", "420"]);
 	expect(levels.map(({ effectValue }) => effectValue)).toEqual(["10", "12.5", "15", "17.5", "20"]);
 	expect(TreasureData.Instance.createData(1, 5)).toEqual({
-		...{ id: 1, level: 5, type: 1, propValueHp: "60", propValueAtk: "10000", effectValue: "20" },
+		id: 1,
+		level: 5,
+		type: 1,
+		propValueHp: "60",
+		propValueAtk: "10000",
+		effectValue: "20",
 	});
 });
 

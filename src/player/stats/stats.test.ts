@@ -55,7 +55,9 @@ describe("an upgrade", () => {
 		expect([stats.levelUp(HP, 5), stats.levelUp(HP), stats.levelUp(ATK, 5)]).toEqual([["10"], [], ["10", "10"]]);
 		expect([stats.getData(ATK)!.totalCost, heard, stats.levelUpEnable(ATK)]).toEqual(["20", ["25", "5"], false]);
 		expect([stats.isMaxLevel(HP, 2), stats.isMaxLevel(ATK, 999), stats.getCurEquipString()]).toEqual([
-			...[true, false, "3|2|1|1|1|1|1|1"],
+			true,
+			false,
+			"3|2|1|1|1|1|1|1",
 		]);
 	});
 });

@@ -52,12 +52,18 @@ export default prefab(
 			sentence("less", { x: 100, y: TOP - 278, size: 23, color: "#D5324A", box: [500, 32] }),
 			inset("list", { ...LIST, y: -86 }, [
 				scrollArea("heroes", {
-					...{ width: LIST.width, height: LIST.height - 16 },
+					width: LIST.width,
+					height: LIST.height - 16,
 					content: [
 						use(ToggleGroup),
 						use(Layout, {
-							...{ type: "grid", resize: "container", spacingX: 10, spacingY: BELOW_CARD },
-							...{ paddingLeft: (LIST.width - 4 * CARD.width - 30) / 2, paddingTop: 26, paddingBottom: BELOW_CARD },
+							type: "grid",
+							resize: "container",
+							spacingX: 10,
+							spacingY: BELOW_CARD,
+							paddingLeft: (LIST.width - 4 * CARD.width - 30) / 2,
+							paddingTop: 26,
+							paddingBottom: BELOW_CARD,
 						}),
 					],
 				}),

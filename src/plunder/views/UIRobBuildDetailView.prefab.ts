@@ -103,7 +103,10 @@ export default prefab(
 				"panel",
 				{
 					cross: closeButton("close"),
-					...{ width: WIDTH, height: HEIGHT, title: "", ribbon: "blue" },
+					width: WIDTH,
+					height: HEIGHT,
+					title: "",
+					ribbon: "blue",
 					components: [
 						use(Widget, { bottom: 8 }),
 						use(BlockInputEvents),

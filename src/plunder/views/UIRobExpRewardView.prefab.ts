@@ -19,7 +19,9 @@ export default prefab(
 		[
 			inset("levels", { ...LIST, y: -22 }, [
 				list("list", {
-					...{ width: LIST.width, height: LIST.height - 16, template: "UI/UIPrefabs/Rob/UIRobExpRewardItem" },
+					width: LIST.width,
+					height: LIST.height - 16,
+					template: "UI/UIPrefabs/Rob/UIRobExpRewardItem",
 					spacing: { x: 0, y: 10 },
 					margin: { x: 0, y: 8, width: 0, height: 8 },
 				}),

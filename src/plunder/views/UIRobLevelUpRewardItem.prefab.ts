@@ -13,7 +13,8 @@ export default prefab(
 		{ width: CELL, height: CELL },
 		[
 			use(UIRobLevelUpRewardItem, {
-				...{ qualitySprite, iconSprite },
+				qualitySprite,
+				iconSprite,
 				countLabel: at("count", Label),
 				typeSprite: at("badge", Sprite),
 				weaponSf: frame("UI/Images/Icon/Icon/sword"),

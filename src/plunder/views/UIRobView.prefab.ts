@@ -44,7 +44,8 @@ const level = stretched(
 	"level",
 	"button-purple",
 	{
-		...{ width: 246, height: 76 },
+		width: 246,
+		height: 76,
 		components: [use(Widget, { top: 10, left: 8 }), use(Button), use(ButtonAudio)],
 	},
 	[
@@ -70,7 +71,8 @@ const quest = stretched(
 	"quest",
 	"button-purple",
 	{
-		...{ width: 452, height: 92 },
+		width: 452,
+		height: 92,
 		components: [
 			use(Widget, { bottom: 18, left: 12 }),
 			use(Button),

@@ -143,7 +143,10 @@ function bubbles(name: string): NodeSource {
 					landPicture("bubble", "bubble"),
 					node("ring", { y: 7 }, [
 						use(Sprite, {
-							...{ type: "filled", fillType: "radial", fillStart: 0.25, fillRange: 0 },
+							type: "filled",
+							fillType: "radial",
+							fillStart: 0.25,
+							fillRange: 0,
 							spriteFrame: frame("UI/Images/Land/ring", "Game"),
 						}),
 					]),

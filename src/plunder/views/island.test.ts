@@ -21,8 +21,15 @@ import mapPrefab from "./UIRobView.prefab";
 const { RobCoin1: penny, RobBuild1: grove, RobBuild2: pond, RobBuild3: quarry } = ASSET_TYPE;
 const NOW = new Date(2024, 4, 1, 9).getTime();
 const prefabs = [
-	...[mapPrefab, detailPrefab, assignPrefab, cardPrefab],
-	...[takingsPrefab, levelPrefab, rewardPrefab, speedPrefab, cardCell],
+	mapPrefab,
+	detailPrefab,
+	assignPrefab,
+	cardPrefab,
+	takingsPrefab,
+	levelPrefab,
+	rewardPrefab,
+	speedPrefab,
+	cardCell,
 ];
 
 /** The island's picture has eight places. */
@@ -47,7 +54,9 @@ let game: TestGame;
 
 async function start(buildings: Record<number, SavedBuilding> = {}, pennies = 0): Promise<void> {
 	game = await startTestIsland({
-		...{ now: NOW, tables, bundles: bundlesOf(prefabs) },
+		now: NOW,
+		tables,
+		bundles: bundlesOf(prefabs),
 		save: { ...saved(buildings), "user-currency": { [penny]: `${pennies}` } },
 	});
 	game.app.addComponent(MgrUi);

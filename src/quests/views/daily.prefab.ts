@@ -41,7 +41,8 @@ export default [
 				scrollArea(
 					"list",
 					{
-						...{ width: QUEST_ROW.width + 10, height: PANEL.height - AROUND_LIST },
+						width: QUEST_ROW.width + 10,
+						height: PANEL.height - AROUND_LIST,
 						components: [use(Widget, { top: AROUND_LIST - 30, bottom: 30 })],
 						content: [
 							use(Layout, { type: "vertical", spacingY: 8, paddingTop: 4, paddingBottom: 16, resize: "container" }),

@@ -149,7 +149,9 @@ export class UIRelicDetailView extends IUIItem {
 		const { icon, maxLevel } = RelicCfg.Instance.get(this.currRelicId)!;
 		if (RelicData.Instance.getData(this.currRelicId)!.level < maxLevel) return;
 		UIMilestoneView.celebrate({
-			...{ title: "relic_awake", icon, name: this.nameLabel.string },
+			title: "relic_awake",
+			icon,
+			name: this.nameLabel.string,
 			gain: `${this.ownedPropLabel.string} ${this.ownedValueLabel.string}`,
 		});
 	}

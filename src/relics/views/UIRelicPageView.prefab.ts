@@ -41,7 +41,10 @@ function room([x, y]: (typeof ROOMS)[number], index: number): NodeSource {
 		`type${type}`,
 		"cell-gold",
 		{
-			...{ x: x - HOUSE.width / 2, y: HOUSE.height / 2 - y, width: CELL, height: CELL },
+			x: x - HOUSE.width / 2,
+			y: HOUSE.height / 2 - y,
+			width: CELL,
+			height: CELL,
 			components: [
 				use(Button),
 				use(ButtonAudio),

@@ -40,7 +40,8 @@ export default [
 			"TeasureMaterialItem",
 			"pill",
 			{
-				...{ width: 170, height: 46 },
+				width: 170,
+				height: 46,
 				components: [use(TeasureMaterialItem, { icon: at("icon", Sprite), amountLabel: at("amount", Label) })],
 			},
 			[

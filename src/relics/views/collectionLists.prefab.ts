@@ -79,7 +79,9 @@ function collection(url: string, name: string, title: string, view: ComponentSou
 			[view],
 			[
 				scrollArea("list", {
-					...{ y: -26, width: WIDTH + 20, height: HEIGHT - 110 },
+					y: -26,
+					width: WIDTH + 20,
+					height: HEIGHT - 110,
 					content: [
 						use(Layout, { type: "vertical", resize: "container", align: "center", spacingY: 16, paddingTop: 8 }),
 					],

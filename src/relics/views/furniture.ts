@@ -74,7 +74,12 @@ export function itemCard(y: number): NodeSource {
 /** What owning it adds, worn or not. */
 export function ownedCard(y: number, children: NodeSource[]): NodeSource {
 	const title = sentence("title", {
-		...{ lang: "relic_owned", x: 26 - ITEM_WIDTH / 2, y: 25, size: 23, align: "left", color: MUTED },
+		lang: "relic_owned",
+		x: 26 - ITEM_WIDTH / 2,
+		y: 25,
+		size: 23,
+		align: "left",
+		color: MUTED,
 	});
 	return row("owned", { y, width: ITEM_WIDTH, height: 106 }, [title, ...children]);
 }

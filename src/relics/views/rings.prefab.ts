@@ -40,7 +40,9 @@ function ringCell(name: string, type: RingItemViewType, place: Place = {}, marks
 		[
 			...(isInList ? [use(Button), use(ButtonAudio)] : []),
 			use(UIRingEquipInfo, {
-				...{ qualitySprite, iconSprite, ringItemViewType: type },
+				qualitySprite,
+				iconSprite,
+				ringItemViewType: type,
 				lvLabel: at("./level", Label),
 				strengthenLabel: at("./strength", Label),
 				equipNode: at("./worn"),
@@ -121,7 +123,8 @@ const details: NodeSource[] = [
 			scrollArea(
 				"props",
 				{
-					...{ width: 440, height: 228 },
+					width: 440,
+					height: 228,
 					content: [use(Layout, { type: "vertical", resize: "container", spacingY: 2, align: "center" })],
 				},
 				[
@@ -166,11 +169,18 @@ function ringGrid(name: string, emptyText: string, place: RingGrid): NodeSource 
 	return inset(name, { y, width: WIDTH, height, components: edges && [use(Widget, edges)] }, [
 		...free,
 		scrollArea("list", {
-			...{ width: WIDTH - 16, height: height - 12, components: [use(Widget, { top: 6, bottom: 6 })] },
+			width: WIDTH - 16,
+			height: height - 12,
+			components: [use(Widget, { top: 6, bottom: 6 })],
 			content: [
 				use(Layout, {
-					...{ type: "grid", resize: "container", spacingX: 16, spacingY: 16, paddingLeft: 20 },
-					...{ paddingTop: 14, paddingBottom: 14 },
+					type: "grid",
+					resize: "container",
+					spacingX: 16,
+					spacingY: 16,
+					paddingLeft: 20,
+					paddingTop: 14,
+					paddingBottom: 14,
 				}),
 			],
 		}),
@@ -223,11 +233,15 @@ export default [
 			[
 				node("details", {}, [use(UIRingInfo, infoFields)], details),
 				ringGrid("rings", "ring_none", {
-					...{ height: 440, edges: AROUND_BOX },
+					height: 440,
+					edges: AROUND_BOX,
 					free: [emptyCells("free", { x: -240, y: 148, columns: 5, rows: 3, spacing: 16 })],
 				}),
 				button("many", {
-					...{ width: 330, size: "medium", color: "blue", lang: "ring_salvage_many" },
+					width: 330,
+					size: "medium",
+					color: "blue",
+					lang: "ring_salvage_many",
 					components: [use(Widget, { bottom: 24 })],
 				}),
 			],

@@ -54,7 +54,9 @@ it("finds a relic, wears it and raises it", async () => {
 	game.tap(searchForks);
 	game.tap(page.getChildByPath("house/type1")!);
 	expect([warn.mock.calls, tip.mock.calls.length, RelicData.Instance.getRelicCount()]).toEqual([
-		...[[["Not enough Fork"]], 1, 0],
+		[["Not enough Fork"]],
+		1,
+		0,
 	]);
 
 	UserData.Instance.addItem(Fork, 1000);

@@ -129,8 +129,13 @@ export class MgrPass extends MgrBase {
 	save(): void {
 		const { passId, level, exp, premiumActive, passActive, resetPassTime, levels } = this;
 		this.kept.value = {
-			...{ passId, level, exp, premium: premiumActive, active: passActive },
-			...{ resetTime: resetPassTime, data: levels },
+			passId,
+			level,
+			exp,
+			premium: premiumActive,
+			active: passActive,
+			resetTime: resetPassTime,
+			data: levels,
 		};
 	}
 

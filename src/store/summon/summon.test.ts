@@ -120,21 +120,28 @@ it("draws weapons and armours for themselves, by their rates, on the level of ge
 describe("a box", () => {
 	it("grants its cards before anything can go wrong, and tells of them a frame later", async () => {
 		const cards = {
-			...{ 11101: 2, 11102: 2, 11201: 2, 12101: 2 },
-			...{ 21101: 3, 21102: 3 },
-			...{ 31101: 5, 31102: 5 },
+			11101: 2,
+			11102: 2,
+			11201: 2,
+			12101: 2,
+			21101: 3,
+			21102: 3,
+			31101: 5,
+			31102: 5,
 		};
 		const assets = Object.fromEntries(Object.entries(cards).map(([id, type]) => [id, { type: type as ITEM_TYPE }]));
 		const game = await start({
 			tables: { assets },
 			neighbours: {
-				gear: { ...{ isUnLockQuality: () => true }, addGear: (id, count) => MgrGear.Instance.addGear(id, count) },
+				gear: { isUnLockQuality: () => true, addGear: (id, count) => MgrGear.Instance.addGear(id, count) },
 				skills: {
-					...{ heroSkillId: -1, isUnLockQuality: () => true },
+					heroSkillId: -1,
+					isUnLockQuality: () => true,
 					addSkill: (id, count) => MgrSkill.Instance.addSkill(id, count),
 				},
 				partners: {
-					...{ getProp: () => ({ atk: 0, aspd: 0 }), isUnLockQuality: () => true },
+					getProp: () => ({ atk: 0, aspd: 0 }),
+					isUnLockQuality: () => true,
 					addPartner: (id, count) => MgrPartner.Instance.addPartner(id, count),
 				},
 			},

@@ -39,7 +39,14 @@ it("gives the price of the eight stats in plain digits, and 0 for other attribut
 	useTables({ propLevel: { 5: { ...prices, ...rest } } });
 	const types = [...Array(9).keys()].map((index) => index + 1);
 	expect(types.map((type) => PropLevelCfg.Instance.get(type, 5))).toEqual([
-		...["1500", 20, "7", "1000000", 1, 2, 3, "2250000000"],
+		"1500",
+		20,
+		"7",
+		"1000000",
+		1,
+		2,
+		3,
+		"2250000000",
 		"0",
 	]);
 });

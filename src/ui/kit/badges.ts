@@ -16,7 +16,8 @@ export function badge(name: string, redId: RED_DOT, place: Place): NodeSource {
 		{ ...place },
 		[
 			use(RedDotComponent, {
-				...{ redId, refreshInterval },
+				redId,
+				refreshInterval,
 				redNodes: [at("./dot")],
 				countLabel: at("./dot/count", Label),
 			}),

@@ -47,7 +47,11 @@ export function button(name: string, options: ButtonOptions = {}): NodeSource {
 				? [picture("icon", icon, { x: (iconSize - width) / 2 + margin, y: 4, scale: iconSize / ICON_SIZE })]
 				: []),
 			heading("label", {
-				...{ text, lang, size: fontSize, x: room / 2, y: 4 },
+				text,
+				lang,
+				size: fontSize,
+				x: room / 2,
+				y: 4,
 				box: [width - 2 * margin - room, height - 16],
 			}),
 		],

@@ -33,7 +33,9 @@ export function emptyCells(name: string, { x, y, columns, rows, spacing }: Empty
 	const step = CELL + spacing;
 	const cell = (index: number) =>
 		stretched(`cell${index}`, "cell-empty", {
-			...{ width: CELL, height: CELL, opacity: 130 },
+			width: CELL,
+			height: CELL,
+			opacity: 130,
 			x: (index % columns) * step,
 			y: -Math.floor(index / columns) * step,
 		});

@@ -41,12 +41,18 @@ export function goodParts(
 	return [
 		stretched("card", "row", size),
 		stretched("ground", "cell-gold", {
-			...{ x: place.x, y: place.y, width: side, height: side },
+			x: place.x,
+			y: place.y,
+			width: side,
+			height: side,
 			components: [use(Button, { transition: "none" }), use(ButtonAudio)],
 		}),
 		node("icon", { ...place }, [use(Sprite, { sizeMode: "raw" })]),
 		heading("count", {
-			...{ size: 25, align: "right", x: place.x + 32 * place.scale + 6, y: place.y - 32 * place.scale },
+			size: 25,
+			align: "right",
+			x: place.x + 32 * place.scale + 6,
+			y: place.y - 32 * place.scale,
 			box: [size.width - 40, 32],
 		}),
 		...more,
@@ -54,7 +60,8 @@ export function goodParts(
 			"buy",
 			"button-green",
 			{
-				...{ ...buy, height: 60 },
+				...buy,
+				height: 60,
 				components: [
 					use(Button, { transition: "sprite", pressedSprite: kitFrame("button-green-pressed") }),
 					use(ButtonAudio),

@@ -52,7 +52,9 @@ export function list(name: string, options: ListOptions): NodeSource {
 	const listView = use(ListView, {
 		itemTemplate: prefabRef(template, "Game"),
 		scrollView: at("./", ScrollView),
-		...{ column, spacing, margin },
+		column,
+		spacing,
+		margin,
 	});
 	return scrollArea(name, { ...options, components: [...(options.components ?? []), listView] });
 }

@@ -44,7 +44,10 @@ export function menuPage(
 		[
 			stretched("ground", "white", { ...PAGE, color, components: [filling()] }),
 			stretched("light", "fade-down", {
-				...{ width: PAGE.width, height: 200, color: "#2E2A78", opacity: 130 },
+				width: PAGE.width,
+				height: 200,
+				color: "#2E2A78",
+				opacity: 130,
 				components: [use(Widget, { top: 0, left: 0, right: 0 })],
 			}),
 			node(

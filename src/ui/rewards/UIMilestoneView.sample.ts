@@ -2,7 +2,9 @@ import { UIMilestoneView } from "./UIMilestoneView";
 
 export function open(): void {
 	UIMilestoneView.celebrate({
-		...{ title: "relic_awake", icon: "relic_tinderbox" },
-		...{ name: "Tinderbox", gain: "Attack +70%" },
+		title: "relic_awake",
+		icon: "relic_tinderbox",
+		name: "Tinderbox",
+		gain: "Attack +70%",
 	});
 }

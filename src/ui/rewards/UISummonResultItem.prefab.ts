@@ -15,7 +15,8 @@ export default prefab(
 		[
 			use(Button),
 			use(UISummonResultItem, {
-				...{ qualitySprite, iconSprite },
+				qualitySprite,
+				iconSprite,
 				weaponSf: frame("UI/Images/Icon/Icon/sword"),
 				armorSf: frame("UI/Images/Icon/Icon/shield"),
 				typeSprite: at("badge", Sprite),

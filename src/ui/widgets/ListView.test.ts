@@ -24,7 +24,10 @@ let numbers: Numbers;
 
 async function open(count: number, column = 1): Promise<void> {
 	const source = list("list", {
-		...{ width: 400, height: 5 * LINE, template: "item", column },
+		width: 400,
+		height: 5 * LINE,
+		template: "item",
+		column,
 		spacing: { x: 10, y: 10 },
 	});
 	game = await startTestGame({ bundles: bundlesOf([template, prefab("Game", "list", source)]) });

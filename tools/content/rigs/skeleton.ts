@@ -43,7 +43,10 @@ export async function rigOf(figure: Figure, { name, clips, shown }: Options): Pr
 	const bones = bonesOf(figure, parts, measure);
 	const box = bounds(parts, measure);
 	const armature = {
-		...{ type: "Armature", name, frameRate: FRAMES_PER_SECOND, aabb: box },
+		type: "Armature",
+		name,
+		frameRate: FRAMES_PER_SECOND,
+		aabb: box,
 		bone: [{ name: "shadow" }, ...bones.map((bone) => joint(bone, bones, figure.scale))],
 		slot: [
 			{ name: "shadow", parent: "shadow" },

@@ -59,7 +59,13 @@ const nothing = () => {};
 
 function blindItem({ tile, sp, status, received, digCnt }: MineTileInfo, row: number, col: number) {
 	return {
-		...{ row, col, tileType: tile, spType: sp, status, received, digCnt },
+		row,
+		col,
+		tileType: tile,
+		spType: sp,
+		status,
+		received,
+		digCnt,
 		node: { convertToWorldSpaceAR: () => NOWHERE },
 		playDigEffect: async () => {},
 		lightUp: nothing,

@@ -80,8 +80,15 @@ export class WebAudio implements AudioEngine {
 		output.gain.value = volume * share;
 		output.connect(loop ? this.music : this.effects);
 		const sound: Sound = {
-			...{ clip, loop, rate, share, output },
-			...{ played: 0, paused: false, voice: null, finished: null },
+			clip,
+			loop,
+			rate,
+			share,
+			output,
+			played: 0,
+			paused: false,
+			voice: null,
+			finished: null,
 		};
 		this.sounds.set(id, sound);
 		if (loop || this.isUnlocked) void this.start(id, sound);

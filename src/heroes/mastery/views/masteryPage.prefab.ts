@@ -61,22 +61,22 @@ function drawn(name: string, file: string, type: Sprite["type"], below?: number)
 }
 
 const candle: Tree = {
-	...{ name: "candle", type: MASTERY_TYPE.Common, template: "UI/UIPrefabs/Mastery/UIMasteryItem" },
-	...{
-		ground: [drawn("shaft", "candle-shaft", "tiled", CANDLE_TOP), drawn("top", "candle", "simple")],
-		currency: "item_idea",
-		view: UIMasteryView,
-		item: UIMasteryItem,
-	},
+	name: "candle",
+	type: MASTERY_TYPE.Common,
+	template: "UI/UIPrefabs/Mastery/UIMasteryItem",
+	ground: [drawn("shaft", "candle-shaft", "tiled", CANDLE_TOP), drawn("top", "candle", "simple")],
+	currency: "item_idea",
+	view: UIMasteryView,
+	item: UIMasteryItem,
 };
 const lantern: Tree = {
-	...{ name: "lantern", type: MASTERY_TYPE.Break, template: "UI/UIPrefabs/Break/UIBreakMasteryItem" },
-	...{
-		ground: [drawn("lantern", "lantern", "sliced", 0)],
-		currency: "item_wildidea",
-		view: UIBreakMasteryView,
-		item: UIBreakMasteryItem,
-	},
+	name: "lantern",
+	type: MASTERY_TYPE.Break,
+	template: "UI/UIPrefabs/Break/UIBreakMasteryItem",
+	ground: [drawn("lantern", "lantern", "sliced", 0)],
+	currency: "item_wildidea",
+	view: UIBreakMasteryView,
+	item: UIBreakMasteryItem,
 };
 
 const itemFields = {
@@ -192,7 +192,9 @@ function tree(source: Tree, isActive: boolean): NodeSource {
 		],
 		[
 			stretched("night", "white", {
-				...{ width: WIDE, height: size.height, color: NIGHT },
+				width: WIDE,
+				height: size.height,
+				color: NIGHT,
 				components: [use(Widget, { top: 0, bottom: FOOT })],
 			}),
 			scrollArea("tree", { ...size, height: size.height - UPPER - FOOT, components: [filling(UPPER, FOOT)] }, [

@@ -68,7 +68,10 @@ function toyList(name: string, y: number, template: string, components: Componen
 	return inset(name, { y, width: WIDTH, height, components }, [
 		emptyCells("free", { x: -240, y: (height - CELL) / 2 - MARGIN, columns: 5, rows: ROWS, spacing: GAP }),
 		list("list", {
-			...{ width: WIDTH - 12, height: height - 12, template, column: 5 },
+			width: WIDTH - 12,
+			height: height - 12,
+			template,
+			column: 5,
 			spacing: { x: GAP, y: GAP },
 			margin: { x: 22, y: 18, width: 22, height: 18 },
 		}),

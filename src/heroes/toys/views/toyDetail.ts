@@ -54,7 +54,8 @@ export function toyDetail(name: string, options: Place): NodeSource {
 				scrollArea(
 					"props",
 					{
-						...{ width: 440, height: 156 },
+						width: 440,
+						height: 156,
 						content: [use(Layout, { type: "vertical", resize: "container", spacingY: 3, align: "center" })],
 					},
 					[

@@ -111,7 +111,12 @@ it("the windows tell what sets give, and how often each grade comes", async () =
 	const lines = part("panel/list/view/content", MgrUi.Instance.getView(UIPrefabs.TraitRuleView.url)!).children;
 	const words = lines.map((line) => (line.name === "title" ? line : part("desc", line)).getComponent(Label)!.string);
 	expect(words).toEqual([
-		...["Acquisition probability by grade", "0.5000%", "99.5000%"],
-		...["attack", "attack 1", "health", "health 14"],
+		"Acquisition probability by grade",
+		"0.5000%",
+		"99.5000%",
+		"attack",
+		"attack 1",
+		"health",
+		"health 14",
 	]);
 });

@@ -39,7 +39,9 @@ export default prefab(
 						"board",
 						"white",
 						{
-							...{ width: 750, height: 616, color: SHEET_COLOR },
+							width: 750,
+							height: 616,
+							color: SHEET_COLOR,
 							components: [filling(BELOW_SKILLS), use(BlockInputEvents)],
 						},
 						[

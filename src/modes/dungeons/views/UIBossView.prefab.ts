@@ -116,7 +116,9 @@ export default prefab(
 			scrollArea(
 				"list",
 				{
-					...{ width: SHEET.width, height: SHEET.height - 62, components: [filling(62)] },
+					width: SHEET.width,
+					height: SHEET.height - 62,
+					components: [filling(62)],
 					content: [
 						use(Layout, { type: "vertical", resize: "container", spacingY: 12, paddingTop: 6, paddingBottom: 18 }),
 					],

@@ -15,7 +15,8 @@ function keyCount(assetType: ASSET_TYPE): NodeSource {
 		`key${assetType}`,
 		"pill",
 		{
-			...{ width: 150, height: 46 },
+			width: 150,
+			height: 46,
 			components: [
 				use(UIBossKeyCount, { assetType, keyCountLabel: at("./count", Label), assetIcon: at("./icon", Sprite) }),
 			],

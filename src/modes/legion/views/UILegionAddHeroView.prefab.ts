@@ -119,7 +119,9 @@ export default [
 					{ y: HEIGHT / 2 - 158, width: 680, height: 200, components: [use(UIPool, { prefab: prefabRef(PLACE) })] },
 					[
 						scrollArea("places", {
-							...{ width: WIDTH, height: 196, direction: "horizontal" },
+							width: WIDTH,
+							height: 196,
+							direction: "horizontal",
 							content: [use(Layout, { type: "horizontal", resize: "container" })],
 						}),
 					],
@@ -140,11 +142,18 @@ export default [
 					],
 				),
 				scrollArea("heroes", {
-					...{ y: -118, width: 680, height: 588 },
+					y: -118,
+					width: 680,
+					height: 588,
 					content: [
 						use(Layout, {
-							...{ type: "grid", resize: "container", spacingX: 10, spacingY: 30, align: "center" },
-							...{ paddingTop: 34, paddingBottom: 20 },
+							type: "grid",
+							resize: "container",
+							spacingX: 10,
+							spacingY: 30,
+							align: "center",
+							paddingTop: 34,
+							paddingBottom: 20,
 						}),
 					],
 				}),

@@ -38,8 +38,13 @@ export default prefab(
 				use(Label, { face: "text", fontSize: 25, align: "left", wrapWidth: 380, lineHeight: 28 }),
 			]),
 			sentence("warning", {
-				...{ lang: "legion_tough", x: SIZE.width / 2 - 70, y: -44, size: 21 },
-				...{ align: "right", color: "#B02A4C", box: [180, 28] },
+				lang: "legion_tough",
+				x: SIZE.width / 2 - 70,
+				y: -44,
+				size: 21,
+				align: "right",
+				color: "#B02A4C",
+				box: [180, 28],
 			}),
 			node(
 				"chosen",

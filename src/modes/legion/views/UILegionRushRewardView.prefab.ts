@@ -28,7 +28,8 @@ export default prefab(
 				[beams("rays", { scale: 1.5 }), revealGrid("grid", { size: SMALL_REVEAL_GRID })],
 			),
 			button("receive", {
-				...{ lang: "dungeon_receive", width: 300 },
+				lang: "dungeon_receive",
+				width: 300,
 				components: [use(ViewAnimClickClose), use(Widget, { bottom: 36 })],
 			}),
 		],

@@ -33,7 +33,12 @@ export interface LegionChoiceData {
 
 /** Looks at what the ring is like without choosing anything. */
 const PREVIEW: LegionOffer = {
-	...{ id: 0, propId: -1, upType: LegionUpType.Ring, upNumValue: 0, enemy: [], isPowerEnemy: false },
+	id: 0,
+	propId: -1,
+	upType: LegionUpType.Ring,
+	upNumValue: 0,
+	enemy: [],
+	isPowerEnemy: false,
 };
 
 /** Before each wave of a parade: the gifts of the crowd, one of which may be taken. */

@@ -19,7 +19,8 @@ export function paradeRing(name: string, { nameY = -CELL / 2 - 20, ...place }: P
 		{ ...place, width: CELL, height: CELL },
 		[
 			use(UILegionRing, {
-				...{ qualitySprite, iconSprite },
+				qualitySprite,
+				iconSprite,
 				nameLabel: at("./name", Label),
 				bgGuang: at("./light", Sprite),
 				ringLevelLabel: at("./grade", UIGradeLabel),

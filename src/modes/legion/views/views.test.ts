@@ -75,7 +75,8 @@ it("leads from the squad through the first gifts into the fight, and home again"
 	});
 	await tap(LegionSelectPropView, "panel/refresh");
 	expect([video.mock.calls.length, view(LegionSelectPropView)!.getChildByPath("panel/refresh")!.active]).toEqual([
-		...[1, false],
+		1,
+		false,
 	]);
 
 	await choose({ upType: LegionUpType.Plimber, propId: 1, upNumValue: 15 });
@@ -85,7 +86,9 @@ it("leads from the squad through the first gifts into the fight, and home again"
 	await game.run(1);
 	expect(isOpen(LegionAddHeroView, LegionSelectPropView, LegionPropDetailView)).toEqual([false, false, false]);
 	expect([bag.length, UserData.Instance.getItem(ASSET_TYPE.HeroLegion), game.world.enemys.length > 0]).toEqual([
-		...[1, "0", true],
+		1,
+		"0",
+		true,
 	]);
 
 	for (const enemy of [...game.world.enemys]) enemy.kill();
@@ -97,7 +100,8 @@ it("leads from the squad through the first gifts into the fight, and home again"
 	await game.run(1);
 	expect([game.world.currGameModeType, game.world.PauseStatus]).toEqual([Normal, false]);
 	expect([isOpen(LegionEndView, LegionSelectPropView), MgrLegionRush.Instance.getCurWaveData()]).toEqual([
-		...[[true, false], null],
+		[true, false],
+		null,
 	]);
 });
 
@@ -110,7 +114,8 @@ it("shows a ring's gift when it has been earned, and then the next ones", async 
 	for (const enemy of [...game.world.enemys]) enemy.kill();
 	await game.run(1.5);
 	expect([bag[0]!.propData, isOpen(LegionPropDetailView, LegionSelectPropView)]).toEqual([
-		...[[{ propId: 2, value: 4 }], [true, false]],
+		[{ propId: 2, value: 4 }],
+		[true, false],
 	]);
 	await tap(LegionPropDetailView, "panel/close");
 	expect([isOpen(LegionPropDetailView, LegionSelectPropView), game.world.PauseStatus]).toEqual([[false, true], true]);

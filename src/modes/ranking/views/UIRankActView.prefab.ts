@@ -86,7 +86,9 @@ export default prefab(
 			scrollArea(
 				"list",
 				{
-					...{ width: WIDTH - 40, height: LIST.top - LIST.bottom, y: (LIST.top + LIST.bottom) / 2 },
+					width: WIDTH - 40,
+					height: LIST.top - LIST.bottom,
+					y: (LIST.top + LIST.bottom) / 2,
 					content: [
 						use(Layout, { type: "vertical", resize: "container", spacingY: 6, paddingTop: 4, paddingBottom: 8 }),
 					],

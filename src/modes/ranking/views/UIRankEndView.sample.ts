@@ -3,7 +3,10 @@ import type { Settlement } from "../MgrRankAct";
 
 export function open(): void {
 	const data: Settlement = {
-		...{ rankId: 1, place: 1, league: RANK_TYPE.QingTong, nextLeague: RANK_TYPE.BaiYing },
+		rankId: 1,
+		place: 1,
+		league: RANK_TYPE.QingTong,
+		nextLeague: RANK_TYPE.BaiYing,
 		ids: [ASSET_TYPE.RankCoin, ASSET_TYPE.Diamond, ASSET_TYPE.SlimeBreakExp],
 		nums: [1800, 1700, 10],
 	};

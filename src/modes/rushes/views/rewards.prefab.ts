@@ -82,7 +82,8 @@ export default [
 					[beams("rays", { scale: 1.5 }), revealGrid("grid", { size: SMALL_REVEAL_GRID })],
 				),
 				button("receive", {
-					...{ lang: "dungeon_receive", width: 300 },
+					lang: "dungeon_receive",
+					width: 300,
 					components: [use(ViewAnimClickClose), use(Widget, { bottom: 36 })],
 				}),
 			],
@@ -96,7 +97,8 @@ export default [
 			{ width: CELL, height: CELL },
 			[
 				use(UIDwarvenKingRewardItem, {
-					...{ qualitySprite, iconSprite },
+					qualitySprite,
+					iconSprite,
 					weaponSf: frame("UI/Images/Icon/Icon/sword"),
 					armorSf: frame("UI/Images/Icon/Icon/shield"),
 					typeSprite: at("badge", Sprite),

@@ -188,7 +188,9 @@ const rewards = node(
 		row(
 			"extra",
 			{
-				...{ y: 70 - PAGE.height / 2, width: PAGE.width - 10, height: 128 },
+				y: 70 - PAGE.height / 2,
+				width: PAGE.width - 10,
+				height: 128,
 				components: [
 					use(UIPassExtraReward, {
 						icon: at("./box", UIIcon),

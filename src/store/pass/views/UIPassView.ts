@@ -100,7 +100,9 @@ export class UIPassView extends Component {
 		this.showPremium();
 		if (!pass.premiumActive) return;
 		UIMilestoneView.celebrate({
-			...{ title: "pass_premium_open", icon: "item_stamp", name: textOf("pass_title") },
+			title: "pass_premium_open",
+			icon: "item_stamp",
+			name: textOf("pass_title"),
 			gain: textOf("pass_waiting", { count: pass.waiting().length }),
 		});
 	}

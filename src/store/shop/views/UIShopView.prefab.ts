@@ -42,8 +42,12 @@ function page(name: string, ...content: NodeSource[]): NodeSource {
 
 function scrollingPage(name: string, lists: NodeSource[], ground: NodeSource[] = []): NodeSource {
 	const column = use(Layout, {
-		...{ type: "vertical", resize: "container", align: "center" },
-		...{ spacingY: 12, paddingTop: 14, paddingBottom: 22 },
+		type: "vertical",
+		resize: "container",
+		align: "center",
+		spacingY: 12,
+		paddingTop: 14,
+		paddingBottom: 22,
 	});
 	return page(name, ...ground, scrollArea("list", { ...PAGE, components: [filling()], content: [column] }, lists));
 }

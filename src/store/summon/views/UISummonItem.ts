@@ -96,7 +96,9 @@ export class UISummonItem extends RedDotParam {
 	private reportSummon(kind: string): void {
 		const { level, total } = MgrSummon.Instance.getLvData(this.summonType);
 		AnalyticsManager.getInstance().reportSummon({
-			...{ Summon_Kind: kind, Summon_Level: level, Summon_Total: total },
+			Summon_Kind: kind,
+			Summon_Level: level,
+			Summon_Total: total,
 			Summon_Type: SUMMON_TYPE[this.summonType],
 		});
 	}

@@ -44,8 +44,12 @@ export function summonPage(name: string, size: { width: number; height: number }
 			components: [filling(), use(UISummonView, { scrollView: at("./", ScrollView) })],
 			content: [
 				use(Layout, {
-					...{ type: "vertical", resize: "container", align: "center" },
-					...{ spacingY: 14, paddingTop: 14, paddingBottom: 20 },
+					type: "vertical",
+					resize: "container",
+					align: "center",
+					spacingY: 14,
+					paddingTop: 14,
+					paddingBottom: 20,
 				}),
 			],
 		},

@@ -19,18 +19,21 @@ const A = QUEST_ACTIVE_ID;
 
 /** What players do of which the game knows the total, not only that it happened again. */
 const MEASURED = [
-	...[A.ClearStage, A.ClearBoss, A.ClearGold, A.SummonGear, A.SummonSkill, A.SummonPartner],
+	A.ClearStage,
+	A.ClearBoss,
+	A.ClearGold,
+	A.SummonGear,
+	A.SummonSkill,
+	A.SummonPartner,
 	...span(A.EnhanceAtk, A.EnhanceTriple),
-	...[
-		A.MineDig,
-		A.MineResearch,
-		A.ClearDwarvenKing,
-		A.HeroLvup,
-		A.ClearCaveRush,
-		A.GetRelic,
-		A.ObtainReceive,
-		A.ClearLegionRush,
-	],
+	A.MineDig,
+	A.MineResearch,
+	A.ClearDwarvenKing,
+	A.HeroLvup,
+	A.ClearCaveRush,
+	A.GetRelic,
+	A.ObtainReceive,
+	A.ClearLegionRush,
 ];
 
 /** The prefabs that can stand in a list of the shop; the others are parts of these. */

@@ -50,8 +50,14 @@ const coin = (x: number, y: number, size = 1) =>
 const heap =
 	'<g class="ink"><path class="c2" fill="#F0A32E" d="M36 116Q44 78 84 72Q130 52 176 72Q216 78 224 116Z"/>' +
 	[
-		...[coin(62, 100), coin(98, 84), coin(142, 76, 1.1), coin(182, 90), coin(206, 106, 0.9)],
-		...[coin(84, 110, 0.9), coin(122, 104), coin(160, 108, 0.95)],
+		coin(62, 100),
+		coin(98, 84),
+		coin(142, 76, 1.1),
+		coin(182, 90),
+		coin(206, 106, 0.9),
+		coin(84, 110, 0.9),
+		coin(122, 104),
+		coin(160, 108, 0.95),
 	].join("") +
 	'<path class="c1" fill="#5BD7FF" d="M96 48H124L133 60L110 84L87 60Z"/></g>' +
 	'<path fill="#B8F3FF" d="M96 48L101 60H87ZM110 48L101 60H119Z"/><path fill="#2E9DF0" d="M101 60H119L110 84Z"/>' +

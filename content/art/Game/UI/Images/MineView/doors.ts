@@ -71,7 +71,8 @@ const boards = [8, 58, 108].map((y, i) => {
 export default {
 	door_boards: picture(WIDTH, HEIGHT, boards.join(""), { page: "doors" }),
 	door_dig: door("dig", {
-		...{ behind: hollow, from: [0, 190] },
+		behind: hollow,
+		from: [0, 190],
 		scene: [
 			stand(236, crystals("#5FE0F2"), 0.8),
 			stand(280, rock("#9C8AC8"), 0.8),
@@ -79,15 +80,18 @@ export default {
 		],
 	}),
 	door_research: door("research", {
-		...{ behind: night, from: [0, 190] },
+		behind: night,
+		from: [0, 190],
 		scene: [placed("books", 204, 82, 62), placed("flask", 40, 76, 68), partner("owl", { x: 160, scale: 0.52 })],
 	}),
 	door_treasure: door("treasure", {
-		...{ behind: vault, from: [0, 190] },
+		behind: vault,
+		from: [0, 190],
 		scene: [stand(108, heap(104), 1), stand(236, chest(), 1)],
 	}),
 	door_plunder: door("plunder", {
-		...{ behind: orchard, from: [0, 190] },
+		behind: orchard,
+		from: [0, 190],
 		scene: [
 			building(Object.values(forest)[0], "forest", 110, 0.5),
 			building(Object.values(waters)[0], "waters", 232, 0.5),
@@ -95,7 +99,9 @@ export default {
 		],
 	}),
 	door_alchemy: door("alchemy", {
-		...{ behind: lab, from: [0, 430], zoom: 0.89 },
+		behind: lab,
+		from: [0, 430],
+		zoom: 0.89,
 		scene: [partner("mage", { x: 262, scale: 0.52 })],
 	}),
 };

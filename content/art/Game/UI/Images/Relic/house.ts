@@ -171,6 +171,7 @@ const land = [
 export default {
 	house: picture(WIDTH, HEIGHT, house.join(""), { margin: 12 }),
 	land: picture(EAST - WEST, LAND.height, `<g transform="translate(${LAND.beside} 0)">${land}</g>`, {
-		...{ bleed: "all", density: 1 },
+		bleed: "all",
+		density: 1,
 	}),
 };

@@ -57,7 +57,9 @@ const friends = scene(
 	still(partners.sparrow!, "sparrow", { x: 40, y: 112, scale: 0.46 }),
 	still(partners.hedgehog!, "hedgehog", { x: 152, y: 114, scale: 0.46, turned: true }),
 	still({ ...partners.badger!, parts: partners.badger!.parts.filter(({ on }) => on !== "handB") }, "badger", {
-		...{ x: 96, y: 124, scale: 0.6 },
+		x: 96,
+		y: 124,
+		scale: 0.6,
 	}),
 	crate,
 	paw,
