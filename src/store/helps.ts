@@ -23,10 +23,10 @@ helps.diamonds = {
 		const canPay = NumberPlus.compare(diams, GameConst.SUMMON_PRICE_NORMAL);
 		return canPay && isOpen(UNLOCKSYS_ID.Shop) && openKinds().length > 0 ? diams : 0;
 	},
-	/** Most of what a player is comes from his cards: new ones bring as much as those that he has drawn. */
+	/** New cards bring about half as much as those that he has drawn, as many are copies. */
 	worth() {
 		const cards = (Number(UserData.Instance.diams) / GameConst.SUMMON_PRICE_NORMAL) * CARDS;
-		return cards / (cards + openKinds().reduce((sum, { type }) => sum + drawn(type), 0));
+		return cards / 2 / (cards + openKinds().reduce((sum, { type }) => sum + drawn(type), 0));
 	},
 	/** To the kind of which he has fewest. */
 	way: () => openKinds().toSorted((a, b) => drawn(a.type) - drawn(b.type))[0]!.way,

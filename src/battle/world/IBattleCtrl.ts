@@ -83,7 +83,7 @@ export abstract class IBattleCtrl extends Component {
 		if (reason === BATTLE_FAILED_REASON.TimeOut)
 			MgrAds.Instance.showInterstitial(InsertAdType.RushAd, OpenUIType.LevelFailed);
 		const text = reason === BATTLE_FAILED_REASON.TimeOut ? "Time's up" : this.defeatText;
-		if (this.isFollowed) Toast.tip(Language.Instance.getLangByID(text));
+		if (this.isFollowed) Toast.warn(Language.Instance.getLangByID(text));
 		this.onLevelFailed(reason);
 	}
 

@@ -151,7 +151,7 @@ describe("a defeat", () => {
 	});
 
 	it("is told to who sees it, and not to who reads a page above the fight", async () => {
-		const said = vi.spyOn(Toast, "tip");
+		const said = vi.spyOn(Toast, "warn");
 		const game = await startTestCampaign(at(7));
 		const page = new Node("page");
 		MgrUi.Instance.viewList.push(page);
