@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { AssetMgr, GlobalEvent, MgrUi, UNLOCKSYS_ID, UnlockSysType } from "../../core";
+import { AssetMgr, GlobalEvent, MgrUi, Stage, UNLOCKSYS_ID, UnlockSysType } from "../../core";
 import { globalEvents, instantiate, type Label } from "../../engine";
 import { at, node, prefab } from "../../engine/prefab";
 import { startTestPlayer } from "../../player/testing";
@@ -13,7 +13,7 @@ const screen = prefab(
 );
 const { Shop, Mine, Skill } = UNLOCKSYS_ID;
 
-it("tells of all that opens at once one after another", async () => {
+async function start() {
 	const game = await startTestPlayer({
 		bundles: bundlesOf([screen]),
 		tables: {
@@ -25,7 +25,11 @@ it("tells of all that opens at once one after another", async () => {
 	const root = instantiate(await AssetMgr.Instance.loadPrefabAsync("Game", "screen"));
 	game.app.addComponent(MgrUi);
 	game.canvas.addChild(root);
-	const card = root.getChildByPath("news/card")!;
+	return { game, card: root.getChildByPath("news/card")! };
+}
+
+it("tells of all that opens at once one after another", async () => {
+	const { game, card } = await start();
 	const told = new Set<string>();
 	globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, 4);
 	for (let i = 0; i < 60; i++) {
@@ -34,4 +38,22 @@ it("tells of all that opens at once one after another", async () => {
 	}
 	expect([...told]).toEqual(["system_Shop", "system_Mine", "system_Skill"]);
 	expect(card.active).toBe(false);
+});
+
+it("makes way for a boss, and comes back", async () => {
+	const { game, card } = await start();
+	const isSeen = () => card.active && card.opacity > 0;
+	globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, 4);
+	await game.run(0.5);
+	let enter = () => {};
+	Stage.Instance.waitFor(new Promise<void>((resolve) => (enter = resolve)));
+	const seen = [isSeen()];
+	await game.run(0.1);
+	seen.push(isSeen());
+	await game.run(3);
+	seen.push(isSeen());
+	enter();
+	await game.run(1);
+	seen.push(isSeen());
+	expect(seen).toEqual([true, false, false, true]);
 });
