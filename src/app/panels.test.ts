@@ -70,7 +70,7 @@ const panels: Readonly<Record<string, readonly [entry: PrefabEntry, arrange: () 
 			} as never);
 			return { buildingId: id };
 		},
-		"forest | sleeps | per_time_produce | 70 | rob_storage | 300 | rob_good_hero | LV2 | rob_raise | 456 | LV4 inn",
+		"sleeps | per_time_produce | 70 | rob_storage | 300 | rob_good_hero | LV2 | forest | rob_raise | 456 | LV4 inn",
 	],
 	"a hero's next break": [
 		UIPrefabs.UIBreakView,
