@@ -1,5 +1,6 @@
 export * from "./alert";
 export * from "./anim";
+export { FitsHeight } from "./FitsHeight";
 export * from "./flights";
 export * from "./heroes";
 export * from "./items";

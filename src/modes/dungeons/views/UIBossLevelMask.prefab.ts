@@ -1,8 +1,8 @@
 import { LowerHalf } from "../../../battle";
 import { UIPrefabs } from "../../../core";
-import { BlockInputEvents, Button, Label, Layout, Sprite, Widget } from "../../../engine";
+import { BlockInputEvents, Button, Label, Layout, Sprite } from "../../../engine";
 import { at, node, prefab, use } from "../../../engine/prefab";
-import { UIIcon } from "../../../ui";
+import { FitsHeight, UIIcon } from "../../../ui";
 import { button, filling, heading, sentence, stretched } from "../../../ui/kit";
 import { UIBossLevelMask } from "./UIBossLevelMask";
 
@@ -48,7 +48,7 @@ export default prefab(
 							node(
 								"view",
 								{ width: 750, height: 560 },
-								[use(Widget, { verticalCenter: 0 })],
+								[use(FitsHeight, { verticalCenter: 0 })],
 								[
 									node("gate", { y: 194 }, [use(Sprite, { sizeMode: "raw" })]),
 									heading("name", { size: 44, align: "left", x: -318, y: 236, box: [420, 56] }),
