@@ -12,8 +12,8 @@ const NIGHT = "#1B1145";
 
 type Place = readonly [x: number, y: number];
 
-/** Where the hero is born: in the middle of the screen, as the camera begins at 0. */
-const BIRTH: Place = [0, -40];
+/** Where the hero is born. The camera begins at 0, so he stands near the middle, with room for a boss at his right. */
+const BIRTH: Place = [-22, -40];
 /** Where enemies appear: the middle and the height of the band. */
 const BAND = { y: -40, height: 140 };
 
@@ -21,9 +21,9 @@ const BAND = { y: -40, height: 140 };
 const PARTNERS: readonly Place[] = [
 	[-152, 82],
 	[-104, -62],
-	[-258, 82],
+	[-252, 82],
 	[-214, -62],
-	[-320, -10],
+	[-304, -10],
 ];
 /** The parade's squad, in three rows. */
 const MEMBERS: readonly Place[] = [
@@ -31,10 +31,10 @@ const MEMBERS: readonly Place[] = [
 	[-104, -60],
 	[-228, 74],
 	[-208, -60],
-	[-310, 6],
+	[-300, 6],
 	[-166, 10],
-	[-322, 78],
-	[-314, -62],
+	[-306, 78],
+	[-302, -62],
 ];
 
 function slots(name: string, places: readonly Place[]): NodeSource[] {
