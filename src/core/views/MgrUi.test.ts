@@ -65,6 +65,13 @@ const settle = () => game.run(2 / 60);
 const openNames = () => MgrUi.Instance.viewList.map(({ name }) => name);
 
 describe("a view", () => {
+	it("that is on its way while the game starts anew never shows", async () => {
+		const coming = MgrUi.Instance.openViewAsync(Shop);
+		game.canvas.active = false;
+		expect(await coming).toBeNull();
+		expect([openNames(), events, log]).toEqual([[], [], []]);
+	});
+
 	it("opens on its layer, hears of its data, and goes back to its pool when it closes", async () => {
 		const shop = (await MgrUi.Instance.openViewAsync(Shop, { data: 5, type: "weapons" }))!;
 		expect(shop.parent).toBe(game.canvas);
