@@ -38,8 +38,9 @@ const { values, positionals: names } = parseArgs({
 	},
 });
 const [width, height] = values.size.split("x").map(Number);
-if (!names.length || !width || !height) {
+if (!names.length || !width || !height || width % 2 || height % 2) {
 	console.error("npm run photo -- <view, prefab or screen> … [--size 750x1624] [--language zh] [--after 20]");
+	console.error("Sizes are even numbers: a phone has two pixels for each point.");
 	console.error(`Screens: ${Object.keys(SCREENS).join(", ")}. Views and prefabs go by their names in the gallery.`);
 	process.exit(1);
 }

@@ -63,6 +63,7 @@ export function use<T extends Component>(
 	kind: ComponentClass<T>,
 	...[fields]: Partial<Fields<T>> extends Fields<T> ? [fields?: Fields<T>] : [fields: Fields<T>]
 ): ComponentSource {
+	if (!kind) throw new Error("A prefab uses a class that isn't there: is it exported from the index.ts of its folder?");
 	const name = componentName(kind);
 	if (componentClass(name) !== kind) throw new Error(`"${name}" is not registered: give its class an @component name`);
 	return [name, { ...fields }];

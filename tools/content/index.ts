@@ -64,8 +64,8 @@ export async function watchContent(changed: (content: Content) => void): Promise
 	let checking: Promise<void> = Promise.resolve();
 	let isClosed = false;
 
-	const build = async () => {
-		const sources = await readings.read();
+	const build = async (read = () => readings.read()) => {
+		const sources = await read();
 		const content = await assemble(workshop, sources, CONTENT_FOLDER);
 		// a change is seen first, and checked when the game has taken it
 		checking = checking
@@ -78,7 +78,13 @@ export async function watchContent(changed: (content: Content) => void): Promise
 		return content;
 	};
 	const watcher = watch(SOURCES, { ignoreInitial: true, ignored: /\.test\.ts$/ });
-	let latest = build();
+	const first = build(() => readOnce(workshop)); // at once, when nothing has changed since the last time
+	// The readers learn the sources while nobody waits for them, so that the first change shows as soon as any other.
+	let latest = first.then(async (content) => {
+		await wait(SEEN, undefined, { ref: false });
+		if (!isClosed) await readings.read().catch(() => {}); // who reads next is told
+		return content;
+	});
 	let isQueued = false;
 	watcher.on("all", () => {
 		if (isQueued) return;
@@ -94,7 +100,7 @@ export async function watchContent(changed: (content: Content) => void): Promise
 		});
 	});
 	return {
-		content: await latest,
+		content: await first,
 		async close() {
 			isClosed = true;
 			await watcher.close();

@@ -36,10 +36,21 @@ export async function readSources(
 ): Promise<{ file: string; content: unknown }[]> {
 	const sources: { file: string; content: unknown }[] = [];
 	for (const file of files) {
-		const content = await orFault(file, faults, () => readSource(file));
-		if (content !== null) sources.push({ file, content });
+		try {
+			sources.push({ file, content: await readSource(file) });
+		} catch (error) {
+			const at = causeOf(error, files) ?? file;
+			const what = error instanceof Error ? error.message : String(error);
+			if (!faults.some((fault) => fault.at === at && fault.what === what)) faults.push({ at, what });
+		}
 	}
 	return sources;
+}
+
+/** The source that threw it: those that import it fail with it, and need no change. */
+function causeOf(error: unknown, files: readonly string[]): string | undefined {
+	const steps = error instanceof Error ? (error.stack ?? "").split("\n") : [];
+	return steps.map((step) => files.find((file) => step.includes(`/${file}`))).find(Boolean);
 }
 
 /** Does something for a source; when that fails, the reason is noted and the answer is null. */

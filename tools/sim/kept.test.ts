@@ -115,7 +115,7 @@ function isPlain(value: unknown): boolean {
 const badges = () =>
 	[...MgrRed.Instance.nodes.values()].filter(({ redId }) => {
 		const { method } = RedDotCfg[redId as keyof typeof RedDotCfg];
-		return !method || redDotCounts[method]!.length === 0;
+		return !method || redDotCounts[method]?.length === 0; // one that counts nothing yet has a test of its own
 	});
 
 /** Badges that are lit for nothing, or dark though something waits. */
