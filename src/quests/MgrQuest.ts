@@ -45,7 +45,7 @@ export class MgrQuest extends MgrBase implements QuestHub {
 	override load(): void {
 		this.sysValues.load();
 		if (this.sysValues.value.size === 0) this.setSysValue(QUEST_ACTIVE_ID.UserLogin, 1);
-		this.resetMoment.value ??= gameDayIn(1);
+		this.resetMoment.value = this.resetMoment.value ?? gameDayIn(1); // a moment that lay ahead is right from now on
 		for (const proxy of this.proxies) proxy.load();
 		globalEvents.on(GlobalEvent.QuestCommit, this.onCommit, this);
 		globalEvents.on(GlobalEvent.QuestBatchCommit, this.onBatchCommit, this);
