@@ -34,10 +34,6 @@ export abstract class MgrCollectibles extends MgrBase {
 		this.items.activeProps();
 	}
 
-	override lateUpdate(): void {
-		this.items.save();
-	}
-
 	/** Whether any of this type is owned. */
 	isUnlockType(type: number): boolean {
 		return this.rows.getTypeIds(type)?.some((id) => this.items.getData(id)) ?? false;

@@ -252,6 +252,14 @@ it.each(Object.entries(deeds))("%s: what is done is kept, and no badge is wrong 
 	expect([unsaved(), wrongBadges()]).toEqual([[], []]);
 });
 
+it("nothing is written all the time", async () => {
+	const write = vi.spyOn(LocalStorage, "setItem");
+	await loop.run(1);
+	const keys = write.mock.calls.map(([key]) => key);
+	write.mockRestore();
+	expect([...new Set(keys)].filter((key) => keys.filter((other) => other === key).length > 20)).toEqual([]);
+});
+
 it("who starts the game again finds everything as it was", async () => {
 	const before = memory();
 	await startHeadless(1, LocalStorage.snapshot());
