@@ -2,6 +2,7 @@ import { bossGuide } from "../../battle/world/IBattleCtrl";
 import { GlobalEvent, Language, Stage, Utils } from "../../core";
 import { component, director, globalEvents, moveKeepingPlace, type Node, type Vec2 } from "../../engine";
 import { shouldRest } from "../../modes";
+import { currentHelps, helps, helpText } from "../../player";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
 const PLACE = { x: -10, y: -50 };
@@ -9,6 +10,8 @@ const PLACE_LATER = { x: -10, y: -60 };
 /** Seconds in which the words are read, and after which they come again: they cover the fight on short screens. */
 const READ = 6;
 const REPEAT = 20;
+/** By this share more strength decides a fight. */
+const MUCH = 0.1;
 
 /**
  * Tells who has lost how to call the boss again: with some light the first time, in a bubble ever after. Who can't beat him
@@ -40,7 +43,8 @@ export class BossWeakGuide extends WeakGuide {
 	/** The button swells and shrinks; words to be read keep still. */
 	override lateUpdate(dt: number): void {
 		if (Stage.Instance.isSilent) this.hasJustLost = false;
-		this.sinceSaid = (this.sinceSaid + dt) % REPEAT;
+		this.sinceSaid += dt;
+		if (this.sinceSaid >= REPEAT) this.speak();
 		super.lateUpdate(dt);
 		if (this.guideNode?.parent === this.node) this.keepStill(this.guideNode);
 	}
@@ -72,11 +76,18 @@ export class BossWeakGuide extends WeakGuide {
 	}
 
 	private async showHint(): Promise<void> {
-		this.sinceSaid = 0;
 		await this.show();
 		this.place = PLACE;
-		this.showTxt(Language.Instance.getLangByID(shouldRest() ? "Boss_Guide_Rest" : "Boss_Guide_Tip"));
+		this.speak();
 		this.hideFinger();
+	}
+
+	/** What would make much of a difference comes before another try. */
+	private speak(): void {
+		this.sinceSaid = 0;
+		const [help] = currentHelps();
+		if (help && !helps[help]!.isPassing && helps[help]!.worth() >= MUCH) this.showTxt(helpText(help));
+		else this.showTxt(Language.Instance.getLangByID(shouldRest() ? "Boss_Guide_Rest" : "Boss_Guide_Tip"));
 	}
 
 	/** The campaign's title leaves light on its button only; the hint lies above the darkness meanwhile. */

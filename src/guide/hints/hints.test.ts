@@ -156,6 +156,7 @@ it("who hasn't found the way to a quest is led from button to button, until he h
 
 it("the first defeat puts light on the boss button when its words are read; its hint makes way for everything else", async () => {
 	game.app.addComponent(MgrUi);
+	for (const name of Object.keys(helps)) delete helps[name];
 	button.addComponent(BossWeakGuide);
 	await game.run(0.1);
 	const light = hear(GlobalEvent.BossGuide);
@@ -178,9 +179,14 @@ it("the first defeat puts light on the boss button when its words are read; its 
 	await game.run(0.1);
 	expect(hint()?.opacity).toBe(0);
 	BattleNormal.Instance = { boosFailTimes: 3 } as BattleNormal;
-	for (const name of Object.keys(helps)) delete helps[name];
 	globalEvents.emit(GlobalEvent.RestartLevel);
 	await game.run(0.1);
+	expect(bubble.string).toBe("Boss_Guide_Rest");
+	helps.sword = { count: () => 1, worth: () => 0.3, way: () => [] };
+	await game.run(20);
+	expect(bubble.string).toBe("help_sword");
+	delete helps.sword;
+	await game.run(20);
 	expect(bubble.string).toBe("Boss_Guide_Rest");
 	button.emit("click");
 	await game.run(0.1);
