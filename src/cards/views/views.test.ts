@@ -102,6 +102,14 @@ describe("the page of partners", () => {
 		expect(MgrPartner.Instance.getEquipedId(0)).toBe(-1);
 	});
 
+	it("shows who hasn't learnt about slots the card behind its plus", async () => {
+		neighbours.guide = { ...neighbours.guide, isCompleteSpecialGuide: () => false };
+		await open(UIPrefabs.PagePartner);
+		tapEquip(BADGER);
+		await game.run(0.5);
+		expect([isShowing(UIPrefabs.PartnerDetail), MgrPartner.Instance.getEquipedId(0)]).toEqual([true, -1]);
+	});
+
 	it("says what a locked slot waits for, and opens one that has been reached", async () => {
 		await open(UIPrefabs.PagePartner);
 		game.tap(slot(2).getChildByName("lock")!);
