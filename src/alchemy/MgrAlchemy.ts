@@ -238,7 +238,7 @@ export class MgrAlchemy extends MgrBase {
 
 	/** Whoever changes it saves. */
 	private get record(): AlchemyRecord {
-		return this.kept.value as AlchemyRecord;
+		return this.kept.current;
 	}
 
 	private save(): void {

@@ -143,7 +143,7 @@ export class MgrAlchemyShop extends MgrBase {
 
 	/** Nothing until alchemy is open. Whoever changes it saves. */
 	private get shop(): ShopRecord | null {
-		return this.isOpen ? (this.kept.value as ShopRecord) : null;
+		return this.isOpen ? this.kept.current : null;
 	}
 
 	private save(): void {

@@ -279,7 +279,7 @@ export abstract class MgrCards extends MgrBase {
 	}
 
 	private get owned(): ReadonlyMap<number, Card> {
-		return this.kept.value;
+		return this.kept.current;
 	}
 
 	private save(): void {

@@ -255,6 +255,6 @@ export class MgrMine extends MgrMineTools {
 	private restoreRows(): void {
 		const last = Math.max(MINE_MAX_ROW_COUNT, this.digDeep + MINE_BOTTOM_PREROW_COUNT);
 		const first = last - MINE_MAX_ROW_COUNT + 1;
-		this.tileInfos = [...Array.from({ length: first }, () => null), ...this.rows.value.map((row) => [...row])];
+		this.tileInfos = [...Array.from({ length: first }, () => null), ...this.rows.current.map((row) => [...row])];
 	}
 }

@@ -372,7 +372,7 @@ export class MgrRob extends MgrBase {
 
 	/** Whoever changes it saves. */
 	private get robData(): Plunder {
-		return this.kept.value as Plunder;
+		return this.kept.current;
 	}
 
 	private saveRobData(): void {

@@ -39,6 +39,17 @@ export class Kept<T> {
 		this.store(value);
 	}
 
+	/** The value itself, for an owner who changes it in place and calls `save` then. */
+	get current(): T {
+		const stored = LocalStorage.peek(this.key);
+		if (stored !== this.source) {
+			// another save may have been loaded, or this one set back
+			this.live = this.read(stored);
+			this.source = LocalStorage.peek(this.key);
+		}
+		return this.live;
+	}
+
 	/** Whether anything is stored. */
 	get isStored(): boolean {
 		return (LocalStorage.peek(this.key) ?? null) !== null;
@@ -66,16 +77,6 @@ export class Kept<T> {
 	/** Goes back to the beginning. */
 	clear(): void {
 		LocalStorage.removeItem(this.key);
-	}
-
-	/** Another save may have been loaded, or this one set back. */
-	private get current(): T {
-		const stored = LocalStorage.peek(this.key);
-		if (stored !== this.source) {
-			this.live = this.read(stored);
-			this.source = LocalStorage.peek(this.key);
-		}
-		return this.live;
 	}
 
 	private read(stored: unknown): T {

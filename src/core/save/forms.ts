@@ -11,7 +11,7 @@ export interface Form<T> {
 	write(value: T, before?: unknown): unknown;
 }
 
-type Forms<T> = { readonly [Name in keyof T]: Form<T[Name]> };
+type Forms<T> = { readonly [Name in keyof T]-?: Form<T[Name]> };
 
 const DECIMAL = /^-?\d+(\.\d+)?(e[+-]?\d+)?$/i;
 

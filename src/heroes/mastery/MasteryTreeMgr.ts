@@ -180,7 +180,7 @@ export abstract class MasteryTreeMgr<Row extends MasteryRow> extends MgrBase {
 
 	/** Whoever changes a node saves. */
 	private get datas(): ReadonlyMap<number, MasteryNode> {
-		return this.kept.value;
+		return this.kept.current;
 	}
 
 	private open(id: number): void {

@@ -46,7 +46,7 @@ export abstract class MgrBag<Item extends object> extends MgrBase {
 
 	/** Who changes one of them saves the bag. */
 	protected get items(): Item[] {
-		return this.bag.value as unknown as Item[];
+		return this.bag.current;
 	}
 
 	protected find(id: number): Item | null {

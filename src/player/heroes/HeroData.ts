@@ -200,7 +200,7 @@ export class HeroData {
 	}
 
 	private get heroes(): ReadonlyMap<number, Readonly<HeroRecord>> {
-		return this.roster.value.heroDatas as ReadonlyMap<number, Readonly<HeroRecord>>;
+		return this.roster.current.heroDatas;
 	}
 
 	private skillOf(id: number): number {

@@ -26,7 +26,7 @@ export interface PassLevel {
 	premiumReceived: boolean;
 	normalReceived: boolean;
 	/** Its hero was there already, and diamonds came in his place. */
-	heroWasOwned?: boolean;
+	heroWasOwned: boolean;
 }
 
 const passForm = form.fields({
@@ -37,7 +37,12 @@ const passForm = form.fields({
 	active: form.flag(),
 	resetTime: form.deadline(),
 	data: form.byName(
-		form.fields<PassLevel>({ level: form.number(), premiumReceived: form.flag(), normalReceived: form.flag() }),
+		form.fields<PassLevel>({
+			level: form.number(),
+			premiumReceived: form.flag(),
+			normalReceived: form.flag(),
+			heroWasOwned: form.flag(),
+		}),
 	),
 });
 
@@ -150,7 +155,7 @@ export class MgrPass extends MgrBase {
 	}
 
 	createLevelData(level: number): PassLevel {
-		this.levels[level] = { level, premiumReceived: false, normalReceived: false };
+		this.levels[level] = { level, premiumReceived: false, normalReceived: false, heroWasOwned: false };
 		return this.levels[level];
 	}
 

@@ -61,9 +61,11 @@ export class MgrShop extends MgrBase {
 			if (record.status === SHOP_STATUS.Close && this.checkShopEnable(row)) record.openDate = this.calcOpenDate(row);
 			record.status = SHOP_STATUS.Open;
 		}
-		for (const { id } of Object.values(ShopCfg.Instance.cfg)) {
-			if (!this.records.has(id)) this.kept.change((records) => records.set(id, this.createData(id, now)));
-		}
+		this.kept.change((records) => {
+			for (const { id } of Object.values(ShopCfg.Instance.cfg)) {
+				if (!records.has(id)) records.set(id, this.createData(id, now));
+			}
+		});
 		this.loadMoments(now);
 		this.saveData();
 	}
@@ -204,7 +206,7 @@ export class MgrShop extends MgrBase {
 
 	/** Whoever changes one saves. */
 	private get records(): ReadonlyMap<number, ShopRecord> {
-		return this.kept.value;
+		return this.kept.current;
 	}
 
 	private async buyForMoney({ id, name, price }: ShopInfo): Promise<ShopReward[] | false> {
