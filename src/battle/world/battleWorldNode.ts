@@ -23,7 +23,7 @@ const PARTNERS: readonly Place[] = [
 	[-104, -62],
 	[-252, 82],
 	[-214, -62],
-	[-304, -10],
+	[-298, -10],
 ];
 /** The parade's squad, in three rows. */
 const MEMBERS: readonly Place[] = [
