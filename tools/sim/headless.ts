@@ -19,8 +19,12 @@ export interface HeadlessGame extends TestGame {
 }
 
 /** Starts the game's managers and its battle, as the game itself does, without a page and a screen, over this save. */
-export async function startHeadless(seed: number, save: Readonly<Record<string, unknown>> = {}): Promise<HeadlessGame> {
-	const game = await startTestGame({ seed, now: FIRST_START, toleratesErrors: true });
+export async function startHeadless(
+	seed: number,
+	save: Readonly<Record<string, unknown>> = {},
+	now = FIRST_START,
+): Promise<HeadlessGame> {
+	const game = await startTestGame({ seed, now, toleratesErrors: true });
 	LocalStorage.restore(save);
 	AudioPlayer.Instance.setSoundSwitch(false);
 	services.log = { ...services.log, debug() {}, log() {}, warn() {} };

@@ -1,5 +1,7 @@
+import { readFileSync } from "node:fs";
 import { beforeAll, expect, it, vi } from "vitest";
 import { MgrAlchemy } from "../../src/alchemy";
+import { MgrGear, MgrPartner, MgrSkill } from "../../src/cards";
 import {
 	ASSET_TYPE,
 	GameConst,
@@ -16,6 +18,7 @@ import {
 import { director, globalEvents, loop } from "../../src/engine";
 import { MgrToy } from "../../src/heroes";
 import { MgrMineResearch } from "../../src/mine";
+import { MgrLevel } from "../../src/modes";
 import { AdsManager } from "../../src/platform";
 import { type AdVideoOption, VideoStatus } from "../../src/platform/SdkWrapper";
 import * as player from "../../src/player";
@@ -63,8 +66,8 @@ function fillPurse(): void {
 const values = new Set<Kept<unknown>>();
 /** Notes every value of the save that somebody looks at, and saves it as it is then. */
 function watchValues(): void {
-	const { get, set } = Object.getOwnPropertyDescriptor(Kept.prototype, "value")!;
-	Object.defineProperty(Kept.prototype, "value", {
+	const { get } = Object.getOwnPropertyDescriptor(Kept.prototype, "current")!;
+	Object.defineProperty(Kept.prototype, "current", {
 		get() {
 			if (!values.has(this)) {
 				values.add(this);
@@ -72,7 +75,6 @@ function watchValues(): void {
 			}
 			return get!.call(this);
 		},
-		set,
 	});
 }
 
@@ -264,4 +266,28 @@ it("who starts the game again finds everything as it was", async () => {
 	const before = memory();
 	await startHeadless(1, LocalStorage.snapshot());
 	expect(memory()).toEqual(before);
+}, 60_000);
+
+/** What somebody had after a month with an earlier version, a key a line; some long records are cut. */
+function earlierSave(): Record<string, unknown> {
+	const lines = readFileSync(new URL("earlierSave.txt", import.meta.url), "utf8")
+		.trimEnd()
+		.split("\n");
+	return Object.fromEntries(
+		lines.map((line) => {
+			const gap = line.indexOf(" ");
+			return [line.slice(0, gap), JSON.parse(line.slice(gap))];
+		}),
+	);
+}
+
+it("players of an earlier version find everything as it was", async () => {
+	vi.stubEnv("TZ", "UTC");
+	const before = earlierSave();
+	await startHeadless(1, before, Date.UTC(2026, 2, 31, 20, 50, 36));
+	saveAll();
+	expect(LocalStorage.snapshot()).toMatchObject(before);
+	const cards = [MgrGear, MgrSkill, MgrPartner].map((kind) => kind.Instance.getOwnedCount());
+	const things = [heroes().getAllDatas().size, toys().getAllToyData().length, rings().getAllRingData().length];
+	expect([MgrLevel.Instance.unlockLevel, ...cards, ...things]).toEqual([321, 30, 13, 16, 10, 6, 1]);
 }, 60_000);

@@ -60,23 +60,6 @@ export class LocalStorage extends Component {
 		return LocalStorage.table[key];
 	}
 
-	/**
-	 * The list or record under a key, which may be stored as a JSON text; the default when there is none. One that can't be
-	 * read, or is of another kind than the default, is set aside.
-	 */
-	static getRecord<T extends object>(key: string, defaultValue: T): T;
-	static getRecord<T extends object>(key: string): T | null;
-	static getRecord(key: string, defaultValue: object | null = null): object | null {
-		const stored = LocalStorage.getItem(key, "");
-		const record = typeof stored === "string" ? parse(stored || "null") : stored;
-		if (record === null) return copyOf(defaultValue) as object | null;
-		const isKnown =
-			typeof record === "object" && (!defaultValue || Array.isArray(record) === Array.isArray(defaultValue));
-		if (isKnown) return record;
-		LocalStorage.setAside(key, stored);
-		return copyOf(defaultValue) as object | null;
-	}
-
 	static setItem(key: string, value: unknown): void {
 		const copy = copyOf(value);
 		if (LocalStorage.table[key] === copy) return;
@@ -273,15 +256,6 @@ function emptyTable(): SaveTable {
 function newest(local: SaveTable | null, cloud: SaveTable | null): SaveTable {
 	const lead = writesOf(local) - writesOf(cloud);
 	return Object.assign(emptyTable(), lead >= 0 && local, lead <= 0 && cloud);
-}
-
-/** Nothing for a text that isn't JSON. */
-function parse(text: string): unknown {
-	try {
-		return JSON.parse(text);
-	} catch {
-		return undefined;
-	}
 }
 
 function copyOf(value: unknown): unknown {
