@@ -205,7 +205,8 @@ export class Spawning {
 			return null;
 		}
 		const bullet = await Factory.Instance.createBullet(row.viewUrl);
-		if (cleared !== this.cleared || !world.isValid) {
+		// a restart puts the game to sleep before it ends it
+		if (cleared !== this.cleared || !world.node.activeInHierarchy) {
 			Factory.Instance.recycle(bullet);
 			return null;
 		}
