@@ -1,4 +1,5 @@
-import { neighbours as battle, battleModes } from "../../src/battle";
+import { neighbours as battle } from "../../src/battle/neighbours";
+import { battleModes } from "../../src/battle/world/battleModes";
 import { GameConst, LanguageData, redDotCounts, Singleton } from "../../src/core";
 import { assets, services } from "../../src/engine";
 import { componentClasses } from "../../src/engine/registry";
@@ -12,6 +13,7 @@ import { neighbours as player } from "../../src/player/neighbours";
 import { neighbours as store } from "../../src/store/neighbours";
 import { ICfgParse } from "../../src/tables/ICfgParse";
 
+// Imported file by file: a small test shouldn't wait for rooms that it doesn't use.
 const rooms = [battle, heroes, mine, modes, platform, player, store];
 /** What tests put others in the place of. */
 const places = [services, assets, assets.downloader, GameConst, LanguageData, ChannelManager, ...rooms];
