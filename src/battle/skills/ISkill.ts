@@ -28,7 +28,8 @@ export abstract class ISkill extends Component {
 
 	/** What it throws about. */
 	protected readonly pieces = new Pieces();
-	private readonly logic = new AsyncQueue();
+	/** Ends the play that is under way. */
+	private ending: (() => void) | null = null;
 
 	/** How far it reaches to both sides; 0 hits what it touches, less everybody on screen. */
 	protected get range(): number {
@@ -63,16 +64,18 @@ export abstract class ISkill extends Component {
 	play(onComplete: () => void): void {
 		this.pieces.clear();
 		this.playSound(this.skillCfg.fireSound);
-		this.logic.clear();
-		this.logic.push((next) => this.onPlay(next));
-		this.logic.complete = onComplete;
-		this.logic.play();
+		const end = () => {
+			if (this.ending !== end) return; // it was broken off, or has ended before
+			this.ending = null;
+			onComplete();
+		};
+		this.ending = end;
+		this.onPlay(end);
 	}
 
 	/** Breaks off, whatever it is doing. Nobody is told. */
 	clear(): void {
-		this.logic.complete = null;
-		this.logic.clear();
+		this.ending = null;
 		this.pieces.clear();
 		this.onClear();
 	}
@@ -109,7 +112,7 @@ export abstract class ISkill extends Component {
 	/** Takes its place and looks around. */
 	protected onInit(): void {}
 
-	/** Does what it does, and ends with `next`. */
+	/** Does what it does, and ends with `next`. A promise would end it late, when the node may belong to another play. */
 	protected abstract onPlay(next: () => void): void;
 
 	/** Lets go of what its pool doesn't know. */
