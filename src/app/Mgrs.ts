@@ -1,5 +1,5 @@
-import type { MgrBase } from "../core";
-import { Component, type ComponentClass, component, componentName } from "../engine";
+import { MgrBase } from "../core";
+import { Component, type ComponentClass, component, componentClasses, componentName } from "../engine";
 
 /**
  * Every manager of the game in the order in which they register, load and start. The tables come in right after the
@@ -66,6 +66,11 @@ export class Mgrs extends Component {
 
 	/** Adds every manager. Each answers through its `Instance` from here on, before any of them has loaded. */
 	loadMgrs(): void {
+		const known: readonly string[] = MANAGERS;
+		for (const kind of componentClasses()) {
+			const isForgotten = kind.prototype instanceof MgrBase && !known.includes(componentName(kind));
+			if (isForgotten) throw new Error(`${componentName(kind)} never starts: enter it in MANAGERS (src/app/Mgrs.ts)`);
+		}
 		for (const name of MANAGERS) {
 			const manager = this.node.addComponent(name) as MgrBase | null;
 			if (!manager) throw new Error(`The manager ${name} is missing`);

@@ -1,23 +1,18 @@
-import { LanguageData, MgrBase } from "../core";
+import { LanguageData } from "../core";
 import { useBuiltContent } from "../core/builtContent";
 import { startTestGame, type TestGame } from "../core/testing";
-import { assets, componentName, director } from "../engine";
-import { componentClasses } from "../engine/registry";
+import { assets, director } from "../engine";
 import type { TestEngineOptions } from "../engine/testing";
 // so that the start need not wait for the module loader
 import "../platform/channels";
 import "./game";
 import "./index";
-import { MANAGERS } from "./Mgrs";
 
 /**
  * Starts the whole game in Node as a page does, with the content that was built last: every scene, manager and view, on a
  * screen that nobody draws. It has come to its main screen when this settles.
  */
 export async function startWholeGame(options: TestEngineOptions = {}, prepare = () => {}): Promise<TestGame> {
-	const managers = [...componentClasses()].filter((kind) => kind.prototype instanceof MgrBase).map(componentName);
-	const forgotten = managers.find((name) => !(MANAGERS as readonly string[]).includes(name));
-	if (forgotten) throw new Error(`${forgotten} never starts: enter it in MANAGERS (src/app/Mgrs.ts)`);
 	const game = await startTestGame({ toleratesErrors: true, ...options });
 	await useBuiltContent();
 	prepare();

@@ -42,6 +42,7 @@ export {
 	type ComponentKind,
 	component,
 	componentClass,
+	componentClasses,
 	componentName,
 } from "./registry";
 export { type NodeMirror, type Renderer, setRenderer, showWhole } from "./renderer";

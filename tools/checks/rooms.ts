@@ -38,6 +38,9 @@ const EXCEPTIONS: Record<string, string[]> = {
 	"web/launch.ts": ["src/engine", "src/app", "tools"],
 };
 
+/** Nobody imports the types that every file sees, nor what a test opens in a browser. */
+const BY_THEMSELVES = ["src/app/dataViews.ts", "src/engine/browser/easel.ts"];
+
 /** Packages that draw; the game must also run where nothing is drawn. */
 const DRAWING = /^(pixi\.js|pixi-dragonbones-runtime)/;
 
@@ -66,11 +69,24 @@ function importsOf(file: string): Import[] {
 	});
 }
 
+/** The file that an import means. */
+function fileAt(target: string): string | undefined {
+	return [target, `${target}.ts`, `${target}/index.ts`].find((path) => knownFiles.has(path));
+}
+
+/** Files of the game that are there for nothing, because nobody loads them. The build reads prefabs and scenes by itself. */
+function forgottenFiles(): string[] {
+	const found = new Set([...BY_THEMSELVES, ...imports.map(({ target }) => fileAt(target))]);
+	return files.filter(
+		(file) => file.startsWith("src/") && !found.has(file) && !/\.(test|sample|prefab|scene)\.ts$/.test(file),
+	);
+}
+
 /** Files that import each other in a circle, and thus find each other half loaded; none if there is no circle. */
 function findCircle(): string[] {
 	const left = new Map(files.map((file) => [file, [] as string[]]));
 	for (const { file, target } of imports.filter(({ isLoaded }) => isLoaded)) {
-		const found = [target, `${target}.ts`, `${target}/index.ts`].find((path) => left.has(path));
+		const found = fileAt(target);
 		if (found) left.get(file)!.push(found);
 	}
 	const next = (file: string) => left.get(file)!.find((target) => left.has(target));
@@ -129,6 +145,7 @@ function introductions(): Set<string> {
 }
 
 const files = ROOMS.flatMap(filesOf);
+const knownFiles = new Set(files);
 const imports = files.flatMap(importsOf);
 const faults = imports.flatMap((found) => {
 	const fault = faultOf(found);
@@ -137,6 +154,7 @@ const faults = imports.flatMap((found) => {
 for (const room of ROOMS.filter((room) => files.includes(`${room}/neighbours.ts`) && !introductions().has(room))) {
 	if (room !== "src/app") faults.push(`${room}/neighbours.ts stays neutral: src/app/neighbours.ts leaves the room out`);
 }
+for (const file of forgottenFiles()) faults.push(`${file} is never loaded: import it in the index.ts of its room`);
 const circle = findCircle();
 if (circle.length > 0) faults.push(`These files import each other in a circle: ${circle.join(" → ")}`);
 for (const fault of faults) console.error(fault);

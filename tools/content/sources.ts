@@ -39,8 +39,10 @@ export async function readSources(
 		try {
 			sources.push({ file, content: await readSource(file) });
 		} catch (error) {
-			const at = causeOf(error, files) ?? file;
-			const what = error instanceof Error ? error.message : String(error);
+			const { at = file, line } = causeOf(error, files) ?? {};
+			const message = error instanceof Error ? error.message : String(error);
+			// an accident, such as a member that isn't there, doesn't name what it is about
+			const what = error instanceof TypeError && line ? `${message}, in line ${line}` : message;
 			if (!faults.some((fault) => fault.at === at && fault.what === what)) faults.push({ at, what });
 		}
 	}
@@ -48,9 +50,12 @@ export async function readSources(
 }
 
 /** The source that threw it: those that import it fail with it, and need no change. */
-function causeOf(error: unknown, files: readonly string[]): string | undefined {
-	const steps = error instanceof Error ? (error.stack ?? "").split("\n") : [];
-	return steps.map((step) => files.find((file) => step.includes(`/${file}`))).find(Boolean);
+function causeOf(error: unknown, files: readonly string[]): { at: string; line: string } | undefined {
+	for (const step of error instanceof Error ? (error.stack ?? "").split("\n") : []) {
+		const at = files.find((file) => step.includes(`/${file}`));
+		if (at) return { at, line: /:(\d+):\d+\)?$/.exec(step)?.[1] ?? "" };
+	}
+	return undefined;
 }
 
 /** Does something for a source; when that fails, the reason is noted and the answer is null. */

@@ -1,8 +1,7 @@
 import { neighbours as battle } from "../../src/battle/neighbours";
 import { battleModes } from "../../src/battle/world/battleModes";
 import { GameConst, LanguageData, redDotCounts, Singleton } from "../../src/core";
-import { assets, services } from "../../src/engine";
-import { componentClasses } from "../../src/engine/registry";
+import { assets, componentClasses, services } from "../../src/engine";
 import { neighbours as heroes } from "../../src/heroes/neighbours";
 import { neighbours as mine } from "../../src/mine/neighbours";
 import { neighbours as modes } from "../../src/modes/neighbours";
