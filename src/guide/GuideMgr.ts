@@ -45,12 +45,12 @@ export interface GuideStart {
 
 /** What the guide does. `seconds` have passed since the last step. */
 type Running =
-	| { readonly is: "nothing"; readonly seconds: number }
+	| { readonly is: "nothing"; seconds: number }
 	/** The pages before a step, or after it. */
 	| { readonly is: "story"; readonly task: GuideTask; readonly isBefore: boolean }
 	| { readonly is: "step"; readonly task: GuideTask }
 	/** A lesson goes on as soon as its next place is there. */
-	| { readonly is: "pause"; readonly task: GuideTask; readonly seconds: number };
+	| { readonly is: "pause"; readonly task: GuideTask; seconds: number };
 
 /**
  * Leads the player: through the first minutes along the main line, and through the lessons of the features as they open.
@@ -175,8 +175,9 @@ export class GuideMgr {
 		if (running.is === "story" || running.is === "step") return;
 		// Nobody is kept waiting by what loads, but it doesn't use up a lesson's patience either.
 		const isLoading = running.is === "pause" && (Stage.Instance?.views.isComing ?? false);
-		this.running = { ...running, seconds: running.seconds + (isLoading && running.seconds > BREATH ? 0 : dt) };
-		if (running.is === "pause" && this.running.seconds > BREATH) this.showMask(false);
+		const isBreathing = running.seconds <= BREATH;
+		if (!isLoading || isBreathing) running.seconds += dt;
+		if (running.is === "pause" && isBreathing && running.seconds > BREATH) this.showMask(false);
 		this.sinceLook += dt;
 		if (this.sinceLook < LOOK) return;
 		this.sinceLook = 0;

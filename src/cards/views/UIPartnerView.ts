@@ -1,11 +1,9 @@
-import { GlobalEvent, Language, MenuToggleType, NumberPlus, UNLOCKSYS_ID } from "../../core";
+import { GlobalEvent, Language, MenuToggleType, NumberPlus, slotEvents, UNLOCKSYS_ID } from "../../core";
 import { component, globalEvents, type Label } from "../../engine";
 import { UnlockData } from "../../player";
 import { MgrPartner } from "../MgrPartner";
 import { partnerFamily } from "./families";
 import { UICardsPage } from "./UICardsPage";
-
-const { UnlockPartnerCol2, UnlockPartnerCol3, UnlockPartnerCol4, UnlockPartnerCol5 } = GlobalEvent;
 
 /** The menu's page of partners. */
 @component("UIPartnerView")
@@ -26,9 +24,7 @@ export class UIPartnerView extends UICardsPage {
 
 	override onEnable(): void {
 		this.open();
-		for (const event of [UnlockPartnerCol2, UnlockPartnerCol3, UnlockPartnerCol4, UnlockPartnerCol5]) {
-			globalEvents.on(event, this.checkUnlockPartnerSlot, this);
-		}
+		for (const event of slotEvents.partners) globalEvents.on(event, this.checkUnlockPartnerSlot, this);
 	}
 
 	override onDisable(): void {

@@ -1,4 +1,4 @@
-import { GlobalEvent, MenuPageId, MenuToggleType, ToggleShopType } from "../../core";
+import { GlobalEvent, MenuPageId, MenuToggleType, slotEvents, ToggleShopType } from "../../core";
 import { type Button, component, globalEvents, type Node } from "../../engine";
 import { UnlockCtrl } from "../../player";
 import { PAGE_EVENTS } from "../../ui";
@@ -6,9 +6,6 @@ import { MgrSkill } from "../MgrSkill";
 import { skillFamily } from "./families";
 import { UICardsPage } from "./UICardsPage";
 
-const { UnlockSkill, UnlockSkillCol2, UnlockSkillCol3, UnlockSkillCol4, UnlockSkillCol5, UnlockSkillCol6 } =
-	GlobalEvent;
-const UNLOCKS = [UnlockSkill, UnlockSkillCol2, UnlockSkillCol3, UnlockSkillCol4, UnlockSkillCol5, UnlockSkillCol6];
 /** The guide waits until a card has found its place. */
 const GUIDE_DELAY = 0.1;
 
@@ -60,7 +57,7 @@ export class UISkillView extends UICardsPage {
 
 	private onPageEnter(): void {
 		this.open();
-		for (const event of UNLOCKS) globalEvents.on(event, this.checkUnlockSkillSlot, this);
+		for (const event of slotEvents.skills) globalEvents.on(event, this.checkUnlockSkillSlot, this);
 		globalEvents.on(GlobalEvent.UnlockValueChange, this.refreshSlots, this); // the fight behind it may reach a slot
 	}
 }

@@ -1,5 +1,5 @@
 import type { EventName } from "../../engine";
-import { ASSET_TYPE, assetItemChange, GameConst, GlobalEvent, PLUNDER_COINS, shopPurchase } from "../const";
+import { ASSET_TYPE, assetItemChange, GameConst, GlobalEvent, PLUNDER_COINS, shopPurchase, slotEvents } from "../const";
 import { RED_DOT } from "./RED_DOT";
 
 export type RedDotEntry = {
@@ -264,28 +264,11 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 	[RED_DOT.FreeSkillSlots]: {
 		parent: RED_DOT.SkilToggle,
 		method: "calcFreeSkillSlots",
-		event: [
-			GlobalEvent.SkillOwnedChange,
-			GlobalEvent.SkillEquipedChange,
-			GlobalEvent.UnlockSkill,
-			GlobalEvent.UnlockSkillCol2,
-			GlobalEvent.UnlockSkillCol3,
-			GlobalEvent.UnlockSkillCol4,
-			GlobalEvent.UnlockSkillCol5,
-			GlobalEvent.UnlockSkillCol6,
-		],
+		event: [GlobalEvent.SkillOwnedChange, GlobalEvent.SkillEquipedChange, ...slotEvents.skills],
 	},
 	[RED_DOT.FreePartnerSlots]: {
 		parent: RED_DOT.PartnerMenu,
 		method: "calcFreePartnerSlots",
-		event: [
-			GlobalEvent.PartnerOwnedChange,
-			GlobalEvent.PartnerEquipedChange,
-			GlobalEvent.UnlockPartner,
-			GlobalEvent.UnlockPartnerCol2,
-			GlobalEvent.UnlockPartnerCol3,
-			GlobalEvent.UnlockPartnerCol4,
-			GlobalEvent.UnlockPartnerCol5,
-		],
+		event: [GlobalEvent.PartnerOwnedChange, GlobalEvent.PartnerEquipedChange, ...slotEvents.partners],
 	},
 };

@@ -242,6 +242,25 @@ export const GlobalEvent = {
 	BuyAchemyItem: event("buy-alchemy-item"),
 } as const;
 
+/** What opens the slots of skills, and those of partners; the first ones come with their pages. */
+export const slotEvents = {
+	skills: [
+		GlobalEvent.UnlockSkill,
+		GlobalEvent.UnlockSkillCol2,
+		GlobalEvent.UnlockSkillCol3,
+		GlobalEvent.UnlockSkillCol4,
+		GlobalEvent.UnlockSkillCol5,
+		GlobalEvent.UnlockSkillCol6,
+	],
+	partners: [
+		GlobalEvent.UnlockPartner,
+		GlobalEvent.UnlockPartnerCol2,
+		GlobalEvent.UnlockPartnerCol3,
+		GlobalEvent.UnlockPartnerCol4,
+		GlobalEvent.UnlockPartnerCol5,
+	],
+} as const;
+
 /** The player has more or less of one item. */
 export const assetItemChange = (item: number) => event(GlobalEvent.AssetItemChange + item);
 

@@ -12,6 +12,9 @@ export interface Walk {
 /** All about one feature: the steps of one hundred. */
 export class Lesson {
 	readonly walks: readonly Walk[];
+	readonly ids: readonly number[];
+	/** What the player does behind the doors of all walks. */
+	readonly goals: readonly GuideTask[];
 
 	constructor(readonly steps: readonly GuideTask[]) {
 		const walks: (Walk & { exits: GuideTask[] })[] = [];
@@ -22,14 +25,8 @@ export class Lesson {
 			else if (closes) walks.push({ doors: [], goal: null, exits: [step] });
 		}
 		this.walks = walks;
-	}
-
-	get ids(): readonly number[] {
-		return this.steps.map(({ id }) => id);
-	}
-
-	get goals(): readonly GuideTask[] {
-		return this.walks.flatMap(({ goal }) => goal ?? []);
+		this.ids = steps.map(({ id }) => id);
+		this.goals = walks.flatMap(({ goal }) => goal ?? []);
 	}
 
 	/** What to say at a step of a walk: a door that led somewhere else before tells what it opens for now. */

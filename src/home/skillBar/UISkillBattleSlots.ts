@@ -8,6 +8,7 @@ import {
 	MgrUi,
 	type SKILL_STATE,
 	SpecialGuideEnum,
+	slotEvents,
 	ToggleHeroType,
 	UNLOCKSYS_ID,
 } from "../../core";
@@ -19,15 +20,6 @@ import { focusOn } from "../../ui";
 import { UISkillBattleSlot } from "./UISkillBattleSlot";
 
 const { TouchFirstSkill, TouchAutoSkillButton } = SpecialGuideEnum;
-
-const slotEvents = [
-	GlobalEvent.UnlockSkill,
-	GlobalEvent.UnlockSkillCol2,
-	GlobalEvent.UnlockSkillCol3,
-	GlobalEvent.UnlockSkillCol4,
-	GlobalEvent.UnlockSkillCol5,
-	GlobalEvent.UnlockSkillCol6,
-];
 
 /** The six skills below the fight, and the button that lets them go off by themselves. It decides nothing about casting. */
 @component("UISkillBattleSlots")
@@ -60,7 +52,7 @@ export class UISkillBattleSlots extends Component implements SkillSlots {
 		for (const [slot, id] of MgrSkill.Instance.equippedIds.entries()) this.setSkill(slot, id);
 		this.showAuto();
 		globalEvents.on(GlobalEvent.SkillEquipedChange, this.onEquipped, this);
-		for (const event of slotEvents) globalEvents.on(event, this.onUnlocked, this);
+		for (const event of slotEvents.skills) globalEvents.on(event, this.onUnlocked, this);
 	}
 
 	override onDisable(): void {

@@ -13,8 +13,6 @@ import { neighbours as playerNeighbours, UserData } from "../../player";
 import { ViewAnimCtrl } from "../../ui";
 import { neighbours } from "../neighbours";
 
-/** After this plunder quest the guide shows the treasures. */
-
 /** The mine's page in the menu: the way to digging, research, treasures, plunder and alchemy. */
 @component("UIMineView")
 export class UIMineView extends Component {

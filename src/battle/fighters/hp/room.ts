@@ -25,9 +25,13 @@ export function findRoom(from: Readonly<Vec2>, size: Readonly<Size>, taken: read
 	let least = Number.POSITIVE_INFINITY;
 	for (const way of WAYS) {
 		const place = { x: from.x + way.x, y: from.y + way.y };
-		const covered = taken.reduce((sum, box) => sum + overlap(place, size, box), 0);
+		let covered = 0;
+		for (const box of taken) {
+			covered += overlap(place, size, box);
+			if (covered >= least) break; // in a crowd most places are out of the question at once
+		}
 		if (covered < least) [best, least] = [place, covered];
-		if (covered === 0) break;
+		if (least === 0) break;
 	}
 	return best;
 }
