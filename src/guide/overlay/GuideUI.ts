@@ -59,7 +59,7 @@ export class GuideUI extends BaseUI {
 		if (this.waited > PATIENCE) GuideMgr.instance.giveUp();
 	}
 
-	private show(task: GuideTask): void {
+	show(task: GuideTask): void {
 		this.hide();
 		this.task = task;
 		this.waited = 0;

@@ -1,7 +1,8 @@
+import { textOf } from "../../core";
 import { Alert } from "./Alert";
 
 export function open(): void {
-	const alert = Alert.open("The lanterns are out of oil. Watch a short film and get them burning again?");
+	const alert = Alert.open(textOf("Watch an ad and get tickets"));
 	alert.cancel();
 	alert.confirmAd();
 }

@@ -1,5 +1,6 @@
+import { textOf } from "../../core";
 import { GlobalNotify } from "./GlobalNotify";
 
 export function open(): void {
-	GlobalNotify.open("Pippa has joined the hunt for the Old Snuffer!");
+	GlobalNotify.open(textOf("Game_Tips_02"));
 }

@@ -1,8 +1,8 @@
+import { textOf } from "../../core";
 import { Toast } from "./Toast";
 
 export function open(): void {
 	Toast.closeAll();
-	Toast.error("Not enough coins");
-	Toast.warn("This opens at stage 20");
-	Toast.tip("The reward is yours");
+	Toast.warn(textOf("Not enough Coins!"));
+	Toast.tip(textOf("NewTaskEveryDay"));
 }
