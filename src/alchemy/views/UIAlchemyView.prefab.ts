@@ -147,8 +147,8 @@ const shelf = sheet(
 				heading("title", { lang: "alchemy_shop", x: -346, size: 36, align: "left", box: [190, 48] }),
 				picture("clock", "clock", { x: -142, scale: 0.6 }),
 				sentence("time", { x: -116, size: 27, align: "left" }),
-				videoButton("fresh", { lang: "alchemy_fresh", size: "medium", width: 258, x: 224 }),
-				heading("left", { x: 44, size: 25 }),
+				lifted(videoButton("fresh", { lang: "alchemy_fresh", size: "medium", width: 258, x: 224 }), 34),
+				heading("left", { x: 248, y: -17, size: 22 }),
 			],
 		),
 		list("goods", {
@@ -208,10 +208,10 @@ export default prefab(
 	),
 );
 
-/** Makes room for a second line below a button's word. */
-function lifted(source: NodeSource): NodeSource {
+/** Makes room for a second line below a button's word, which gets this height. */
+function lifted(source: NodeSource, height = 44): NodeSource {
 	const children = source.children!.map((child) =>
-		child.name === "label" ? { ...child, props: { ...child.props, y: 18, height: 44 } } : child,
+		child.name === "label" ? { ...child, props: { ...child.props, y: (height - 8) / 2, height } } : child,
 	);
 	return { ...source, children };
 }

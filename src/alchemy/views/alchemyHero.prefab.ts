@@ -3,7 +3,7 @@ import { at, node, prefab, use } from "../../engine/prefab";
 import { UIHeroInfo } from "../../heroes";
 import { figure, gradeLetter } from "../../heroes/kit/heroParts";
 import { UIGradeLabel } from "../../ui";
-import { heading, picture } from "../../ui/kit";
+import { heading, INK, picture, stretched } from "../../ui/kit";
 
 const ZOOM = 0.72;
 
@@ -25,7 +25,8 @@ export default prefab(
 		[
 			picture("shadow", "shadow", { scale: ZOOM }),
 			figure("figure", { scale: ZOOM }),
-			gradeLetter("grade", 30, { x: -34, y: -26 }),
+			stretched("plate", "tag", { y: -26, width: 132, height: 38, color: INK, opacity: 190 }),
+			gradeLetter("grade", 30, { x: -38, y: -26 }),
 			// the one in front is named in large letters below
 			heading("name", { active: false }),
 			heading("level", { x: 14, y: -27, size: 22, color: "#D9CCF5" }),

@@ -72,17 +72,6 @@ const room = [
 	flat("#FFFFFF", stones, 0.05),
 	window,
 	shelf(
-		440,
-		196,
-		290,
-		book(452, 196, "#F04A5C", 62),
-		book(474, 196, "#3F8FF0", 74),
-		book(496, 196, "#4FC23A", 56),
-		bottle(552, 196, "#FF8AC0", 0),
-		bottle(610, 196, "#7AE0FF", 1),
-		bottle(668, 196, "#FFD24A", 2),
-	),
-	shelf(
 		500,
 		352,
 		240,
