@@ -15,8 +15,8 @@ export default prefab(
 			height: 44,
 			color: TOAST_GROUND,
 			components: [
-				// pages are empty here
-				use(Widget, { left: 10, top: 8 }),
+				// above the battle value, beside the portrait; pages are empty here
+				use(Widget, { left: 106, top: 6 }),
 				use(ToastAtkView, {
 					atkLabel: at("line/value", Label),
 					atkAddLabel: at("line/change", Label),
