@@ -73,12 +73,15 @@ export function popup(
 
 /** The ground of a page: cream with a blue upper edge and a pattern of drops. */
 export function sheet(name: string, options: StretchedOptions, children: NodeSource[] = []): NodeSource {
-	const { width, height } = options;
-	const pattern = node("pattern", { width, height: height - SHEET_EDGE }, [
+	return stretched(name, "sheet", options, [drops(options, SHEET_EDGE), ...children]);
+}
+
+/** The pattern of drops on the ground of pages, from so far below their upper edge on. */
+export function drops({ width, height }: { width: number; height: number }, top = 0): NodeSource {
+	return node("pattern", { width, height: height - top }, [
 		use(Sprite, { type: "tiled", sizeMode: "custom", spriteFrame: kitFrame("drops") }),
-		use(Widget, { top: SHEET_EDGE, bottom: 0, left: 0, right: 0 }),
+		use(Widget, { top, bottom: 0, left: 0, right: 0 }),
 	]);
-	return stretched(name, "sheet", options, [pattern, ...children]);
 }
 
 export interface RowOptions extends StretchedOptions {

@@ -18,12 +18,12 @@ function keyCount(assetType: ASSET_TYPE): NodeSource {
 			width: 150,
 			height: 46,
 			components: [
-				use(UIBossKeyCount, { assetType, keyCountLabel: at("./count", Label), assetIcon: at("./icon", Sprite) }),
+				use(UIBossKeyCount, { assetType, keyCountLabel: at("./count", Label), assetIcon: at("./left/icon", Sprite) }),
 			],
 		},
 		[
-			node("icon", { x: -62 }, [use(Sprite, { sizeMode: "raw" })]),
-			heading("count", { size: 28, x: 14, y: 1, box: [90, 38] }),
+			node("left", { x: -60, scale: 1.7 }, [], [node("icon", {}, [use(Sprite, { sizeMode: "raw" })])]),
+			heading("count", { size: 28, x: 18, y: 1, box: [90, 38] }),
 		],
 	);
 }
@@ -53,14 +53,14 @@ export default [
 			{ width: WIDTH, height: 520, title: "keys_title", cross: closingCross("close") },
 			[
 				use(UIBossKeyHelper, { descLabel: at("panel/text", Label) }),
-				use(GrowingPanel, { panel: at("panel"), content: at("panel/text"), below: 204 }),
+				use(GrowingPanel, { panel: at("panel"), content: at("panel/text"), below: 214 }),
 			],
 			[
 				sentence("text", { size: 29, wrap: WIDTH - 110 }),
 				node(
 					"keys",
-					{ width: WIDTH - 80, height: 110 },
-					[use(Layout, { type: "grid", align: "center", spacingX: 24, spacingY: 18 }), use(Widget, { bottom: 56 })],
+					{ width: WIDTH - 80, height: 116 },
+					[use(Layout, { type: "grid", align: "center", spacingX: 32, spacingY: 24 }), use(Widget, { bottom: 56 })],
 					entrances.map(({ dungeon }) => keyCount(dungeon.key)),
 				),
 			],
