@@ -3,20 +3,20 @@ import { Button, Label, ProgressBar } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
 import { ListView } from "../../ui";
 import { heroCardFields, heroCardOf } from "../../ui/heroes/heroCard";
-import { bar, button, CARD, closingCross, heading, icon, inset, list, popup, sentence, stretched } from "../../ui/kit";
+import { bar, button, closingCross, heading, icon, inset, list, popup, sentence, stretched } from "../../ui/kit";
 import { UIAlchemyHelp } from "./UIAlchemyHelp";
 import { UIAlchemyHeroItem } from "./UIAlchemyHeroItem";
 import { UIAlchemyHeroListView } from "./UIAlchemyHeroListView";
 import { UIAlchemyRewardTip } from "./UIAlchemyRewardTip";
 
 const RECIPE = "UI/UIPrefabs/Alchemy/UIAlchemyHeroItem";
-const LIST = { width: 660, height: 624 };
+const LIST = { width: 660, height: 604 };
 /** Room for the bar, and for the crown of the card below it. */
 const BELOW_CARD = 80;
 
 const recipes = popup(
 	"UIAlchemyHeroListView",
-	{ width: 710, height: 960, title: "alchemy_heroes", ribbon: "blue", cross: closingCross("close") },
+	{ width: 710, height: 930, title: "alchemy_heroes", ribbon: "blue", cross: closingCross("close") },
 	[
 		use(UIAlchemyHeroListView, {
 			listView: at("panel/heroes/list", ListView),
@@ -25,8 +25,8 @@ const recipes = popup(
 		}),
 	],
 	[
-		sentence("finished", { y: 382, size: 28 }),
-		inset("heroes", { ...LIST, y: 38 }, [
+		sentence("finished", { y: 368, size: 28 }),
+		inset("heroes", { ...LIST, y: 34 }, [
 			list("list", {
 				width: LIST.width,
 				height: LIST.height - 16,
@@ -36,7 +36,7 @@ const recipes = popup(
 				margin: { x: 9, y: 26, width: 0, height: BELOW_CARD },
 			}),
 		]),
-		button("select", { lang: "alchemy_select", width: 300, y: -378 }),
+		button("select", { lang: "alchemy_select", width: 300, y: -366 }),
 	],
 );
 
@@ -48,7 +48,6 @@ const recipe = heroCardOf(
 		progressText: at("./progress/percent", Label),
 	}),
 	{
-		mark: [stretched("ring", "ring", { width: CARD.width + 12, height: CARD.height + 12, color: "#FFE45C" })],
 		inUse: "alchemy_brewing",
 		children: [bar("progress", { y: -126, width: 150, color: "purple" }, [heading("percent", { size: 21 })])],
 	},

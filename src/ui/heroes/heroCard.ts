@@ -5,6 +5,7 @@ import { UIGradeLabel } from "../items/UIGradeLabel";
 import {
 	CARD,
 	CARD_LOCK,
+	CHOSEN,
 	cardFields,
 	cardLevelLabel,
 	cardNameLabel,
@@ -18,6 +19,8 @@ import { UIHeroListItem } from "./UIHeroListItem";
 
 /** The ground of words that say what somebody is busy with: the green of the tick. */
 const IN_USE = "#3FA847";
+
+const chosenRing = stretched("ring", "ring", { width: CARD.width + 12, height: CARD.height + 12, color: CHOSEN });
 
 /** The card of a hero, to be switched on and off. `mark` is what it shows while it is on. */
 export function heroCard(name: string, mark: NodeSource[], inUse?: string): NodeSource {
@@ -37,8 +40,8 @@ export const heroCardFields = {
 };
 
 interface HeroCardOptions {
-	/** What it shows while it is on. */
-	mark: NodeSource[];
+	/** What it shows while it is on; a ring without it. */
+	mark?: NodeSource[];
 	/** Language id of the word on a hero who is in use; a tick says it without one. */
 	inUse?: string;
 	children?: NodeSource[];
@@ -48,7 +51,7 @@ interface HeroCardOptions {
 export function heroCardOf(
 	name: string,
 	item: ComponentSource,
-	{ mark, inUse, children = [] }: HeroCardOptions,
+	{ mark = [chosenRing], inUse, children = [] }: HeroCardOptions,
 ): NodeSource {
 	const { width, height } = CARD;
 	return node(

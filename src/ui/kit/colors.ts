@@ -6,6 +6,8 @@ export const TEXT = "#4A2C5E";
 export const MUTED = "#8A6B78";
 /** Values that have grown. */
 export const GAIN = "#2F9A40";
+/** The ring around the one that is chosen on cream ground. */
+export const CHOSEN = "#F4609E";
 export const WHITE = "#FFFFFF";
 /** Darkens the strip of toasts, whose texts are pure red, orange and green. */
 export const TOAST_GROUND = "#8D80A8";
