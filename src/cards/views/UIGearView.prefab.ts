@@ -6,6 +6,7 @@ import {
 	bar,
 	button,
 	CELL,
+	CHOSEN,
 	cellFields,
 	cellParts,
 	closeButton,
@@ -32,6 +33,8 @@ const UP = 14;
 const PANEL = { width: 710, height: 1110 };
 const GRID = { width: 650, height: 520 };
 const INFO = { width: 650, height: 360 };
+/** The middle of the chosen gear's picture, beside its values. */
+const LEFT = -201;
 
 /** A weapon or an armour in the list; the chosen one has a ring. */
 const item = node(
@@ -66,7 +69,7 @@ const item = node(
 				picture("lock", "lock", { scale: 0.66 }),
 			],
 		),
-		stretched("chosen", "ring", { y: UP, width: CELL + 12, height: CELL + 12, color: "#F4609E" }),
+		stretched("chosen", "ring", { y: UP, width: CELL + 12, height: CELL + 12, color: CHOSEN }),
 		picture("equipped", "done", { x: CELL / 2 - 14, y: UP - CELL / 2 + 16, scale: 0.9 }),
 		picture("best", "star", { x: 18 - CELL / 2, y: UP + CELL / 2 - 16, scale: 0.6 }),
 	],
@@ -75,7 +78,7 @@ for (const small of item.children!) if (small.name === "progress") small.props!.
 
 /** One value of the chosen gear. */
 function value(name: string, lang: string, y: number, children: NodeSource[] = []): NodeSource {
-	return row(name, { x: 110, y, width: 400, height: 60 }, [
+	return row(name, { x: 123, y, width: 400, height: 60 }, [
 		sentence("name", { lang, x: -182, size: 25, align: "left", box: [210, 40] }),
 		...darkValue("value", { x: 116, y: 2, width: 144, size: 25 }),
 		...children,
@@ -85,7 +88,7 @@ function value(name: string, lang: string, y: number, children: NodeSource[] = [
 function chosenGear(gearType: GEAR_TYPE): NodeSource {
 	const stat = gearType === GEAR_TYPE.WEAPON ? "ATK" : "HP";
 	const badge = picture("best", "star", { x: 118, y: 34, scale: 0.7 });
-	const equip = button("equip", { x: -160, y: -128, width: 300, size: "medium", color: "blue", lang: "btn_equip" });
+	const equip = button("equip", { x: -168, y: -128, width: 310, size: "medium", color: "blue", lang: "btn_equip" });
 	return node(
 		"info",
 		{ ...INFO, y: 300 },
@@ -113,14 +116,14 @@ function chosenGear(gearType: GEAR_TYPE): NodeSource {
 		[
 			node(
 				"cell",
-				{ x: -216, y: 62, scale: 1.5 },
+				{ x: LEFT, y: 80, scale: 1.5 },
 				[],
 				cellParts().filter(({ name }) => name !== "count"),
 			),
-			heading("level", { x: -216, y: -4, size: 28 }),
-			bar("progress", { x: -216, y: -46, width: 168, trough: "light" }, [heading("text", { size: 23, y: 1 })]),
-			sentence("name", { x: -90, y: 158, size: 34, align: "left", box: [222, 46] }),
-			...qualityName("quality", { x: 230, y: 158, width: 160, size: 23 }),
+			heading("level", { x: LEFT, y: 14, size: 28 }),
+			bar("progress", { x: LEFT, y: -28, width: 168, trough: "light" }, [heading("text", { size: 23, y: 1 })]),
+			sentence("name", { x: -77, y: 158, size: 34, align: "left", box: [222, 46] }),
+			...qualityName("quality", { x: 239, y: 158, width: 160, size: 23 }),
 			value("worn", `cards_worn_${stat}`, 98),
 			value("owned", `cards_owned_${stat}`, 30),
 			value("difference", "cards_difference", -38, [
@@ -129,7 +132,7 @@ function chosenGear(gearType: GEAR_TYPE): NodeSource {
 				]),
 			]),
 			{ ...equip, children: [...equip.children!, badge] },
-			marked(button("enhance", { x: 160, y: -128, width: 300, size: "medium", lang: "btn_enhance" })),
+			marked(button("enhance", { x: 168, y: -128, width: 310, size: "medium", lang: "btn_enhance" })),
 		],
 	);
 }

@@ -73,7 +73,7 @@ export function marked(source: NodeSource): NodeSource {
 	const { width = 0, height = 0 } = source.props ?? {};
 	return {
 		...source,
-		children: [...source.children!, picture("rise", "arrow-up", { x: width / 2 - 14, y: height / 2 - 8, scale: 0.8 })],
+		children: [...source.children!, picture("rise", "arrow-up", { x: width / 2 - 28, y: height / 2 - 8, scale: 0.8 })],
 	};
 }
 
