@@ -95,7 +95,7 @@ const pages = node(
 				]),
 			],
 		),
-		heading("next", { lang: "guide_next", size: 30, color: "#FFD65C", components: [use(Widget, { bottom: 96 })] }),
+		heading("next", { lang: "guide_next", size: 30, color: "#FFD65C", components: [use(Widget, { bottom: 72 })] }),
 	],
 );
 
