@@ -210,7 +210,7 @@ it("the hand leads to whatever helps, and there are words for it", async () => {
 			MgrUi.Instance.closeAll();
 		}
 		if (!isHelpful(name)) lost.push(`${name}: is not there`);
-		if (helpText(name).startsWith("help_")) lost.push(`${name}: has no words`);
+		if (helpText(name).startsWith("help_")) lost.push(`${name}: content/texts/helps.ts has no words for it`);
 		const goal = help.way().at(-1)!;
 		leadToHelp(name);
 		let place: Node | null = null;

@@ -45,7 +45,11 @@ beforeAll(async () => {
 	vi.spyOn(BattleWorld.Instance, "createEnemys").mockReturnValue(); // samples leap to levels that nobody has loaded
 	for (const name of samples) await open(name);
 	// What needs no data has no sample.
-	for (const name of await popups()) if (!opened.has(name)) await open(name);
+	for (const name of (await popups()).filter((popup) => !opened.has(popup))) {
+		const before = faults.length;
+		await open(name);
+		if (faults.length > before) faults.push(`${name}: if it needs data, show it filled in a ${name}.sample.ts`);
+	}
 }, 60_000);
 
 async function popups(): Promise<string[]> {

@@ -68,7 +68,8 @@ const reflexes = ["quest", "forgottenStat", "attack"];
 
 it("takes every help", () => {
 	const { taken } = players.inattentive().signposts!;
-	expect(Object.keys(helps).filter((help) => !taken.includes(help) && !reflexes.includes(help))).toEqual([]);
+	const left = Object.keys(helps).filter((help) => !taken.includes(help) && !reflexes.includes(help));
+	expect(left.map((help) => `${help}: enter it in players.ts, at what one does for it`)).toEqual([]);
 });
 
 it("follows every badge", () => {
@@ -80,7 +81,6 @@ it("follows every badge", () => {
 	const counted = Object.keys(RedDotCfg)
 		.map(Number)
 		.filter((badge) => RedDotCfg[badge as keyof typeof RedDotCfg].method);
-	expect(counted.filter((badge) => !hasWay(badge) && !others.includes(badge)).map((badge) => RED_DOT[badge])).toEqual(
-		[],
-	);
+	const left = counted.filter((badge) => !hasWay(badge) && !others.includes(badge));
+	expect(left.map((badge) => `${RED_DOT[badge]}: enter in players.ts what one does behind it`)).toEqual([]);
 });
