@@ -29,7 +29,7 @@ const without = (...names: readonly ClipName[]) => ALL.filter((clip) => !names.i
 
 function figureOf(figures: Record<string, Figure>, key: string): Figure {
 	const figure = figures[key];
-	if (!figure) throw new Error(`Nobody has drawn "${key}" yet`);
+	if (!figure) throw new Error(`nobody has drawn "${key}" yet: add a figure to content/rigs`);
 	return figure;
 }
 

@@ -11,7 +11,7 @@ export async function insist(owner: Component, load: () => Promise<unknown>): Pr
 	const isGone = () => !owner.isValid || !owner.node.activeInHierarchy;
 	for (;;) {
 		try {
-			await MgrUi.waitFor(load());
+			await MgrUi.tellIfLong(load());
 			break;
 		} catch (error) {
 			if (isGone()) break;

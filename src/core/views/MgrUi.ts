@@ -58,7 +58,7 @@ export class MgrUi extends MgrBase {
 	}
 
 	/** Lets the player know when what he waits for takes long. */
-	static async waitFor<T>(work: Promise<T>): Promise<T> {
+	static async tellIfLong<T>(work: Promise<T>): Promise<T> {
 		const forget = services.after(PATIENCE, () => MgrUi.onLongWait?.());
 		try {
 			return await work;
@@ -194,7 +194,7 @@ export class MgrUi extends MgrBase {
 		this.loading++;
 		try {
 			const bundle = options.bundle ?? BUNDLE_NAMES.Game;
-			const node = await MgrUi.waitFor(AssetPool.Instance.createObjAsync(bundle, url, handler));
+			const node = await MgrUi.tellIfLong(AssetPool.Instance.createObjAsync(bundle, url, handler));
 			if (!this.isValid || !MgrUi.root().activeInHierarchy) {
 				node.destroy(); // the game was started anew meanwhile
 				return null;

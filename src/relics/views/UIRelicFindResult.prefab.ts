@@ -1,8 +1,8 @@
 import { UIPrefabs } from "../../core";
 import { Label, Skeleton, Sprite } from "../../engine";
 import { at, node, prefab, skeleton, use } from "../../engine/prefab";
-import { ViewAnimCtrl, ViewAnimFade, ViewAnimScale } from "../../ui";
-import { COVER, heading, INK, kitFrame, sentence, stretched, WHITE } from "../../ui/kit";
+import { ViewAnimCtrl, ViewAnimScale } from "../../ui";
+import { COVER, darkness, heading, sentence, WHITE } from "../../ui/kit";
 import { UIRelicFindResult } from "./UIRelicFindResult";
 
 export default prefab(
@@ -22,12 +22,7 @@ export default prefab(
 			use(ViewAnimCtrl),
 		],
 		[
-			node(
-				"background",
-				COVER,
-				[use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }), use(ViewAnimFade)],
-				[stretched("dark", "white", { ...COVER, color: INK, opacity: 170 })],
-			),
+			darkness(170),
 			node(
 				"stage",
 				{ y: -60 },

@@ -1,8 +1,8 @@
 import { UIPrefabs } from "../../core";
-import { Layout, Sprite } from "../../engine";
+import { Layout } from "../../engine";
 import { at, node, prefab, prefabRef, use } from "../../engine/prefab";
-import { ViewAnimCtrl, ViewAnimFade, ViewAnimScale } from "../anim";
-import { COVER, confetti, heading, INK, kitFrame, picture, stretched } from "../kit";
+import { ViewAnimCtrl, ViewAnimScale } from "../anim";
+import { COVER, confetti, darkness, heading, picture, stretched } from "../kit";
 import { UIAssetReceiveView } from "./UIAssetReceiveView";
 
 /** Up to four rewards stand side by side. */
@@ -24,12 +24,7 @@ export default prefab(
 			use(ViewAnimCtrl),
 		],
 		[
-			node(
-				"background",
-				COVER,
-				[use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }), use(ViewAnimFade)],
-				[stretched("dark", "white", { ...COVER, color: INK, opacity: 110 })],
-			),
+			darkness(110),
 			node(
 				"stage",
 				{ y: 40 },

@@ -1,8 +1,8 @@
 import { UIPrefabs } from "../../core";
 import { Label, Layout, Sprite } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
-import { ViewAnimCtrl, ViewAnimFade, ViewAnimScale } from "../anim";
-import { beams, COVER, confetti, heading, INK, kitFrame, stretched } from "../kit";
+import { ViewAnimCtrl, ViewAnimScale } from "../anim";
+import { beams, COVER, confetti, darkness, heading, stretched } from "../kit";
 import { UIMilestoneView } from "./UIMilestoneView";
 
 const ICON = 210;
@@ -24,12 +24,7 @@ export default prefab(
 			use(ViewAnimCtrl),
 		],
 		[
-			node(
-				"background",
-				COVER,
-				[use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }), use(ViewAnimFade)],
-				[stretched("dark", "white", { ...COVER, color: INK, opacity: 130 })],
-			),
+			darkness(130),
 			node(
 				"stage",
 				{ y: 40 },
