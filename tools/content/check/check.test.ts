@@ -50,7 +50,7 @@ describe("the check of the tables finds", () => {
 		[
 			"a missing text",
 			({ tables, inventory }) => delete inventory.texts.zh[tables.skill[21101].name],
-			"names texts that nobody has written: skill_candledrop",
+			"names texts that content/texts lacks: skill_candledrop",
 		],
 		["a gap in levels", ({ tables }) => delete tables.level[400], "has a gap: 400 is missing before 401"],
 		[

@@ -39,7 +39,9 @@ export function checkTables(tables: TableSources, inventory: Inventory, isComple
 		),
 		...keepRules(tables, isSound),
 		...checkDungeons(tables, inventory),
-		...(isComplete ? pending.map((what) => fault("tables", `there is no ${what}`)) : []),
+		...(isComplete
+			? pending.map((what) => ({ at: "content/tables", what: `they name what nobody has made: ${what}` }))
+			: []),
 	];
 	return { faults, pending };
 }
@@ -60,7 +62,7 @@ function summary(findings: readonly Finding[]): string[] {
 	}
 	const all = [...lines].map(([line, rows]) => `${some(rows)}: ${line}`);
 	if (all.length > MOST) all.splice(MOST, all.length, `and ${all.length - MOST} more`);
-	return silent.size ? [...all, `names texts that nobody has written: ${some([...silent], 40)}`] : all;
+	return silent.size ? [...all, `names texts that content/texts lacks: ${some([...silent], 40)}`] : all;
 }
 
 function some(keys: readonly (string | number)[], most = 5): string {
