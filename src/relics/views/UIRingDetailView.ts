@@ -22,7 +22,7 @@ export function listRings(parent: Node, item: Prefab, ids: readonly number[], ty
 
 /** Of the whole window, and of what lies above and below the rings. */
 export const RING_BOX_HEIGHT = 1190;
-export const AROUND_BOX = { top: 635, bottom: 115 };
+export const AROUND_BOX = { top: 569, bottom: 115 };
 /** The same while there is no ring to tell of. */
 const EMPTY_HEIGHT = 440;
 const AROUND_EMPTY_BOX = { top: 130, bottom: 44 };

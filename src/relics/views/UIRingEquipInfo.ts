@@ -23,6 +23,7 @@ const { GearView, RingTopView, RingView, SelectView } = RingItemViewType;
 export class UIRingEquipInfo extends IUIItem {
 	lvLabel!: Label;
 	strengthenLabel!: Label;
+	/** A tick on the worn ring, or on one that is chosen. */
 	equipNode!: Node;
 	/** Says what belongs here, while there is nothing. */
 	emptyNode: Node | null = null;
@@ -79,6 +80,7 @@ export class UIRingEquipInfo extends IUIItem {
 	private mark(isMarked: boolean): void {
 		this.isMarked = isMarked;
 		if (this.selectNode) this.selectNode.active = isMarked;
+		if (this.ringItemViewType === SelectView) this.equipNode.active = isMarked;
 	}
 
 	private onClick(): void {

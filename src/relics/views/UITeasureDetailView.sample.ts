@@ -1,12 +1,7 @@
-import { MgrUi, PLUNDER_COINS, UIPrefabs } from "../../core";
-import { UserData } from "../../player";
-import { MgrTeasure } from "../MgrTeasure";
+import { MgrUi, UIPrefabs } from "../../core";
+import { buySampleTreasures } from "./sampleTreasures";
 
 export function open(): void {
-	for (const coin of PLUNDER_COINS) {
-		UserData.Instance.addItem(coin, 90_000);
-	}
-	MgrTeasure.Instance.buyTreasure(101);
-	MgrTeasure.Instance.equip(101);
+	buySampleTreasures(1);
 	void MgrUi.Instance.openViewAsync(UIPrefabs.UITeasureDetailView, { data: 1 });
 }

@@ -1,13 +1,7 @@
-import { ASSET_TYPE, MgrUi, UIPrefabs } from "../../core";
-import { UserData } from "../../player";
-import { TeasureCfg } from "../../tables";
-import { MgrTeasure } from "../MgrTeasure";
+import { MgrUi, UIPrefabs } from "../../core";
+import { buySampleTreasures } from "./sampleTreasures";
 
 export function open(): void {
-	UserData.Instance.addItem(ASSET_TYPE.RobCoin1, 90_000);
-	for (const id of [1, 2, 4].map((type) => TeasureCfg.Instance.getTypeIds(type)![0]!)) {
-		MgrTeasure.Instance.buyTreasure(id);
-		MgrTeasure.Instance.equip(id);
-	}
+	buySampleTreasures(1, 2, 4);
 	void MgrUi.Instance.openViewAsync(UIPrefabs.UITeasureView);
 }

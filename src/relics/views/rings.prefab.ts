@@ -14,6 +14,7 @@ import {
 	INK,
 	icon,
 	inset,
+	paidButton,
 	picture,
 	popup,
 	scrollArea,
@@ -63,21 +64,6 @@ function ringCell(name: string, type: RingItemViewType, place: Place = {}, marks
 
 const top = RING_BOX_HEIGHT / 2;
 
-/** An action with a number that says what it costs or brings. */
-function action(name: string, x: number, color: "red" | "green", lang: string): NodeSource {
-	const source = button(name, { x, y: -44, width: 200, size: "medium", color, lang });
-	return {
-		...source,
-		children: [
-			...source.children!,
-			stretched("chips", "pill", { y: -52, width: 124, height: 36 }, [
-				icon("icon", "item_shavings", { x: -52, size: 40 }),
-				heading("count", { x: 12, y: 1, size: 22, box: [78, 30] }),
-			]),
-		],
-	};
-}
-
 const infoFields = {
 	uiEquipInfo: at("./ring/cell", UIRingEquipInfo),
 	nameLabel: at("./ring/name", Label),
@@ -92,8 +78,8 @@ const infoFields = {
 	unEquipButton: at("./actions/takeOff", Button),
 	ringCountLabel: at("./count", Label),
 	ringChipLabel: at("./chips/amount", Label),
-	breakLabel: at("./actions/salvage/chips/count", Label),
-	lvUpLabel: at("./actions/strengthen/chips/count", Label),
+	breakLabel: at("./actions/salvage/cost", Label),
+	lvUpLabel: at("./actions/strengthen/cost", Label),
 	ringIconNode: at("./ring/light"),
 	factsNode: at("./ring/facts"),
 	hintNode: at("./ring/hint"),
@@ -102,38 +88,38 @@ const infoFields = {
 const details: NodeSource[] = [
 	sentence("count", { x: 24 - WIDTH / 2, y: top - 92, size: 30, align: "left" }),
 	counter("chips", "item_shavings", { x: 232, y: top - 92, width: 170 }),
-	inset("ring", { y: top - 300, width: WIDTH, height: 342 }, [
-		picture("light", "glow", { x: 96 - WIDTH / 2, y: 50, scale: 1.15 }),
-		ringCell("cell", RingItemViewType.RingTopView, { x: 96 - WIDTH / 2, y: 50, scale: 1.3 }),
-		node("grade", { x: 96 - WIDTH / 2, y: -66 }, [use(Label, { fontSize: 46, outline: INK }), use(UIGradeLabel)]),
-		heading("name", { x: 190 - WIDTH / 2, y: 138, size: 33, align: "left", box: [430, 42] }),
+	inset("ring", { y: top - 291, width: WIDTH, height: 324 }, [
+		picture("light", "glow", { x: 96 - WIDTH / 2, y: 36, scale: 1.15 }),
+		ringCell("cell", RingItemViewType.RingTopView, { x: 96 - WIDTH / 2, y: 36, scale: 1.3 }),
+		node("grade", { x: 96 - WIDTH / 2, y: -78 }, [use(Label, { fontSize: 46, outline: INK }), use(UIGradeLabel)]),
+		heading("name", { x: 190 - WIDTH / 2, y: 130, size: 33, align: "left", box: [430, 42] }),
 		node(
 			"facts",
 			{},
 			[],
 			[
-				sentence("attackName", { lang: "ATK", x: 190 - WIDTH / 2, y: 100, size: 26, align: "left" }),
-				sentence("attack", { x: 380 - WIDTH / 2, y: 100, size: 28, align: "right", color: "#2F9A40" }),
-				sentence("healthName", { lang: "ring_health", x: 410 - WIDTH / 2, y: 100, size: 26, align: "left" }),
-				sentence("health", { x: WIDTH / 2 - 24, y: 100, size: 28, align: "right", color: "#2F9A40" }),
+				sentence("attackName", { lang: "ATK", x: 190 - WIDTH / 2, y: 92, size: 26, align: "left" }),
+				sentence("attack", { x: 380 - WIDTH / 2, y: 92, size: 28, align: "right", color: "#2F9A40" }),
+				sentence("healthName", { lang: "ring_health", x: 410 - WIDTH / 2, y: 92, size: 26, align: "left" }),
+				sentence("health", { x: WIDTH / 2 - 24, y: 92, size: 28, align: "right", color: "#2F9A40" }),
 			],
 		),
 		sentence("hint", { lang: "ring_choose", x: 84, y: 108, size: 28 }),
-		stretched("board", "row", { x: 84, y: -44, width: 452, height: 240 }, [
+		stretched("board", "row", { x: 84, y: -44, width: 452, height: 222 }, [
 			scrollArea(
 				"props",
 				{
 					width: 440,
-					height: 228,
+					height: 210,
 					content: [use(Layout, { type: "vertical", resize: "container", spacingY: 2, align: "center" })],
 				},
 				[
 					node(
 						"line",
-						{ width: 424, height: 36 },
+						{ width: 424, height: 40 },
 						[],
 						[
-							sentence("desc", { x: -206, size: 24, align: "left", box: [310, 32] }),
+							sentence("desc", { x: -206, size: 25, align: "left", box: [310, 32] }),
 							sentence("add", { x: 206, size: 25, align: "right", box: [100, 32] }),
 						],
 					),
@@ -143,13 +129,13 @@ const details: NodeSource[] = [
 	]),
 	node(
 		"actions",
-		{ y: top - 512 },
+		{ y: top - 511 },
 		[],
 		[
-			action("salvage", -214, "red", "ring_salvage"),
-			action("strengthen", 0, "green", "title_enhance"),
-			button("equip", { x: 214, y: -44, width: 200, size: "medium", color: "yellow", lang: "btn_equip" }),
-			button("takeOff", { x: 214, y: -44, width: 200, size: "medium", color: "blue", lang: "btn_remove" }),
+			paidButton("salvage", "item_shavings", { x: -214, color: "red", lang: "ring_salvage" }),
+			paidButton("strengthen", "item_shavings", { lang: "title_enhance" }),
+			button("equip", { x: 214, width: 200, size: "medium", color: "yellow", lang: "btn_equip" }),
+			button("takeOff", { x: 214, width: 200, size: "medium", color: "blue", lang: "btn_remove" }),
 		],
 	),
 ];
@@ -233,9 +219,9 @@ export default [
 			[
 				node("details", {}, [use(UIRingInfo, infoFields)], details),
 				ringGrid("rings", "ring_none", {
-					height: 440,
+					height: RING_BOX_HEIGHT - AROUND_BOX.top - AROUND_BOX.bottom,
 					edges: AROUND_BOX,
-					free: [emptyCells("free", { x: -240, y: 148, columns: 5, rows: 3, spacing: 16 })],
+					free: [emptyCells("free", { x: -240, y: 181, columns: 5, rows: 4, spacing: 16 })],
 				}),
 				button("many", {
 					width: 330,

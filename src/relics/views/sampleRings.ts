@@ -5,7 +5,7 @@ import { MgrRing } from "../MgrRing";
 /** Some rings, the first of them worn. */
 export function makeSampleRings(): void {
 	const rings = MgrRing.Instance;
-	UserData.Instance.addItem(ASSET_TYPE.RingChip, 40);
+	UserData.Instance.addItem(ASSET_TYPE.RingChip, 400);
 	for (let index = rings.getRingCount(); index < 12; index++) {
 		const { id } = rings.createRing({ quality: 2 + (index % 6), ringLevel: 1 + index });
 		for (const [propId, value] of [

@@ -3,6 +3,7 @@ import { Button, Sprite } from "../../engine";
 import { type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
 import { ViewAnimClickClose } from "../anim/ViewAnimClickClose";
 import { RewardedButton } from "../video/RewardedButton";
+import { icon } from "./icons";
 import { heading } from "./labels";
 import { kitFrame, picture, stretched } from "./pictures";
 import { type Place, placeOf } from "./place";
@@ -75,6 +76,20 @@ export function costButton(name: string, price: NodeSource, options: ButtonOptio
 			]),
 		],
 	);
+}
+
+/** A medium button with its price below the text: an item's icon, and the number in "cost". */
+export function paidButton(name: string, item: string, options: ButtonOptions = {}): NodeSource {
+	const source = button(name, { width: 200, ...options, size: "medium" });
+	const [label] = source.children!;
+	return {
+		...source,
+		children: [
+			{ ...label, props: { ...label!.props, y: 15, height: 32 } },
+			icon("icon", item, { x: -34, y: -15, size: 32 }),
+			heading("cost", { x: 18, y: -15, size: 24, box: [90, 30] }),
+		],
+	};
 }
 
 /** A button that pays for a video: its view sets the `offer` of the `RewardedButton` on it. */

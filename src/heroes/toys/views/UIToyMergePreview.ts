@@ -1,7 +1,8 @@
-import { COLOR_GREEN, GameConst, QUALITY_COLOR, textOf } from "../../../core";
+import { GameConst, QUALITY_COLOR, textOf } from "../../../core";
 import { Component, component, type Label, type Node } from "../../../engine";
 import { NONE } from "../../../player";
 import { ToyCfg } from "../../../tables";
+import { GAIN } from "../../../ui/kit/colors";
 import { MgrToy } from "../MgrToy";
 import type { ToyItem } from "./ToyItem";
 
@@ -37,7 +38,7 @@ export class UIToyMergePreview extends Component {
 		this.targetToy.init(PREVIEW, nextId);
 		this.nameLabel.string = textOf(next.name);
 		for (const node of [this.nameLabel.node, this.toyTagNode]) node.color = `#${QUALITY_COLOR[next.quality - 1]}`;
-		this.skillPropNameLabel.node.color = COLOR_GREEN;
+		this.skillPropNameLabel.node.color = GAIN;
 		this.skillAddLabel.string = `${now.skillUp}%`;
 		this.lvUpSkillAddLabel.string = `${next.skillUp}%`;
 		this.maxLvLabel.string = levels(now.maxStrengLevel);

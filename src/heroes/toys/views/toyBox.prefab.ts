@@ -9,12 +9,13 @@ import {
 	closingCross,
 	counter,
 	emptyCells,
+	GAIN,
 	heading,
 	INK,
-	icon,
 	inset,
 	list,
 	MUTED,
+	paidButton,
 	picture,
 	popup,
 	sentence,
@@ -78,20 +79,6 @@ function toyList(name: string, y: number, template: string, components: Componen
 	]);
 }
 
-/** An action that chips pay for. */
-function paid(name: string, x: number, lang: string): NodeSource {
-	const source = button(name, { x, width: 200, size: "medium", lang });
-	const [label] = source.children!;
-	return {
-		...source,
-		children: [
-			{ ...label, props: { ...label.props, y: 15, height: 32 } },
-			icon("icon", "item_cogs", { x: -34, y: -15, size: 32 }),
-			heading("cost", { x: 18, y: -15, size: 24, box: [90, 30] }),
-		],
-	};
-}
-
 const noToys = node(
 	"none",
 	{},
@@ -151,8 +138,8 @@ const bag = popup(
 			{ y: BAG_TOP - 462 },
 			[],
 			[
-				paid("strengthen", -214, "title_enhance"),
-				paid("strengthenMost", 0, "toy_most"),
+				paidButton("strengthen", "item_cogs", { x: -214, lang: "title_enhance" }),
+				paidButton("strengthenMost", "item_cogs", { lang: "toy_most" }),
 				button("equip", { x: 214, width: 200, size: "medium", color: "yellow", lang: "btn_equip" }),
 				button("takeOff", { x: 214, width: 200, size: "medium", color: "blue", lang: "btn_remove" }),
 			],
@@ -190,10 +177,10 @@ function change(name: string, y: number, lang: string): NodeSource {
 		{ x: 60, y },
 		[],
 		[
-			heading("text", { x: -156, size: 25, align: "left", lang, box: [190, 34] }),
-			heading("now", { x: 72, size: 25, box: [84, 34] }),
+			sentence("text", { x: -156, size: 26, align: "left", lang, box: [190, 34] }),
+			sentence("now", { x: 72, size: 26, box: [84, 34] }),
 			picture("arrow", "arrow-gain", { x: 134, scale: 0.7 }),
-			heading("next", { x: 194, size: 27, color: "#8BEA5A", box: [90, 36] }),
+			sentence("next", { x: 194, size: 28, color: GAIN, box: [90, 36] }),
 		],
 	);
 }
@@ -243,22 +230,27 @@ const preview = inset(
 				sentence("text", { lang: "toy_merge_hint", y: -52, size: 26, color: MUTED, wrap: 560 }),
 			],
 		),
-		stretched("board", "toast", { width: WIDTH - 20, height: 200 }, [
-			picture("light", "glow", { x: -214, scale: 1.05 }),
-			node("toy", { x: -214, scale: 1.3, ...cell }, [use(ToyItem, toyFields)], toyParts()),
-			heading("name", { x: -96, y: 68, size: 32, align: "left", box: [390, 42] }),
-			change("skill", 24, "toy_skill"),
-			change("levels", -20, "toy_levels"),
-			heading("news", {
-				x: -96,
-				y: -66,
-				size: 24,
-				align: "left",
-				color: "#FFE45C",
-				lang: "toy_new_gift",
-				box: [390, 34],
-			}),
-		]),
+		node(
+			"board",
+			{},
+			[],
+			[
+				picture("light", "glow", { x: -214, scale: 1.05 }),
+				node("toy", { x: -214, scale: 1.3, ...cell }, [use(ToyItem, toyFields)], toyParts()),
+				heading("name", { x: -96, y: 68, size: 32, align: "left", box: [390, 42] }),
+				change("skill", 24, "toy_skill"),
+				change("levels", -20, "toy_levels"),
+				sentence("news", {
+					x: -96,
+					y: -66,
+					size: 25,
+					align: "left",
+					color: GAIN,
+					lang: "toy_new_gift",
+					box: [390, 34],
+				}),
+			],
+		),
 	],
 );
 
