@@ -23,7 +23,7 @@ export default prefab(
 			}),
 		],
 		[
-			sentence("message", { lang: "share_message", y: TOP - 110, size: 28, box: [SIZE.width - 80, 76] }),
+			sentence("message", { lang: "share_message", y: TOP - 106, size: 28, wrap: SIZE.width - 90 }),
 			node("friends", { y: TOP - 262, height: FRIEND.height }, [use(Layout, { spacingX: 20, resize: "container" })]),
 			sentence("left", { y: TOP - 396, size: 26, box: [SIZE.width - 80, 38] }),
 			button("invite", { lang: "share_invite", width: 320, y: 80 - TOP }),

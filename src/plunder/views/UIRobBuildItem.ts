@@ -18,7 +18,7 @@ import { Toast, turnForever, type UIIcon } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
 import type { CoinHop } from "./CoinHop";
-import { CLOSE_UP, FROM_AFAR, moveMap } from "./camera";
+import { CLOSE_UP, moveAway, moveMap } from "./camera";
 import { collect } from "./collect";
 import { UIRobBuildDetailView } from "./UIRobBuildDetailView";
 
@@ -232,7 +232,7 @@ export class UIRobBuildItem extends Component {
 	private onBuildDetailClose(): void {
 		if (!this.selectedNode.active) return;
 		MgrRob.Instance.getMapCtr()?.setCanTouch(true);
-		moveMap({ x: 0, y: 0 }, FROM_AFAR);
+		moveAway();
 		this.selectedNode.active = false;
 	}
 

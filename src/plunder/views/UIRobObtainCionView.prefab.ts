@@ -5,7 +5,7 @@ import { button, heading, inset, picture, popup, sentence } from "../../ui/kit";
 import { UIRobObtainCionView } from "./UIRobObtainCionView";
 
 const WIDTH = 600;
-const HEIGHT = 500;
+const HEIGHT = 476;
 const TOP = HEIGHT / 2;
 
 export default prefab(
@@ -29,7 +29,7 @@ export default prefab(
 				sentence("word", { lang: "rob_experience", x: -160, y: 1, size: 27, align: "left", box: [250, 40] }),
 				heading("amount", { x: 212, y: 1, size: 34, color: "#9CF57A", align: "right", box: [120, 44] }),
 			]),
-			button("close", { lang: "common_prompt_ok", width: 270, y: 84 - TOP }),
+			button("close", { lang: "common_prompt_ok", width: 270, y: 82 - TOP }),
 		],
 	),
 );

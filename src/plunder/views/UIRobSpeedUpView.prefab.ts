@@ -1,12 +1,11 @@
 import { UIPrefabs } from "../../core";
-import { Button, Label, ProgressBar, Sprite } from "../../engine";
+import { Button, Label, ProgressBar, Sprite, Widget } from "../../engine";
 import { at, prefab, use } from "../../engine/prefab";
 import { bar, closingCross, heading, kitFrame, picture, popup, sentence, stretched, videoButton } from "../../ui/kit";
-import { UIRobSpeedUpView } from "./UIRobSpeedUpView";
+import { SPEED_UP_HEIGHT, UIRobSpeedUpView } from "./UIRobSpeedUpView";
 
 const WIDTH = 620;
-const HEIGHT = 620;
-const TOP = HEIGHT / 2;
+const TOP = SPEED_UP_HEIGHT / 2;
 const PICTURE = { width: 530, height: 190 };
 
 export default prefab(
@@ -14,9 +13,10 @@ export default prefab(
 	UIPrefabs.UIRobSpeedUpView.url,
 	popup(
 		"UIRobSpeedUpView",
-		{ width: WIDTH, height: HEIGHT, title: "rob_speed_title", cross: closingCross("close") },
+		{ width: WIDTH, height: SPEED_UP_HEIGHT, title: "rob_speed_title", cross: closingCross("close") },
 		[
 			use(UIRobSpeedUpView, {
+				panel: at("panel"),
 				letftTimeLabel: at("panel/picture/time", Label),
 				timeProgress: at("panel/time", ProgressBar),
 				speedUpBtn: at("panel/more", Button),
@@ -33,8 +33,8 @@ export default prefab(
 			]),
 			sentence("hint", { lang: "rob_speed_hint", y: TOP - 318, size: 30, box: [540, 42] }),
 			bar("time", { y: TOP - 376, width: 500, trough: "light", color: "green" }),
-			videoButton("more", { lang: "rob_speed_add", width: 320, y: 100 - TOP }),
-			sentence("full", { lang: "rob_speed_full", y: 100 - TOP, size: 27, wrap: 480 }),
+			videoButton("more", { lang: "rob_speed_add", width: 320, components: [use(Widget, { bottom: 44 })] }),
+			sentence("full", { lang: "rob_speed_full", size: 27, wrap: 480, components: [use(Widget, { bottom: 66 })] }),
 		],
 	),
 );

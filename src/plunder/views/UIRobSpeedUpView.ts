@@ -11,12 +11,17 @@ import {
 	type SpriteFrame,
 } from "../../engine";
 import { VideoType } from "../../platform";
-import { RewardedButton } from "../../ui";
+import { growPanel, RewardedButton } from "../../ui";
 import { MgrRob } from "../MgrRob";
+
+/** Of the window while time runs, and of its bar with what lies around that. */
+export const SPEED_UP_HEIGHT = 590;
+const BAR_HEIGHT = 58;
 
 /** Sells hours in which all buildings work twice as fast, for a video each. */
 @component("UIRobSpeedUpView")
 export class UIRobSpeedUpView extends Component {
+	panel!: Node;
 	letftTimeLabel!: Label;
 	timeProgress!: ProgressBar;
 	speedUpBtn!: Button;
@@ -51,6 +56,7 @@ export class UIRobSpeedUpView extends Component {
 		this.letftTimeLabel.string = minutes > 0 ? TimeUtil.msToHMS(minutes * MINUTE) : textOf("rob_speed_offer");
 		this.timeProgress.node.active = minutes > 0;
 		this.timeProgress.progress = Math.max(0, rob.getSpeedUpProgress());
+		growPanel(this.panel, SPEED_UP_HEIGHT - (minutes > 0 ? 0 : BAR_HEIGHT));
 		this.bg.spriteFrame = this.bgFrames[minutes > 0 ? 1 : 0];
 	}
 

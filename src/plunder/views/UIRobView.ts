@@ -13,7 +13,7 @@ import { neighbours } from "../../player";
 import { PlunderLevel } from "../../tables";
 import { shutButton, UIMapCtr, UIPool, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrRob } from "../MgrRob";
-import { FROM_AFAR } from "./camera";
+import { FROM_AFAR, placeFromAfar } from "./camera";
 import { collect } from "./collect";
 
 const { TouchRobLevelButton, TouchQuitRobView } = SpecialGuideEnum;
@@ -63,7 +63,8 @@ export class UIRobView extends UIPool {
 
 	showBuildings(): void {
 		const map = this.getComponent(UIMapCtr)!;
-		map.target.setPosition(0, 0);
+		const { x, y } = placeFromAfar(map);
+		map.target.setPosition(x, y);
 		map.setMapScale(FROM_AFAR);
 		MgrRob.Instance.setMapCtr(map);
 	}

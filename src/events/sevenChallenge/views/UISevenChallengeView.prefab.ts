@@ -26,13 +26,13 @@ import { UISevenChallengeView } from "./UISevenChallengeView";
 const QUEST = "UI/UIPrefabs/SevenChallenge/UIDayChallengeItem";
 const PANEL = { width: 716, height: 1192 };
 const VIEW = { width: 660, height: 214 };
-const PAGE = { width: 660, height: 586 };
-const TRACK = 590;
-const BOX = 64;
+const PAGE = { width: 660, height: 576 };
+const TRACK = 620;
+const BOX = 58;
 const TOP = PANEL.height / 2;
 /** Of the boxes and of the tabs. */
-const TRACK_Y = TOP - 60 - VIEW.height - 52;
-const TABS_Y = TRACK_Y - 98;
+const TRACK_Y = TOP - 60 - VIEW.height - 58;
+const TABS_Y = TRACK_Y - 102;
 
 const days = [1, 2, 3, 4, 5, 6, 7];
 

@@ -37,7 +37,11 @@ export class UITraitSetEffectItem extends Component {
 
 	/** Marks the step that is reached; 0 for none. */
 	setLevel(level: number): void {
-		for (const [index, { node }] of this.propItems.entries()) node.color = index === level - 1 ? GAIN : MUTED;
+		for (const [index, { node }] of this.propItems.entries()) {
+			const isReached = index === level - 1;
+			node.color = isReached ? GAIN : MUTED;
+			node.parent!.getChildByName("reached")!.active = isReached;
+		}
 		this.levelLabel.string = `${Language.Instance.getLangByID("LV")} ${level}`;
 	}
 

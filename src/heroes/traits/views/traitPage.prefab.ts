@@ -12,8 +12,10 @@ import {
 	INK,
 	icon,
 	iconButton,
+	inset,
 	kitFrame,
 	MUTED,
+	picture,
 	popup,
 	row,
 	SHEET,
@@ -38,7 +40,7 @@ const SET = `${FOLDER}/UITraitSetEffectItem`;
 
 const SLOT_SIZE = { width: 700, height: 126 };
 const SETS = { width: 640, height: 176 };
-const RULES = { width: 600, height: 900 };
+const RULES = { width: 520, height: 900 };
 
 function kindIcon(name: string, x: number, size: number): NodeSource {
 	return node(name, { x, y: 3, width: size, height: size }, [
@@ -144,7 +146,7 @@ const page = (() => {
 
 const rules = popup(
 	"UITraitRuleView",
-	{ width: 680, height: 1040, title: "trait_rules", cross: closingCross("close") },
+	{ width: 600, height: 1040, title: "trait_rules", cross: closingCross("close") },
 	[
 		use(UITraitRuleView, {
 			prefab: prefabRef(RULE),
@@ -173,14 +175,15 @@ const rule = row(
 		components: [use(UITraitRuleListItem, { gradeLabel: at("grade", UIGradeLabel), descLabel: at("desc", Label) })],
 	},
 	[
-		gradeLetter("grade", 38, { x: -244, y: 3 }),
-		sentence("desc", { x: -200, y: 3, size: 26, align: "left", color: MUTED, box: [460, 40] }),
+		gradeLetter("grade", 38, { x: 46 - RULES.width / 2, y: 3 }),
+		sentence("desc", { x: 90 - RULES.width / 2, y: 3, size: 27, align: "left", box: [400, 40] }),
 	],
 );
 
 /** What so many slots of a kind give; one that is reached stands out. */
-const step = stretched("step", "row", { width: 160, height: 96 }, [
-	sentence("text", { y: 3, size: 21, color: MUTED, wrap: 152 }),
+const step = inset("step", { width: 160, height: 96 }, [
+	sentence("text", { size: 21, color: MUTED, wrap: 152 }),
+	picture("reached", "done", { x: 70, y: 40, scale: 0.7, active: false }),
 ]);
 
 const set = row(

@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../../core";
 import { Button, Label, Layout, Mask, PageView, Sprite } from "../../../engine";
 import { at, node, prefab, prefabRef, use } from "../../../engine/prefab";
-import { closingCross, heading, inset, pageArrow, popup, sentence, stretched } from "../../../ui/kit";
+import { closingCross, INK, inset, pageArrow, popup, row, sentence, stretched } from "../../../ui/kit";
 import { UIQualityItem, UISummonRateItem } from "./UISummonRateItem";
 import { UISummonRateView } from "./UISummonRateView";
 
@@ -10,9 +10,8 @@ const LINE = "UI/UIPrefabs/UIQualityItem";
 const AREA = { width: 520, height: 560 };
 const LINE_SIZE = { width: 500, height: 66 };
 
-const line = stretched(
+const line = row(
 	"UIQualityItem",
-	"pill",
 	{
 		...LINE_SIZE,
 		components: [
@@ -24,9 +23,10 @@ const line = stretched(
 		],
 	},
 	[
-		stretched("icon", "tag", { x: -208, width: 44, height: 34 }),
-		heading("name", { x: -176, size: 29, align: "left", box: [220, 40] }),
-		heading("rate", { x: 224, size: 31, align: "right", box: [170, 40] }),
+		stretched("edge", "tag", { x: -206, y: 3, width: 52, height: 40, color: INK }),
+		stretched("icon", "tag", { x: -206, y: 3, width: 44, height: 32 }),
+		sentence("name", { x: -166, y: 3, size: 29, align: "left", box: [220, 40] }),
+		sentence("rate", { x: 224, y: 3, size: 31, align: "right", box: [170, 40] }),
 	],
 );
 
