@@ -1,6 +1,9 @@
+import { Language, QUALITY_NAME } from "../../core";
 import type { Node } from "../../engine";
 import { ToastSummonLvup } from "./ToastSummonLvup";
 
 export function fill(view: Node): void {
-	view.getComponent(ToastSummonLvup)?.setLevel(4, 5, "<color=#DF6DD8>Epic</color> partners can appear now");
+	const language = Language.Instance;
+	const news = language.getLangByID("UpgradeTip").replace("{s}", language.getLangByID(QUALITY_NAME[4]));
+	view.getComponent(ToastSummonLvup)?.setLevel(4, 5, news);
 }
