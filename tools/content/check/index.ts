@@ -39,9 +39,7 @@ export function checkTables(tables: TableSources, inventory: Inventory, isComple
 		),
 		...keepRules(tables, isSound),
 		...checkDungeons(tables, inventory),
-		...(isComplete
-			? pending.map((what) => ({ at: "content/tables", what: `they name what nobody has made: ${what}` }))
-			: []),
+		...(isComplete ? pending.map((what) => ({ at: "content/tables", what: `there is no ${what}` })) : []),
 	];
 	return { faults, pending };
 }
