@@ -33,6 +33,8 @@ test.runIf(inject("driver"))("who plays while a new build takes the place of his
 	await old.evaluate(() => {
 		tumblewick.skipGuide();
 		tumblewick.manager<MgrLevel>("MgrLevel")!.currNormalLevel = 12;
+		const { now } = Date;
+		Date.now = () => now() + 60_000; // in the first seconds of a visit nobody is asked
 	});
 	const oldAddress = old.url();
 

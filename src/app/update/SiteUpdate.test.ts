@@ -32,6 +32,7 @@ beforeEach(async () => {
 	game.scene.name = "Game";
 	update = new SiteUpdate();
 	update.begin();
+	await game.run(30);
 });
 
 const isAsked = () => !!director.find(QUESTION);
@@ -46,8 +47,12 @@ const answer = async (button: string) => {
 	await game.run(1);
 };
 
-test("before the game shows, a new build simply loads", async () => {
-	game.scene.name = "Splash";
+test.each([
+	["before the game shows", "Splash"],
+	["in the first seconds of a fight", "Game"],
+])("%s, a new build simply loads", async (_, scene) => {
+	game.scene.name = scene;
+	update.begin();
 	loseFile();
 	await game.run(6);
 	expect([isAsked(), loaded]).toEqual([false, ["next"]]);

@@ -1,14 +1,17 @@
 import { Language, LocalStorage, Stage } from "../../core";
-import { appEvents, director, EngineEvent, globalEvents, page, wait } from "../../engine";
+import { appEvents, director, EngineEvent, globalEvents, page, services, wait } from "../../engine";
 import { Alert } from "../../ui/alert";
 
 /** Seconds from the first missing file until the look at the site: more will be missing, and an upload takes a moment. */
 const UPLOAD_TIME = 5;
 
+/** Seconds from the start in which nobody has come so far that he would mind another one. */
+const BEGINNING = 30;
+
 /**
  * Takes players along when the site goes on to a new build: files that the old one still needs may be gone then, and a
- * browser's cache may start a build that is long outdated. Before the game shows, the new one simply loads; who plays is
- * asked. Installed apps have their own way, the `VersionCheck`.
+ * browser's cache may start a build that is long outdated. At the beginning of a visit the new one simply loads; who plays
+ * is asked. Installed apps have their own way, the `VersionCheck`.
  */
 export class SiteUpdate {
 	static readonly Instance = new SiteUpdate();
@@ -16,12 +19,14 @@ export class SiteUpdate {
 	/** The site has lost a file. Without that the line is to blame when something can't be loaded. */
 	private lacksFiles = false;
 	private isLookComing = false;
+	private begunAt = 0;
 	/** The build that the player hears of in the next quiet moment, or has heard of. */
 	private offered: string | null = null;
 
 	/** Called at each start of the game. */
 	begin(): void {
 		this.offered = null;
+		this.begunAt = services.now();
 		globalEvents.on(EngineEvent.FileMissing, this.onMissing, this);
 		appEvents.on("show", this.look, this);
 		if (page.isFromCache()) void this.look();
@@ -46,7 +51,8 @@ export class SiteUpdate {
 	private async look(): Promise<void> {
 		const build = await page.newBuild();
 		if (!build || build === this.offered) return;
-		if (director.sceneName === "Game") this.offer(build);
+		const hasHardlyBegun = services.now() - this.begunAt < BEGINNING * 1000;
+		if (director.sceneName === "Game" && !hasHardlyBegun) this.offer(build);
 		else page.reload(build);
 	}
 
