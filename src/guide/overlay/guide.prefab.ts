@@ -60,7 +60,7 @@ const overlay = node(
 			{},
 			[use(GuideFinger, { icon: at("./hand"), circle: at("./ripple") })],
 			[
-				picture("ripple", "ring", { active: false }),
+				picture("ripple", "ripple", { active: false }),
 				node("hand", { anchorX: 0.08, anchorY: 0.94 }, [
 					use(Sprite, { sizeMode: "raw", spriteFrame: kitFrame("finger") }),
 				]),

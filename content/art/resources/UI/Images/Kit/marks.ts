@@ -50,6 +50,8 @@ export default {
 	video: icon(video),
 	clock: icon(clock),
 	finger: picture(100, 100, `<g class="ink">${finger}</g>`),
+	// in a colour that is seen on cream and in the dark
+	ripple: picture(96, 96, '<circle cx="48" cy="48" r="41" fill="none" stroke="#FFB52E" stroke-width="8"/>'),
 	glow: picture(
 		200,
 		200,
