@@ -62,7 +62,7 @@ function entrance({ mode, dungeon, picture: shown, item = UIBossLevelItem }: (ty
 			components: [use(LanguageLabel, { dataID: "dungeon_difficulty" })],
 		}),
 		arrow("harder", "arrow-right", -108),
-		pill("keys", { x: 32, y: FOOT_Y + 3, width: 120 }, itemIcon()),
+		pill("keys", { x: 32, y: FOOT_Y + 3, width: 120, zoom: 1.6 }, itemIcon()),
 		pill("videos", { x: 22, y: FOOT_Y + 3, width: 150 }, picture("icon", "video", { scale: 0.72 })),
 		button("enter", { lang: "dungeon_enter", size: "medium", width: 210, x: 232, y: FOOT_Y + 2 }),
 		...(isEndless ? [sentence("record", { x: -334, y: FOOT_Y + 3, size: 27, align: "left", box: [290, 40] })] : []),
@@ -75,9 +75,13 @@ function rewardPicture({ reward }: Dungeon): string | undefined {
 }
 
 /** A number beside its icon. */
-function pill(name: string, { width, ...place }: Place & { width: number }, icon: NodeSource): NodeSource {
+function pill(
+	name: string,
+	{ width, zoom = 1, ...place }: Place & { width: number; zoom?: number },
+	icon: NodeSource,
+): NodeSource {
 	return stretched(name, "pill", { width, height: 44, ...place }, [
-		node("left", { x: 8 - width / 2 }, [], [icon]),
+		node("left", { x: 8 - width / 2, scale: zoom }, [], [icon]),
 		heading("count", { size: 28, x: 14, y: 1, box: [width - 60, 38] }),
 	]);
 }
