@@ -8,7 +8,8 @@ const { Normal, Boss, Boss2, House } = ENEMY_TYPE;
 /**
  * Figures before the factors of level or mode. An ordinary enemy has 100 health, strikes for 10 once a second and leaves
  * 10 coins; what is tougher or quicker than that is written here. The hero walks at about 230, so everybody is slower.
- * Kinds that meet in a wave stop at different distances: `range` runs from 30 for those that bite to 160 for shooters.
+ * Kinds that meet in a wave stop at different distances: `range` is about 30 for those that bite, 80 for those that swing
+ * something, and 160 for shooters, which is still within the hero's reach.
  */
 type Figures = Partial<
 	Pick<EnemyRow, "type" | "multi" | "speed" | "fre" | "range" | "damage" | "hp" | "gold" | "hurtEffect">
@@ -17,33 +18,33 @@ type Figures = Partial<
 const henchman: Figures = { type: Boss, speed: 75, range: 80 };
 
 const figures: Readonly<Record<string, Figures>> = {
-	dripling: { speed: 60, range: 40, hp: 80 },
-	capling: { speed: 70, range: 55 },
-	burrkin: { speed: 100, range: 30, hp: 70, damage: 8 },
-	mothling: { speed: 80, range: 140, hp: 60, fre: 0.7 },
-	sootling: { speed: 95, range: 45, hp: 70 },
-	snuffling: { speed: 75, range: 70, hp: 110 },
-	puffcap: { speed: 45, range: 150, hp: 90, damage: 14, fre: 0.6 },
-	mudlop: { speed: 45, range: 40, hp: 180, damage: 12, fre: 0.7, gold: 16 },
-	thornrat: { speed: 110, range: 35, hp: 80, damage: 6, fre: 1.5 },
-	batkin: { speed: 110, range: 60, hp: 70, damage: 7, fre: 1.3 },
-	frostdrip: { speed: 55, range: 50, hp: 120, hurtEffect: "ice" },
-	crowkin: { speed: 90, range: 145, hp: 80, damage: 12, fre: 0.8, gold: 14 },
-	woodknock: { speed: 40, range: 75, hp: 220, damage: 20, fre: 0.5, multi: 1.1, gold: 20 },
-	lampjaw: { speed: 80, range: 35, hp: 100, damage: 12 },
-	hoodling: { speed: 85, range: 155, hp: 90, fre: 1.1 },
-	saltling: { speed: 65, range: 45, hp: 140, fre: 0.8 },
-	rustkin: { speed: 55, range: 80, hp: 170, damage: 12, fre: 0.8, gold: 15 },
-	owlbear: { speed: 75, range: 60, hp: 160, damage: 14, fre: 0.8, multi: 1.1, gold: 15 },
-	emberdrip: { speed: 50, range: 135, hp: 110, damage: 15, fre: 0.7 },
-	gearbug: { speed: 100, range: 30, hp: 90, damage: 6, fre: 1.6 },
-	ghostling: { speed: 85, range: 50, hp: 80, damage: 11, hurtEffect: "night" },
-	ashmonk: { speed: 60, range: 160, hp: 120, damage: 16, fre: 0.6 },
-	dreadcap: { speed: 55, range: 65, hp: 150, damage: 12, hurtEffect: "venom" },
-	wolfling: { speed: 115, range: 40, hp: 90, damage: 8, fre: 1.4, hurtEffect: "lianqie" },
-	starbane: { speed: 70, range: 150, hp: 100, damage: 14, fre: 0.8 },
+	dripling: { speed: 60, range: 25, hp: 80 },
+	capling: { speed: 70, range: 70 },
+	burrkin: { speed: 100, range: 20, hp: 70, damage: 8 },
+	mothling: { speed: 80, range: 150, hp: 60, fre: 0.7 },
+	sootling: { speed: 95, range: 30, hp: 70 },
+	snuffling: { speed: 75, range: 80, hp: 110 },
+	puffcap: { speed: 45, range: 160, hp: 90, damage: 14, fre: 0.6 },
+	mudlop: { speed: 45, range: 35, hp: 180, damage: 12, fre: 0.7, gold: 16 },
+	thornrat: { speed: 110, range: 25, hp: 80, damage: 6, fre: 1.5 },
+	batkin: { speed: 110, range: 75, hp: 70, damage: 7, fre: 1.3 },
+	frostdrip: { speed: 55, range: 70, hp: 120, hurtEffect: "ice" },
+	crowkin: { speed: 90, range: 155, hp: 80, damage: 12, fre: 0.8, gold: 14 },
+	woodknock: { speed: 40, range: 85, hp: 220, damage: 20, fre: 0.5, multi: 1.1, gold: 20 },
+	lampjaw: { speed: 80, range: 25, hp: 100, damage: 12 },
+	hoodling: { speed: 85, range: 165, hp: 90, fre: 1.1 },
+	saltling: { speed: 65, range: 30, hp: 140, fre: 0.8 },
+	rustkin: { speed: 55, range: 85, hp: 170, damage: 12, fre: 0.8, gold: 15 },
+	owlbear: { speed: 75, range: 35, hp: 160, damage: 14, fre: 0.8, multi: 1.1, gold: 15 },
+	emberdrip: { speed: 50, range: 150, hp: 110, damage: 15, fre: 0.7 },
+	gearbug: { speed: 100, range: 20, hp: 90, damage: 6, fre: 1.6 },
+	ghostling: { speed: 85, range: 75, hp: 80, damage: 11, hurtEffect: "night" },
+	ashmonk: { speed: 60, range: 170, hp: 120, damage: 16, fre: 0.6 },
+	dreadcap: { speed: 55, range: 75, hp: 150, damage: 12, hurtEffect: "venom" },
+	wolfling: { speed: 115, range: 25, hp: 90, damage: 8, fre: 1.4, hurtEffect: "lianqie" },
+	starbane: { speed: 70, range: 160, hp: 100, damage: 14, fre: 0.8 },
 	obsidian: { speed: 40, range: 85, hp: 240, damage: 20, fre: 0.5, multi: 1.15, gold: 22 },
-	nightling: { speed: 80, range: 55, hp: 110, damage: 12, hurtEffect: "night" },
+	nightling: { speed: 80, range: 80, hp: 110, damage: 12, hurtEffect: "night" },
 
 	// keep the first land for their master, in turns: one is as strong as the other
 	ladle: henchman,

@@ -34,6 +34,9 @@ function kindsAt(level: number): readonly EnemyEntry[] {
 	return common.filter((enemy) => roams(enemy, level)).slice(0, 1 + Math.ceil(level / 2));
 }
 
+/** So far apart two kinds stop at least: half a figure and more. */
+const SPREAD = 45;
+
 /**
  * Two kinds for a wave. They stop at different distances and are of different build, or they would stand in one heap. The
  * choice walks through everybody who roams here, so that neighbouring levels never look the same.
@@ -46,7 +49,7 @@ function pickKinds(level: number, wave: number): readonly [EnemyEntry, EnemyEntr
 	const liked = { any: here, small: sorted.slice(0, half), tough: sorted.slice(-half) }[likes];
 	const first = liked[(level * 3 + wave) % liked.length];
 	const others = here.filter(
-		(enemy) => enemy.body !== first.body && Math.abs(figures(enemy).range - figures(first).range) >= 10,
+		(enemy) => enemy.body !== first.body && Math.abs(figures(enemy).range - figures(first).range) >= SPREAD,
 	);
 	return [first, others[(level + wave * 5) % others.length]];
 }

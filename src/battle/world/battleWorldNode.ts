@@ -15,7 +15,7 @@ type Place = readonly [x: number, y: number];
 /** Where the hero is born. The camera begins at 0, so he stands near the middle, with room for a boss at his right. */
 const BIRTH: Place = [-22, -40];
 /** Where enemies appear: the middle and the height of the band. */
-const BAND = { y: -40, height: 140 };
+const BAND = { y: -30, height: 160 };
 
 /** As seen from the hero. Those behind stand in the gaps of those in front, so that nobody hides a face. */
 const PARTNERS: readonly Place[] = [
