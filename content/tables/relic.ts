@@ -65,7 +65,7 @@ const plans: Readonly<Record<string, Plan>> = {
 	orrery: { effect: does.givesPer("spark", SkillHurtAdd), value: [8, 1], props: [HP] },
 
 	crown: { effect: does.givesPerRelic(ATK), value: [1.5, 0.1], props: [ATK, HP] },
-	signet: { effect: does.promotes(1.4), value: [50, 10], props: [HP] },
+	signet: { effect: does.promotes(1.12), value: [50, 10], props: [HP] },
 	goblet: { effect: does.bravery(), value: [10, 2], props: [HP] },
 	lastcandle: { effect: does.casts("daybreak"), value: [40, -0.5], props: [ATK, HP] },
 };
