@@ -27,7 +27,9 @@ export interface Attacker {
 
 const USUAL_EFFECT = "normal_attack";
 const USUAL_SOUND = "hurt";
-const CRITICAL_EFFECT_SCALE = 1.5;
+const CRITICAL_EFFECT_SCALE = 1.1;
+/** In a crowd the hero is struck all the time: his face stays in sight. */
+const HERO_EFFECT_SCALE = 0.55;
 
 /** Works out what an attack deals, and strikes: at once, or with a bullet that starts at this node. */
 @component("Fire")
@@ -96,7 +98,8 @@ export class Fire extends Component {
 
 	playHurtEffect(target: IEntity, effect: string, scale = 1): void {
 		const place = target.body.node.convertToWorldSpaceAR(ORIGIN);
-		void showEffect(effect || USUAL_EFFECT, place, { angle: Utils.randomRange(0, 181), scale });
+		const share = target.groupId === ENTITY_GROUP.HERO ? HERO_EFFECT_SCALE : 1;
+		void showEffect(effect || USUAL_EFFECT, place, { angle: Utils.randomRange(0, 181), scale: scale * share });
 	}
 
 	/** What is heard where it strikes. */

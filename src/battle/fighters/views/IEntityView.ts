@@ -6,8 +6,8 @@ export enum EntityDir {
 	Right = 1,
 }
 
-/** The red of a blow. It multiplies: with pure red, green and blue figures would turn black. */
-export const HIT_COLOR = "#FF6060";
+/** The red of a blow. It multiplies, and whoever is struck without a pause keeps his own colours below it. */
+export const HIT_COLOR = "#FFA89C";
 
 /** What one sees of a fighter. It sits on a node below the fighter's own. */
 export abstract class IEntityView extends Component {
