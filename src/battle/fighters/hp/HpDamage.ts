@@ -5,16 +5,18 @@ import { battleSpeed } from "../../speed";
 import { type Box, findRoom } from "./room";
 
 const RED = { color: "#FF4A3C", outline: "#FFF3D6", hasBurst: false };
-const ORDINARY = { color: "#FFFFFF", outline: INK, hasBurst: false, size: 21, rest: 0.2 };
-const CRITICAL = { ...RED, size: 24, rest: 0.28 };
+const ORDINARY = { color: "#FFFFFF", outline: INK, hasBurst: false, size: 20, rest: 0.16 };
+const CRITICAL = { ...RED, size: 22, rest: 0.24 };
 /** The hero's own critical hits, which count most. */
-const HEROS = { ...RED, hasBurst: true, size: 36, rest: 0.46 };
+const HEROS = { ...RED, hasBurst: true, size: 32, rest: 0.34 };
 
 const START_SCALE = 1.4;
 /** Seconds for which a number jumps out, and fades. */
 const JUMP = 0.12;
 const FADE = 0.14;
 const RISE = 12;
+/** Where there is no room left, numbers rather lie on others, which are soon gone, than on anything else. */
+const WEIGHT = 0.25;
 /** Room for the burst beside a number. */
 const BURST = 30;
 
@@ -46,7 +48,7 @@ export class HpDamage extends Component {
 		}
 		const room = { width: hp.node.width + (hasBurst ? BURST : 0), height: size };
 		const place = findRoom({ x: node.x, y: node.y + size / 2 }, room, taken);
-		this.box = { ...place, ...room };
+		this.box = { ...place, ...room, weight: WEIGHT };
 		const [x, y] = [place.x - node.x, place.y - node.y];
 
 		stopTweens(rising);

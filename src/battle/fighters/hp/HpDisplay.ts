@@ -9,14 +9,15 @@ import {
 	stopTweens,
 	tween,
 } from "../../../engine";
+import { isSkyLow, LOW_SIDE, SIDE, TITLE_FOOT } from "../../sky";
 import type { EnemyEntity } from "../entities/EnemyEntity";
 import type { IEntity } from "../entities/IEntity";
 import { EntityEvent } from "../entities/life";
 import { belowTitle } from "./belowTitle";
 
 const GAP = 20;
-/** Bars stay so far below the upper edge of the screen. */
-const HEADING = 180;
+/** Bars stay so far below what lies above them. */
+const BELOW = 14;
 
 /** The HP bar of one fighter. It shows from the first wound on, and a trail tells how much the last blow took. */
 @component("HpDisplay")
@@ -65,7 +66,9 @@ export class HpDisplay extends Component {
 		}
 		const body = fighter.body.node;
 		const y = fighter.node.y + body.y + body.height / 2 + GAP;
-		node.setPosition(fighter.node.x, belowTitle(y, HEADING));
+		// The bar of a boss is so wide that it would reach below the buttons.
+		const foot = isSkyLow() ? LOW_SIDE.foot : fighter.isBoss ? SIDE.foot : TITLE_FOOT;
+		node.setPosition(fighter.node.x, belowTitle(y, foot + BELOW));
 	}
 
 	override onDisable(): void {

@@ -4,7 +4,7 @@ import { battlefield } from "../battlefield";
 import type { IEntity } from "../entities/IEntity";
 import { HpDamage } from "./HpDamage";
 import { HpDisplay } from "./HpDisplay";
-import { type Box, frameOfFight } from "./room";
+import { type Box, frameOfFight, otherSide } from "./room";
 
 interface PendingNumber {
 	/** Above whom it shows: the hit box. */
@@ -26,6 +26,8 @@ const MOST_WAITING = 30;
 const ORDER = 1;
 /** Between a hit box and its first number there is room for the bar. */
 const GAP = 32;
+/** So far before the hero's middle his own side ends. */
+const BREAST = 30;
 
 /** All bars and damage numbers. Of many hits at once the numbers come one after another. */
 @component("HpMgr")
@@ -102,20 +104,20 @@ export class HpMgr extends Component {
 		const node = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, GamePrefabs.HpDamage.url);
 		const number = node.getComponent(HpDamage);
 		if (!number || !this.content?.isValid) return;
-		const taken = this.takenRoom();
+		const taken = this.takenRoom(x);
 		node.setPosition(x, y + GAP);
 		this.content.addChild(node, ORDER + Number(critical) + Number(critical && isHeros));
 		number.delegate = HpMgr;
 		number.setDamage(hp, critical, isHeros, taken);
 	}
 
-	/** What numbers must not hide: fighters, bars, one another, and what lies around the fight. */
-	private takenRoom(): Box[] {
+	/** What a number from `x` must not hide: fighters, bars, other numbers, and what lies around the fight. */
+	private takenRoom(x: number): Box[] {
 		const taken = frameOfFight();
-		for (const child of this.content!.children) {
-			const box = child.getComponent(HpDamage)?.box ?? child;
-			if (child.opacity > 0) taken.push(box);
-		}
+		const hero = battlefield.current?.hero?.node;
+		if (hero) taken.push(otherSide(hero.x + BREAST, x > hero.x + BREAST));
+		// Bars count before they show: the next blow brings them.
+		for (const child of this.content!.children) taken.push(child.getComponent(HpDamage)?.box ?? child);
 		for (const fighter of battlefield.current?.ground.children ?? []) {
 			const body = fighter.getChildByName("body");
 			if (!body) continue;

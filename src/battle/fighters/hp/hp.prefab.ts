@@ -50,7 +50,7 @@ const damageNode = node(
 );
 
 export default [
-	prefab("Game", GamePrefabs.HpBar.url, barNode("hpBar", 78)),
+	prefab("Game", GamePrefabs.HpBar.url, barNode("hpBar", 66)),
 	prefab("Game", GamePrefabs.HpBarBoss.url, barNode("hpBarBoss", 180)),
 	prefab("Game", GamePrefabs.HpDamage.url, damageNode),
 ];
