@@ -22,9 +22,6 @@ const SHRUNK = 1.2;
 const PULSE = 0.2;
 /** Where the level's name stands beside the boss button, and how wide it may be there: left of it is the hero's worth. */
 const BESIDE_BUTTON = { x: -34, width: 186 };
-/** Beside the name of a boss it is small, and ends here. */
-const SMALL = 0.72;
-const RIGHT_EDGE = 192;
 /** Seconds for which the guide points at the boss button. */
 const POINTING_TIME = 2;
 
@@ -147,8 +144,9 @@ export class BattleNormallTitle extends IBossLevelTitle {
 	private placeLevel(): void {
 		const { levelLine, levelNameLabel, levelIdLabel } = this;
 		const width = levelNameLabel.node.width + levelIdLabel.node.width + levelIdLabel.fontSize / 4;
-		if (this.lord.active) Object.assign(levelLine, { x: RIGHT_EDGE - (width * SMALL) / 2, scale: SMALL });
-		else if (!this.btnBoss.node.active) Object.assign(levelLine, { x: 0, scale: 1 });
+		// The name of a boss takes its place.
+		levelLine.active = !this.lord.active;
+		if (!this.btnBoss.node.active) Object.assign(levelLine, { x: 0, scale: 1 });
 		else Object.assign(levelLine, { x: BESIDE_BUTTON.x, scale: Math.min(1, BESIDE_BUTTON.width / width) });
 	}
 
