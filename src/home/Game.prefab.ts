@@ -45,12 +45,6 @@ export default prefab(
 			// Where the sky is low, the chest flies behind the level's name.
 			battleChest("sky"),
 			node(
-				"title",
-				{ width: 460, height: 90 },
-				[use(Widget, { top: 92, isBelowNotch: true })],
-				[battleTitles("bars", { bossButton: [use(BossWeakGuide)] })],
-			),
-			node(
 				"lower",
 				{},
 				[use(LowerHalf)],
@@ -65,6 +59,13 @@ export default prefab(
 				],
 			),
 			hud("hud"),
+			// Where the sky is low, what Wick says about the boss hangs down among the buttons.
+			node(
+				"title",
+				{ width: 460, height: 90 },
+				[use(Widget, { top: 92, isBelowNotch: true })],
+				[battleTitles("bars", { bossButton: [use(BossWeakGuide)] })],
+			),
 			// What belongs to the fight: its banners, and the coins that it pays. Pages cover it.
 			viewLayer(ViewLayer.Banners),
 			viewLayer(ViewLayer.Coins),
