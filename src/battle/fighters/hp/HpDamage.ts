@@ -30,14 +30,16 @@ export class HpDamage extends Component {
 	burst: Node | null = null;
 	/** Told when the number has done its part. */
 	delegate: { playComplete(number: HpDamage): void } | null = null;
+	isLarge = false;
 	/** What it covers. */
 	box: Box = { x: 0, y: 0, width: 0, height: 0 };
 
-	/** Shows a hit beside all that is taken. */
-	setDamage(amount: Amount, critical: boolean, isHeros = false, taken: readonly Box[] = []): void {
+	/** Shows a hit beside all that is taken, for a share of the usual time. */
+	setDamage(amount: Amount, critical: boolean, isLarge = false, taken: readonly Box[] = [], patience = 1): void {
 		const { hp, rising, burst, node } = this;
 		if (!hp || !rising) return;
-		const { size, color, outline, rest, hasBurst } = critical ? (isHeros ? HEROS : CRITICAL) : ORDINARY;
+		const { size, color, outline, rest, hasBurst } = critical ? (isLarge ? HEROS : CRITICAL) : ORDINARY;
+		this.isLarge = hasBurst;
 		hp.fontSize = size;
 		hp.string = NumberPlus.format(amount);
 		hp.outline = outline;
@@ -57,7 +59,7 @@ export class HpDamage extends Component {
 		rising.setPosition(x, y - RISE);
 		void tween(rising)
 			.parallel(tween(rising).to(0.05, { opacity: 255 }), tween(rising).to(JUMP, { scale: 1, y }))
-			.wait(rest / battleSpeed.factor)
+			.wait((patience * rest) / battleSpeed.factor)
 			.to(FADE, { opacity: 0 })
 			.call(() => this.delegate?.playComplete(this))
 			.start();

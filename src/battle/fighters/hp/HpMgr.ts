@@ -22,6 +22,10 @@ interface PendingNumber {
 const NUMBER_PAUSE = 0.03;
 /** More would come too late to be understood. */
 const MOST_WAITING = 30;
+/** Who strikes ten times a second doesn't fill the sky with it. */
+const MOST_LARGE = 3;
+/** The more numbers there are, the shorter they rest; among so many they don't. */
+const CROWD = 10;
 /** Numbers lie above bars, and what counts most above all others. */
 const ORDER = 1;
 /** Between a hit box and its first number there is room for the bar. */
@@ -104,11 +108,13 @@ export class HpMgr extends Component {
 		const node = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, GamePrefabs.HpDamage.url);
 		const number = node.getComponent(HpDamage);
 		if (!number || !this.content?.isValid) return;
+		const others = this.content.children.flatMap((child) => child.getComponent(HpDamage) ?? []);
+		const isLarge = critical && isHeros && others.filter((other) => other.isLarge).length < MOST_LARGE;
 		const taken = this.takenRoom(x);
 		node.setPosition(x, y + GAP);
-		this.content.addChild(node, ORDER + Number(critical) + Number(critical && isHeros));
+		this.content.addChild(node, ORDER + Number(critical) + Number(isLarge));
 		number.delegate = HpMgr;
-		number.setDamage(hp, critical, isHeros, taken);
+		number.setDamage(hp, critical, isLarge, taken, Math.max(0, 1 - others.length / CROWD));
 	}
 
 	/** What a number from `x` must not hide: fighters, bars, other numbers, and what lies around the fight. */

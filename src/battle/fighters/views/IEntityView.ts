@@ -7,7 +7,7 @@ export enum EntityDir {
 }
 
 /** The red of a blow. It multiplies, and whoever is struck without a pause keeps his own colours below it. */
-export const HIT_COLOR = "#FFA89C";
+export const HIT_COLOR = "#FFB4A9";
 
 /** What one sees of a fighter. It sits on a node below the fighter's own. */
 export abstract class IEntityView extends Component {
