@@ -27,14 +27,14 @@ const PARTNERS: readonly Place[] = [
 ];
 /** The parade's squad, in three rows. */
 const MEMBERS: readonly Place[] = [
-	[-122, 74],
-	[-104, -60],
-	[-228, 74],
-	[-208, -60],
-	[-300, 6],
-	[-166, 10],
-	[-306, 78],
-	[-302, -62],
+	[-112, 78],
+	[-100, -62],
+	[-200, 78],
+	[-192, -62],
+	[-242, 8],
+	[-156, 8],
+	[-286, 78],
+	[-284, -62],
 ];
 
 function slots(name: string, places: readonly Place[]): NodeSource[] {
