@@ -78,7 +78,7 @@ const help = popup(
 	[use(UIAlchemyHelp)],
 	[
 		...HELP.map(([lang, picture], i) =>
-			stretched(lang, "row", { y: 214 - i * 146, width: 620, height: 134 }, [
+			stretched(lang, "row", { y: 206 - i * 146, width: 620, height: 134 }, [
 				icon("icon", picture, { x: -242, y: 3, size: 86 }),
 				node("place", { x: -172, y: 4 }, [], [sentence("text", { lang, size: 25, wrap: 460, align: "left" })]),
 			]),

@@ -91,7 +91,7 @@ export default [
 				}),
 			],
 			[
-				node("items", { y: -24, width: 660, height: 740 }, [
+				node("items", { y: -14, width: 660, height: 740 }, [
 					use(Layout, { type: "vertical", spacingY: 14, align: "center" }),
 				]),
 			],
