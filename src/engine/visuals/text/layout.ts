@@ -99,10 +99,10 @@ function lineStarts(letters: Letter[], wrapWidth: number): number[] {
 			const starts = startsWithin(letters, words, width, isPausing ? SHORT_LINE : 1);
 			if (starts.length > fewest.length) break;
 			const widths = starts.map((from, i) => widthOf(letters.slice(from, starts[i + 1])));
-			const isEven = isPausing
-				? Math.min(...widths) >= EVEN * Math.max(...widths)
+			const isGood = isPausing
+				? starts.some((from) => from > 0 && isPause(letters, from)) && Math.min(...widths) >= EVEN * Math.max(...widths)
 				: widths.at(-1)! >= SHORT_LINE * wrapWidth;
-			if (isEven) return starts;
+			if (isGood) return starts;
 		}
 	}
 	return fewest;
