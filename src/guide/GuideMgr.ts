@@ -251,8 +251,8 @@ export class GuideMgr {
 
 	/**
 	 * Whether the player can see and tap the step's place, and nothing else has his attention. A running lesson makes sure of
-	 * the first: it leads through pages that it has opened, and turns lists. Others begin on the quiet main screen, or on a page
-	 * that has what they are about.
+	 * the first: it leads through pages that it has opened, and turns lists. Others begin on the quiet main screen when all
+	 * that was said there is read, or on a page that has what they are about.
 	 */
 	private hasMoment({ row, command }: GuideTask): boolean {
 		const id = Number(command.args[0]);
@@ -263,7 +263,8 @@ export class GuideMgr {
 		const isRunning = this.running.is === "pause";
 		const stage = Stage.Instance;
 		if (stage?.isChanging || stage?.views.isComing) return false;
-		if (!isRunning && stage && !isOnView(place) && (!stage.isQuiet || stage.isAwaited)) return false;
+		const isFree = !stage || (stage.isQuiet && stage.isSilent && !stage.isAwaited);
+		if (!isRunning && !isOnView(place) && !isFree) return false;
 		if (isRunning || !isOnView(place)) bringIntoSight(place);
 		return reachOf(place) === Reach.Free;
 	}

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { GlobalEvent, LocalStorage, MgrUi, PROP_TYPE, QUEST_ACTIVE_ID, QUEST_TYPE, UIPrefabs } from "../core";
+import { GlobalEvent, LocalStorage, MgrUi, PROP_TYPE, QUEST_ACTIVE_ID, QUEST_TYPE, Stage, UIPrefabs } from "../core";
 import type { TestGame } from "../core/testing";
 import { BlockInputEvents, Button, director, globalEvents, Node, Toggle } from "../engine";
 import { node, prefab, type TreeSource, use } from "../engine/prefab";
@@ -202,7 +202,10 @@ describe("a lesson", () => {
 		await look();
 		expect(running()).toBeNull();
 		MgrUi.Instance.closeAll();
+		Stage.Instance.say(1); // which the veil would cover
 		await look();
+		expect(running()).toBeNull();
+		await game.run(1);
 		expect(running()).toBe(door);
 		guide.stopSpecialGuide();
 		await game.run(1); // a breath in between
