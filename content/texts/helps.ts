@@ -19,8 +19,8 @@ export default {
 	help_quest: { en: "A quest is done. Take your reward!", zh: "任务完成了，快去领奖！" },
 	help_dailyQuests: { en: "Daily quests are done. Take your rewards!", zh: "每日任务完成了，快去领奖！" },
 	help_forgottenStat: {
-		en: "You forgot to train something. Coins do most there!",
-		zh: "有项能力你忘了练，金币花在那儿最值！",
+		en: "%{what} got left behind. Coins do most there!",
+		zh: "%{what}落下太多了，金币花在那儿最值！",
 	},
 	help_attack: { en: "You have the coins to hit harder. Go on!", zh: "金币够再练几下攻击了，练吧！" },
 	help_blessings: { en: "No blessing burns for you. They're strong!", zh: "现在没有祝福为你燃烧，它们可厉害了！" },

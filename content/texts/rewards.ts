@@ -20,6 +20,7 @@ export default {
 	// before the coins of a minute
 	idle_bonuses: { en: "+%{percent}% bonus", zh: "加成+%{percent}%" },
 	idle_now: { en: "Now", zh: "现在" },
+	idle_speed: { en: "%{count}/min", zh: "%{count}/分钟" },
 	idle_receive: { en: "Collect", zh: "收下" },
 	btn_obtain_bonus: { en: "More?", zh: "还要？" },
 	idle_bonus_title: { en: "Six more hours", zh: "再来六小时" },

@@ -39,7 +39,7 @@ export default prefab(
 			stretched("speed", "tag", { y: TOP - 524, width: 250, height: 34, color: "#8A5BE8" }, [
 				heading("now", { lang: "idle_now", x: -72, size: 22, box: [90, 28] }),
 				icon("coin", "coin", { x: -8, size: 26 }),
-				heading("text", { x: 58, size: 23, box: [100, 28] }),
+				heading("text", { x: 62, size: 23, box: [112, 28] }),
 			]),
 			gearList(TOP - 674),
 			button("bonus", { color: "yellow", x: -149, ...FOOT, icon: "video", components: [atFoot] }),

@@ -9,6 +9,7 @@ import {
 	NumberPlus,
 	TimeUtil,
 	Tools,
+	textOf,
 	UIPrefabs,
 } from "../../core";
 import { type Button, component, globalEvents, type Label, Sprite } from "../../engine";
@@ -60,7 +61,7 @@ export class UIIdleView extends IdleStoreView {
 	private refresh(): void {
 		this.refreshStore();
 		this.collectTime.setVars("time", duration(1000 * MgrObtain.Instance.getCollectTime()));
-		this.collectSpeed.string = `${NumberPlus.format(MgrObtain.Instance.getCollectSpeed())}/m`;
+		this.collectSpeed.string = textOf("idle_speed", { count: NumberPlus.format(MgrObtain.Instance.getCollectSpeed()) });
 		this.showBonus();
 	}
 

@@ -5,6 +5,8 @@ import { globalEvents } from "../../engine";
 export interface Help {
 	/** How much of it there is, 0 for none; its sentence may name the number. */
 	count(): Amount;
+	/** What exactly it is, where its sentence names that. */
+	what?(): string;
 	/** By what share it would make him stronger: 0.25 is a quarter. It is asked only while there is something. */
 	worth(): number;
 	/** The places that lead from the main screen to its button, for the hand. */
@@ -39,7 +41,8 @@ export function ownsHelp(): boolean {
 }
 
 export function helpText(name: string): string {
-	return textOf(`help_${name}`, { count: NumberPlus.format(helps[name]!.count(), 0) });
+	const { count, what } = helps[name]!;
+	return textOf(`help_${name}`, { count: NumberPlus.toFixed(count(), 0), what: what?.() ?? "" });
 }
 
 /** Lets the hand lead the player there. */

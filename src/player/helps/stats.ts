@@ -1,4 +1,5 @@
-import { GuidePlace, PROP_TYPE } from "../../core";
+import { GuidePlace, PROP_TYPE, textOf } from "../../core";
+import { PropCfg } from "../../tables";
 import { UserProp } from "../stats/UserProp";
 import { type Help, helps } from "./helps";
 
@@ -7,6 +8,7 @@ const training = (find: () => PROP_TYPE | undefined): Help => ({
 		const stat = find();
 		return Number(stat !== undefined && UserProp.Instance.levelUpEnable(stat));
 	},
+	what: () => textOf(PropCfg.Instance.get(find()!)!.name),
 	worth: () => UserProp.Instance.growthFor(find()!),
 	way: () => [GuidePlace.Stat + find()!],
 });
