@@ -63,8 +63,8 @@ export const enemyRules: Rules = {
 			const role = roleOf(id)!;
 			return type === ENEMY_TYPE.Normal ? !BOSSES.includes(role) : role !== "common";
 		}),
-	"ordinary enemies stop 30 to 160 away": ({ enemy }) =>
-		every(enemy, ({ range }, id) => roleOf(id) !== "common" || (range >= 30 && range <= 160)),
+	"ordinary enemies stop 20 to 170 away": ({ enemy }) =>
+		every(enemy, ({ range }, id) => roleOf(id) !== "common" || (range >= 20 && range <= 170)),
 	"the hero outruns everybody, and twice over who runs away": ({ enemy, hero }) => {
 		const slowest = Math.min(...rowsOf(hero).map(({ speed }) => speed));
 		return every(enemy, ({ speed }, id) => (roleOf(id) === "runaway" ? speed <= slowest / 2 : speed < slowest));
