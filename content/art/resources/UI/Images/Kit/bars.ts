@@ -22,12 +22,6 @@ const flame =
 
 const pill = box(0, 0, 120, 42, 21, INK) + box(3, 3, 114, 36, 18, "#5A4078") + box(3, 6, 114, 33, 16.5, "#4A3066");
 
-const knob =
-	box(0, 0, 40, 42, 20, INK) +
-	box(4, 4, 32, 34, 16, "#D97A1E") +
-	box(4, 4, 32, 29, 14.5, "#FFC23A") +
-	box(10, 8, 20, 8, 4, "#fff", 0.55);
-
 const LARGE = ["red", "yellow", "green", "blue", "purple", "pink"] as const;
 const SMALL = ["green", "red", "yellow"] as const;
 
@@ -39,5 +33,4 @@ export default {
 	...Object.fromEntries(SMALL.map((color) => [`bar-small-${color}`, sliced(90, 9, filling(BUTTONS[color], 9), 6)])),
 	"bar-flame": picture(52, 66, `<g class="ink" transform="translate(0 3)">${flame}</g>`),
 	pill: sliced(120, 42, pill, 24),
-	knob: picture(40, 42, knob),
 };

@@ -44,7 +44,6 @@ export default {
 	lock: icon(ICONS.lock),
 	"lock-open": icon(openLock),
 	star: icon(ICONS.star),
-	"star-empty": icon(ICONS.star.replace("#FFD23E", "#CBB7A6")),
 	info: sign("#3F8FF0", '<path d="M32 31V45M32 19.5V20"/>'),
 	help: sign("#8A5BE8", '<path d="M24 25Q25 17 33 17.5Q41 19 39 27Q37 31 32 34V37M32 46.5V47"/>'),
 	video: icon(video),

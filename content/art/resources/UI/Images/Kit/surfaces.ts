@@ -33,13 +33,6 @@ const drops = drop(40, 50) + drop(115, 140);
 const row = (edge: string, lip: string, face: string) =>
 	box(0, 0, 106, 96, 23, edge) + box(3, 3, 100, 90, 20, lip) + box(3, 3, 100, 84, 20, face);
 
-/** White all over: paint it, and it is a wooden sign. */
-const plank =
-	box(0, 0, 106, 96, 23, INK) +
-	box(4, 4, 98, 88, 19, "#C9C9C9") +
-	box(4, 4, 98, 81, 19, "#EFEFEF") +
-	box(18, 8, 70, 4, 2, "#fff");
-
 const inset = box(0, 0, 80, 80, 20, "#D9B27C") + box(2, 4, 76, 74, 18, "#F3D6A2") + box(2, 6, 76, 72, 17, "#F8DFB1");
 
 function ribbon(dark: string, lip: string, face: string): string {
@@ -82,7 +75,6 @@ export default {
 	"row-own": sliced(106, 96, row("#C98526", "#F2B544", "#FFE9A0"), 26, 26, 26, 26),
 	"row-done": sliced(106, 96, row("#9C8F8A", "#C9BDB2", "#E4DCD0"), 26, 26, 26, 26),
 	"row-edge": sliced(106, 96, box(0, 0, 106, 96, 25, "#fff"), 26, 26, 26, 26),
-	plank: sliced(106, 96, plank, 26, 26, 26, 26),
 	inset: sliced(80, 80, inset, 24, 24, 24, 24),
 	ribbon: sliced(448, 98, ribbon("#B8387A", "#D0447F", "#F4609E"), 0, 110, 0, 110),
 	"ribbon-blue": sliced(448, 98, ribbon("#2A5DBE", "#3473D2", "#4C9CF5"), 0, 110, 0, 110),

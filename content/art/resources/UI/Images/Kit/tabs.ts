@@ -64,11 +64,6 @@ export default {
 	"segment-on": sliced(90, 50, segmentOn, [0, 28, 0, 28]),
 	"toggle-off": picture(92, 48, toggle(false)),
 	"toggle-on": picture(92, 48, toggle(true)),
-	"check-box": picture(
-		56,
-		56,
-		box(0, 0, 56, 56, 16, INK) + box(4, 4, 48, 48, 12, "#D8B585") + box(4, 8, 48, 44, 12, "#FFFBF0"),
-	),
 	check: picture(58, 52, `<g class="ink">${tick}</g>`),
 	"nav-bar": picture(60, 122, navBar, { slice: [16, 4, 8, 4], bleed: "all" }),
 	"nav-on": picture(148, 140, navOn, { slice: [30, 30, 8, 30], bleed: "all" }),
