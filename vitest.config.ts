@@ -22,6 +22,7 @@ export default defineConfig({
 					exclude: [BROWSER, ...ALONE],
 					// Loading the same files for every test would take longer than all the tests.
 					isolate: false,
+					pool: "threads", // which hand each other modules sooner than processes do
 					setupFiles: "tools/test/afresh.ts",
 				},
 			},
