@@ -4,14 +4,12 @@ import { coarse, fling, moved } from "./pieces";
 
 const cloud = (dark: string, light: string) => flat(dark, puff(0, 0, 34, 31, 8)) + flat(light, puff(-6, -7, 22, 19, 7));
 
+const FLASH =
+	"M0 -120L16 -44L70 -84L44 -24L122 -6L48 20L84 74L22 44L4 122L-16 46L-76 80L-44 20L-120 4L-46 -20L-78 -82L-18 -44Z";
+
 /** What every explosion is made of. */
 export const blastPictures: Record<string, string | EffectPicture> = {
-	flash: coarse(
-		flat(
-			"#FFFFFF",
-			"M0 -120L16 -44L70 -84L44 -24L122 -6L48 20L84 74L22 44L4 122L-16 46L-76 80L-44 20L-120 4L-46 -20L-78 -82L-18 -44Z",
-		),
-	),
+	flash: coarse(`${flat("#FFE27A", FLASH)}<g transform="scale(0.74)">${flat("#FFFFFF", FLASH)}</g>`),
 	fireball: coarse(
 		flat("#F4572E", puff(0, 0, 66, 62, 11)) +
 			flat("#FF9A2E", puff(-5, -6, 53, 49, 10)) +
@@ -60,7 +58,7 @@ export function blast(
 		]),
 		moved("flash", [
 			{ at: 0, x, y, size: 0.5 * size },
-			{ at: at(0.08), x, y, size: 1.25 * size, angle: 8 },
+			{ at: at(0.08), x, y, size: 1.1 * size, angle: 8 },
 			{ at: at(0.2), x, y, size: 0.2 * size, angle: 20, ease: "in" },
 		]),
 		...fling("streakfire", {
