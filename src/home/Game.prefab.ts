@@ -9,6 +9,7 @@ import { battleTitles } from "../modes/titles/titleBars";
 import { assetFlights } from "../ui/kit";
 import { battleChest } from "./chest/battleChestNode";
 import { hud } from "./hud/hud";
+import { MakesWay } from "./hud/MakesWay";
 import { bottomMenu } from "./menu/bottomMenu";
 import { MenuPage } from "./menu/MenuPage";
 import { doubleSpeed } from "./rewards/doubleSpeed";
@@ -63,7 +64,7 @@ export default prefab(
 			node(
 				"title",
 				{ width: 460, height: 90 },
-				[use(Widget, { top: 92, isBelowNotch: true })],
+				[use(Widget, { top: 92, isBelowNotch: true }), use(MakesWay)],
 				[battleTitles("bars", { bossButton: [use(BossWeakGuide)] })],
 			),
 			// What belongs to the fight: its banners, and the coins that it pays. Pages cover it.

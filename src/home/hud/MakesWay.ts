@@ -3,7 +3,7 @@ import { Component, component, globalEvents, stopTweens, tween } from "../../eng
 
 const SECONDS = 0.15;
 
-/** Leaves the screen to a boss for as long as he makes his entrance, which would cut these buttons in half. */
+/** Leaves the screen to a boss for as long as he makes his entrance, which would cut what stands around the fight in half. */
 @component("MakesWay")
 export class MakesWay extends Component {
 	override onEnable(): void {
