@@ -74,7 +74,7 @@ function campaignTitle(bossButton: ComponentSource[]): NodeSource {
 				{},
 				[],
 				[
-					heading("name", { size: 29, align: "left", x: 82 - BAR_WIDTH / 2, y: NAME_HEIGHT - 4, box: [300, 38] }),
+					heading("name", { size: 30, y: NAME_HEIGHT - 2, box: [290, 38] }),
 					bar("health", { width: BAR_WIDTH, color: "red" }, [
 						battlePicture("skull", "boss", { x: -BAR_LENGTH / 2, y: 2, scale: 0.95 }),
 						heading("share", { size: 24, align: "right", x: BAR_LENGTH / 2 - 28 }),
