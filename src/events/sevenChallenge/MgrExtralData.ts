@@ -1,9 +1,9 @@
-import { GlobalEvent, MgrBase, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
+import { GlobalEvent, MgrBase, UNLOCKSYS_ID } from "../../core";
 import { component, globalEvents } from "../../engine";
 import { AnalyticsManager } from "../../platform";
-import { AssetGetType, ExtralRewardData, MgrUser, UserData } from "../../player";
-import { AssetCfg, ExtralRewardCfg } from "../../tables";
-import { UIAssetReceiveView } from "../../ui";
+import { AssetGetType, ExtralRewardData } from "../../player";
+import { ExtralRewardCfg } from "../../tables";
+import { giveGifts } from "../../ui";
 import { QuestSevenChallenge } from "./QuestSevenChallenge";
 
 /** The boxes of the seven-day challenge. Each opens once so many quests are claimed, and pays once. */
@@ -39,10 +39,7 @@ export class MgrExtralData extends MgrBase {
 		const { ids, nums } = ExtralRewardCfg.Instance.get(box)!;
 		ExtralRewardData.Instance.setStatus(box, 1);
 		const gifts = ids.map((id, index) => ({ id, count: nums[index]! }));
-		const goods = gifts.filter(({ id }) => !AssetCfg.Instance.get(id)?.useMethod);
-		for (const { id, count } of goods) UserData.Instance.addItem(id, count, { type: AssetGetType.SevenChallenge });
-		if (goods.length > 0) UIAssetReceiveView.showResult(goods, AssetGetType.SevenChallenge);
-		for (const { id } of gifts) if (!goods.some((good) => good.id === id)) openBox(id);
+		giveGifts(gifts, AssetGetType.SevenChallenge, "DayRewardView");
 		globalEvents.emit(GlobalEvent.UnlockSevenChallenge, UNLOCKSYS_ID.SevenChallenge);
 		AnalyticsManager.getInstance().reportSevenChallengeReward({
 			SevenChallenge_ID: 1,
@@ -52,10 +49,4 @@ export class MgrExtralData extends MgrBase {
 		});
 		return true;
 	}
-}
-
-/** What holds cards shows them. */
-function openBox(id: number): void {
-	const cards = MgrUser.Instance.useItem(id);
-	if (Array.isArray(cards)) MgrUi.Instance.showResult(UIPrefabs.DayRewardView, { data: cards });
 }

@@ -15,7 +15,7 @@ import { component, globalEvents, services, type Vec2 } from "../../engine";
 import { AdsManager, VideoType } from "../../platform";
 import { AssetGetType, HeroData, MgrUser, UserData } from "../../player";
 import { AssetCfg, PassCfg, PassRewardsCfg, ShopCfg } from "../../tables";
-import { type SummonResult, UIAssetReceiveView, UIRewardPop } from "../../ui";
+import { giveGifts, UIRewardPop } from "../../ui";
 import { neighbours } from "../neighbours";
 
 const SEASON_DAYS = 30;
@@ -241,12 +241,7 @@ export class MgrPass extends MgrBase {
 		}
 		this.save();
 		const gifts = [...taken].map(([id, count]) => ({ id, count }));
-		const goods = gifts.filter(({ id }) => !AssetCfg.Instance.get(id)!.useMethod);
-		for (const { id, count } of goods) UserData.Instance.addItem(id, count, { type: AssetGetType.Pass });
-		if (goods.length > 0) UIAssetReceiveView.showResult(goods, AssetGetType.Pass);
-		const boxes = gifts.filter((gift) => !goods.includes(gift));
-		const cards = boxes.flatMap(({ id, count }) => Array.from({ length: count }, () => MgrUser.Instance.useItem(id)));
-		if (cards.length > 0) MgrUi.Instance.showResult(UIPrefabs.PassRewardView, { data: cards.flat() as SummonResult[] });
+		giveGifts(gifts, AssetGetType.Pass, "PassRewardView");
 		for (const { event } of Object.values(sides)) globalEvents.emit(event);
 	}
 

@@ -1,3 +1,4 @@
+export * from "./giveGifts";
 export * from "./IBoxRewardView";
 export * from "./ISummonResultView";
 export * from "./RevealGrid";
