@@ -1,7 +1,9 @@
-import { LegionUpType, MgrUi, PROP_TYPE, UIPrefabs } from "../../../core";
+import { LegionUpType, LocalStorage, MgrUi, PROP_TYPE, UIPrefabs } from "../../../core";
 import { sampleRun } from "./sampleRun";
 
+/** Before a wave in the middle of a parade, when the first hints have been seen. */
 export function open(): void {
+	LocalStorage.setItem("LegionRewardWeakGuide", 1);
 	sampleRun();
 	const waveData = { id: 1, propId: PROP_TYPE.ASPD, upNumValue: 10, enemy: [], isPowerEnemy: false };
 	const upType = LegionUpType.Plimber;

@@ -3,5 +3,5 @@ import { sampleRun } from "./sampleRun";
 
 export function open(): void {
 	sampleRun();
-	void MgrUi.Instance.openViewAsync(UIPrefabs.LegionSelectPropView, { data: { wave: 5 } });
+	void MgrUi.Instance.openViewAsync(UIPrefabs.LegionSelectPropView, { data: { wave: 1, heroNum: 3 } });
 }
