@@ -62,7 +62,7 @@ export class UIMailView extends Component {
 		const first = mails.findIndex(({ state }) => state === MailState.Show);
 		if (first <= 0) return;
 		this.mailContentNode.getComponent(Layout)!.updateLayout();
-		this.mailContentNode.getComponentInParent(ScrollView)!.scrollToPercentVertical(1 - first / (mails.length - 1));
+		this.mailContentNode.getComponentInParent(ScrollView)!.scrollToOffset({ x: 0, y: first * LETTER_STEP });
 	}
 
 	private refreshButtons(): void {

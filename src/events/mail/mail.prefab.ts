@@ -39,7 +39,7 @@ const present = node(
 	"present",
 	{ width: 108, height: 56, active: false },
 	[],
-	[picked("icon", 50, { x: -28 }), sentence("num", { x: 2, size: 27, align: "left", box: [54, 36] })],
+	[picked("icon", 50, { x: -30 }), sentence("num", { x: 4, size: 27, align: "left", box: [52, 36] })],
 );
 
 /** The parts that `ILetter` asks for, with the buttons in one place. */

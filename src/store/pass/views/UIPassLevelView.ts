@@ -31,8 +31,7 @@ export class UIPassLevelView extends ListViewAdapter<number> {
 	/** To the first reward that waits, else to where the player is. */
 	private readonly scrollToNews = (): void => {
 		const waiting = MgrPass.Instance.waiting().map(({ level }) => level);
-		const share = (Math.min(MgrPass.Instance.level, ...waiting) - 1) / (GameConst.PASS_MAX_LEVEL + 1);
-		this.list.scrollView!.scrollToPercentVertical(1 - share, 0.15);
+		this.list.scrollToPage(Math.min(MgrPass.Instance.level, ...waiting) - 1, 1, 0.15);
 	};
 
 	private refresh(): void {

@@ -83,7 +83,7 @@ function reward(name: string, x: number, ground: string): NodeSource {
 			stretched("ground", ground, { width: CELL, height: CELL }),
 			itemIcon("icon", { y: 3, size: 78 }),
 			heading("count", { x: CELL / 2 - 8, y: 20 - CELL / 2, size: 26, align: "right", box: [CELL - 18, 30] }),
-			stretched("ahead", "cell-empty", { width: CELL, height: CELL, opacity: 150, active: false }),
+			stretched("ahead", "cell-empty", { width: CELL, height: CELL, opacity: 100, active: false }),
 			picture("received", "done", { x: 34, y: 32, scale: 1.2, active: false }),
 			...(isPremium ? [picture("lock", "lock", { x: -38, y: 34, scale: 0.72 })] : []),
 		],
