@@ -42,9 +42,9 @@ export class LogionRewardWeakGuide extends FirstTimeWeakGuide {
 	override readonly weakGuideType = WeakGuideType.LegionReward;
 	protected override readonly isSeen = new Kept("LegionRewardWeakGuide", form.number());
 
-	/** From below: the ribbon of the popup lies above the ring, and would cover half of it. */
+	/** From below, on the lines: the ribbon of the popup lies above the ring, and there is hardly a gift for it yet. */
 	protected override arrange(): void {
-		this.guideNode?.setPosition(46, -104);
+		this.guideNode?.setPosition(98, -176);
 		this.hideFinger();
 		this.showTxt(Language.Instance.getLangByID("guide_legionRush4"));
 	}

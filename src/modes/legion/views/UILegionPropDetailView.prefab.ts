@@ -6,6 +6,7 @@ import { button, heading, INK, MUTED, picture, popup, sentence, stretched } from
 import { LINE } from "./fitLines";
 import { linesBox } from "./linesBox";
 import { paradeRing } from "./paradeRing";
+import { SIDE_COLORS } from "./sides";
 import { UILegionPropDetailView } from "./UILegionPropDetailView";
 import { UILegionRing } from "./UILegionRing";
 
@@ -51,11 +52,11 @@ export default prefab(
 			}),
 		],
 		[
-			column("squad", { x: -164, lang: "LegionRush_Tips_2", color: "#2A8BE0" }, [
+			column("squad", { x: -164, lang: "LegionRush_Tips_2", color: SIDE_COLORS.squad }, [
 				picture("light", "rays", { y: -106, scale: 0.4, color: "#FFC93C" }),
 				node("icon", { y: -106, width: 150, height: 150 }, [use(Sprite, { sizeMode: "custom" })]),
 			]),
-			column("rings", { x: 164, lang: "LegionRush_Tips_3", color: "#D9821E" }, [
+			column("rings", { x: 164, lang: "LegionRush_Tips_3", color: SIDE_COLORS.ring }, [
 				node(
 					"grades",
 					{ y: -28, width: 200 },

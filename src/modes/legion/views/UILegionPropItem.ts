@@ -2,13 +2,15 @@ import { AssetMgr, BUNDLE_NAMES, Language, LEGION_IMAGE_URL, LegionUpType } from
 import { Component, component, type Label, type Node, type Sprite, type SpriteFrame, Toggle } from "../../../engine";
 import { type LegionOffer, LegionRandCfg } from "../../../tables";
 import { describeBonus } from "./describeBonus";
+import { SIDE_COLORS } from "./sides";
 
 /** A gift that the crowd offers, to be chosen. Its node is a toggle. */
 @component("UILegionPropItem")
 export class UILegionPropItem extends Component {
 	ringName!: Label;
 	desc!: Label;
-	/** Whom it is for. */
+	/** Whom it is for, in his colour. */
+	type!: Node;
 	typeLabel!: Label;
 	icon!: Sprite;
 	bg!: Sprite;
@@ -34,7 +36,7 @@ export class UILegionPropItem extends Component {
 		this.icon.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${LEGION_IMAGE_URL}/${icon}`);
 		this.desc.string = describe(offer);
 		this.typeLabel.string = language.getLangByID(isForSquad ? "LegionRush_Tips_2" : "LegionRush_Tips_3");
-		this.typeLabel.node.color = isForSquad ? "#01B4FF" : "#FFCA59";
+		this.type.color = isForSquad ? SIDE_COLORS.squad : SIDE_COLORS.ring;
 		this.bg.spriteFrame = this.bgFrames[offer.isPowerEnemy ? 1 : 0];
 		this.warning.active = offer.isPowerEnemy;
 	}

@@ -5,7 +5,7 @@ import { UIGradeLabel } from "../../../ui";
 import { button, INK, iconButton, inset, picture, popup, sentence, videoButton } from "../../../ui/kit";
 import { LogionSelectWeakGuide } from "./LogionSelectWeakGuide";
 import { UILegionProgressView } from "./UILegionProgressView";
-import { UILegionSelectPropView } from "./UILegionSelectPropView";
+import { GIFT_GAP, UILegionSelectPropView } from "./UILegionSelectPropView";
 import { waveProgress } from "./waveProgress";
 
 const HEIGHT = 1130;
@@ -41,13 +41,13 @@ export default prefab(
 				sentence("text", { lang: "legion_ring", x: -186, size: 25, align: "left", wrap: 410 }),
 				iconButton("info", "info", { x: 272 }),
 			]),
-			node("gifts", { y: -67, width: 630, height: 650 }, [
+			node("gifts", { y: 258, anchorY: 1, width: 630, height: 650 }, [
 				use(ToggleGroup),
-				use(Layout, { type: "vertical", spacingY: 32, align: "center" }),
+				use(Layout, { type: "vertical", spacingY: GIFT_GAP }),
 			]),
 			node(
 				"hint",
-				{ x: 190, y: 84 },
+				{ x: 225, y: 156 },
 				[use(LogionSelectWeakGuide, { finger: at("./finger") })],
 				[picture("finger", "finger")],
 			),

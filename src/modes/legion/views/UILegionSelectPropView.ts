@@ -19,6 +19,7 @@ import { MgrLevel } from "../../levels/MgrLevel";
 import { BattleLegionRush } from "../BattleLegionRush";
 import { firstRingQuality, MgrLegionRush } from "../MgrLegionRush";
 import { breathe } from "./breathe";
+import { fitLines } from "./fitLines";
 import type { LogionSelectWeakGuide } from "./LogionSelectWeakGuide";
 import { startWave } from "./startWave";
 import type { UILegionProgressView } from "./UILegionProgressView";
@@ -30,6 +31,9 @@ export interface LegionChoiceData {
 	/** Captain and members; only the first choice of a parade knows it. */
 	readonly heroNum?: number;
 }
+
+/** Between two gifts. */
+export const GIFT_GAP = 32;
 
 /** Looks at what the ring is like without choosing anything. */
 const PREVIEW: LegionOffer = {
@@ -105,6 +109,14 @@ export class UILegionSelectPropView extends UIBase {
 			card.getComponent(UILegionPropItem)!.init(offer);
 		}
 		this.progressItem.init(this.wave);
+		this.fitGifts();
+	}
+
+	/** Every fifth wave has one gift more. */
+	private fitGifts(): void {
+		const cards = this.content.getComponentsInChildren(UILegionPropItem);
+		const height = cards.reduce((sum, { node }) => sum + node.height + GIFT_GAP, -GIFT_GAP);
+		fitLines([this.content], height, [this.enterBtn.node, this.exitBtn.node, this.refreshBtn.node]);
 	}
 
 	private setRing(): void {
