@@ -24,8 +24,10 @@ import { UIHeroSkillInfo } from "./UIHeroSkillInfo";
 
 const PANEL = { width: 726, height: 1236 };
 const TOP = PANEL.height / 2;
-const STAGE = { x: -184, y: TOP - 270, width: 320, height: 300 };
-const INFO = { x: 172, width: 336 };
+/** Of four cards side by side; what stands above them keeps to their edges. */
+const ROW = 660;
+const STAGE = { x: -172, y: TOP - 270, width: 316, height: 300 };
+const INFO = { x: 166, width: 328 };
 const LIST = { width: PANEL.width - 36, height: 584 };
 
 /** A button whose text stands above what it costs. */
@@ -57,15 +59,15 @@ const level = node(
 	{ ...INFO, y: TOP - 186 },
 	[],
 	[
-		bar("exp", { x: 44, width: 244, color: "purple", trough: "light" }, [heading("text", { size: 21, y: 1 })]),
-		node("ground", { x: -120, width: 106, height: 42 }, [
+		bar("exp", { x: 45, width: 238, color: "purple", trough: "light" }, [heading("text", { size: 21, y: 1 })]),
+		node("ground", { x: -111, width: 106, height: 42 }, [
 			use(Sprite, {
 				type: "sliced",
 				sizeMode: "custom",
 				spriteFrame: frame("UI/Images/Icon/Icon/level-bg", "Game"),
 			}),
 		]),
-		heading("text", { x: -120, size: 25, box: [92, 34] }),
+		heading("text", { x: -111, size: 25, box: [92, 34] }),
 	],
 );
 
@@ -131,7 +133,7 @@ export default prefab(
 			]),
 			button("equip", { ...INFO, y: TOP - 370, color: "blue" }),
 			levelProps("gifts", { y: TOP - 460 }),
-			skillInfo("skill", { y: TOP - 568, width: PANEL.width - 44 }),
+			skillInfo("skill", { y: TOP - 568, width: ROW }),
 			scrollArea("heroes", {
 				...LIST,
 				y: 24 - TOP + LIST.height / 2,

@@ -5,8 +5,8 @@ import { heading, picture, stretched } from "../../ui/kit";
 import { breakStar } from "../kit/heroParts";
 import { UIHeroBreakLevelProp, UIHeroLevelPropPop } from "./UIHeroPropTips";
 
-const WIDTH = 620;
-const HEIGHT = 112;
+const WIDTH = 660;
+const HEIGHT = 124;
 const LEFT = 28 - WIDTH / 2;
 /** How far the arrow reaches up to the icon. */
 const TIP = 16;

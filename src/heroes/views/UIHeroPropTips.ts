@@ -6,8 +6,8 @@ import { UIInfoPop } from "../../ui";
 import { MgrHero } from "../MgrHero";
 
 const NOTE = "#E09F03";
-/** How far the bubbles stand out over the end of the strip, or within it. */
-const OUT = 30;
+/** How far the bubbles stand out over both ends of the strip. */
+const OUT = 10;
 /** What the bubbles take below the strip. */
 const ROOM = 140;
 
@@ -48,15 +48,14 @@ abstract class HeroTip<Data extends Tip> extends UIInfoPop {
 
 	protected abstract show(tip: Data): void;
 
-	/** `shift` moves the bubble's end from that of the strip. */
-	protected explain(target: Node, shift: number): void {
+	protected explain(target: Node): void {
 		const strip = target.parent!;
 		const end = placeIn(this.popRoot.parent!, strip);
 		const { y: foot, width, height } = strip.getBoundingBoxToWorld();
 		const scale = width / strip.width;
 		const side = foot - ROOM > MENU_HEIGHT - view.visibleSize.height / 2 ? -1 : 1;
 		this.popRoot.scale = scale;
-		this.popRoot.setPosition(end.x + width / 2 + shift * scale, end.y + (side * height) / 2);
+		this.popRoot.setPosition(end.x + width / 2 + OUT * scale, end.y + (side * height) / 2);
 		for (const part of this.popRoot.children) part.y = side * Math.abs(part.y);
 		this.arraw.x = placeIn(this.arraw.parent!, target).x;
 	}
@@ -75,7 +74,7 @@ export class UIHeroLevelPropPop extends HeroTip<PropTip> {
 		this.unlockLevelLabel.string = `${Language.Instance.getLangByID("LV")} ${level}`;
 		this.lockedNode.active = !unlocked;
 		this.heroDesc.color = unlocked ? NOTE : COLOR_WHITE;
-		this.explain(target, -OUT);
+		this.explain(target);
 	}
 }
 
@@ -92,7 +91,7 @@ export class UIHeroBreakLevelProp extends HeroTip<BreakTip> {
 		this.totalEffectLabel.string = `+${totoalValue}%`;
 		const color = MgrHero.Instance.getBreakTotalNums() > 0 ? COLOR_GREEN : COLOR_GRAY;
 		for (const { node } of [this.propLabel, this.totalEffectLabel]) node.color = color;
-		this.explain(target, OUT);
+		this.explain(target);
 	}
 }
 
