@@ -236,6 +236,14 @@ function choice(name: string, lang: string, redDot: RED_DOT, x: number): NodeSou
 
 const lock: ComponentSource[] = [use(Button, { transition: "none" }), use(ButtonAudio)];
 
+const HELP_ICON = { x: -44, size: 56 };
+
+/** A part of the explanation, beside a picture of what it is about. */
+function helpLine(topic: string, picture: NodeSource): NodeSource {
+	const text = sentence(topic, { x: -198, size: 27, align: "left", wrap: 478, lang: `mastery_help_${topic}` });
+	return { ...text, children: [picture] };
+}
+
 export default [
 	prefab("Game", candle.template, item(candle)),
 	prefab("Game", lantern.template, item(lantern)),
@@ -286,9 +294,12 @@ export default [
 					"lines",
 					{ width: 560 },
 					[use(Layout, { type: "vertical", resize: "container", spacingY: 26 })],
-					["points", "order", "knots", "lantern"].map((topic) =>
-						sentence(topic, { x: -275, size: 27, align: "left", wrap: 550, lang: `mastery_help_${topic}` }),
-					),
+					[
+						helpLine("points", icon("icon", "item_idea", HELP_ICON)),
+						helpLine("order", picture("icon", "arrow-gain", { x: HELP_ICON.x, scale: 1.4 })),
+						helpLine("knots", icon("icon", "item_diamond", HELP_ICON)),
+						helpLine("lantern", icon("icon", "item_wildidea", HELP_ICON)),
+					],
 				),
 			],
 		),
