@@ -29,6 +29,7 @@ const ITEM = "UI/UIPrefabs/UIMineResearchItem";
 const SIDE = 124;
 const INFO = { width: 710, height: 246 };
 const UPGRADING = { width: 710, height: 128 };
+const PAGE_GROUND = "#FEE9C3";
 /** Keeps the tree clear of the panels below it. */
 const FOOT = INFO.height + 40;
 
@@ -97,31 +98,32 @@ const video = withParts(
 	]),
 );
 
-/** The research under way, above the one that is chosen. */
-const upgrading = row(
+/** The research under way, above the one that is chosen. Both lie on the page's own ground. */
+const upgrading = node(
 	"upgrading",
-	{
-		...UPGRADING,
-		y: (INFO.height + UPGRADING.height) / 2 - 4,
-		look: "own",
-		active: false,
-		components: [
-			use(UIMineResearchUpgrading, {
-				titleLabel: at("./title", Label),
-				cdLabel: at("./time", Label),
-				btnAdSkin: at("./video", Button),
-				adCdNode: at("./video/wait"),
-				adCdLabel: at("./video/wait/time", Label),
-				btnFastSkin: at("./finish", Button),
-				fastValueLabel: at("./finish/price", Label),
-			}),
-		],
-	},
+	{ y: (INFO.height + UPGRADING.height) / 2 + 10, active: false },
 	[
-		sentence("title", { x: -334, y: 26, size: 27, align: "left", box: [290, 38] }),
-		heading("time", { x: -334, y: -24, size: 40, align: "left", box: [290, 50] }),
-		video,
-		withParts(button("finish", { x: 256, y: 2, width: 172, size: "medium", color: "blue" }), ...price("item_diamond")),
+		use(UIMineResearchUpgrading, {
+			titleLabel: at("./card/title", Label),
+			cdLabel: at("./card/time", Label),
+			btnAdSkin: at("./card/video", Button),
+			adCdNode: at("./card/video/wait"),
+			adCdLabel: at("./card/video/wait/time", Label),
+			btnFastSkin: at("./card/finish", Button),
+			fastValueLabel: at("./card/finish/price", Label),
+		}),
+	],
+	[
+		stretched("ground", "white", { y: 2, width: SHEET.width, height: UPGRADING.height + 22, color: PAGE_GROUND }),
+		row("card", { ...UPGRADING, look: "own" }, [
+			sentence("title", { x: -334, y: 26, size: 27, align: "left", box: [290, 38] }),
+			heading("time", { x: -334, y: -24, size: 40, align: "left", box: [290, 50] }),
+			video,
+			withParts(
+				button("finish", { x: 256, y: 2, width: 172, size: "medium", color: "blue" }),
+				...price("item_diamond"),
+			),
+		]),
 	],
 );
 

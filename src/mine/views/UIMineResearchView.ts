@@ -14,7 +14,7 @@ const STEP = 200;
 /** From the upper edge to the first layer. */
 const TOP = 100;
 /** Below the last layer, so that it can be scrolled clear of the countdown. */
-const FOOT = 250;
+const FOOT = 270;
 
 /** The tree of researches, what the chosen one does, and the one that is under way. */
 @component("UIMineResearchView")

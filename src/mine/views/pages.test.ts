@@ -57,8 +57,8 @@ describe("research", () => {
 		tap(view.getChildByPath(`${PANEL}/start`)!);
 		await run(1.3);
 		const upgrading = view.getChildByPath(`${PANEL}/upgrading`)!;
-		expect([upgrading.active, textAt(upgrading, "time")]).toEqual([true, "00:00:59"]);
-		tap(upgrading.getChildByName("finish")!);
+		expect([upgrading.active, textAt(upgrading, "card/time")]).toEqual([true, "00:00:59"]);
+		tap(upgrading.getChildByPath("card/finish")!);
 		await run(0.5);
 		const popup = MgrUi.Instance.getView(UIPrefabs.MineResearchComplete.url)!;
 		expect([upgrading.active, textAt(popup, "panel/desc"), UserData.Instance.diams]).toEqual([false, "+10", "0"]);
