@@ -6,7 +6,7 @@ import { UIRelicDetailToggle } from "./collectibles";
 import { choices, ITEM_WIDTH, itemCard, itemToggleFields, ownedCard, ownedGoal } from "./furniture";
 import { UIRelicDetailView } from "./UIRelicDetailView";
 
-const HEIGHT = 844;
+const HEIGHT = 812;
 
 export default prefab(
 	"Game",
@@ -34,8 +34,8 @@ export default prefab(
 		[
 			counter("forks", "item_fork", { x: 226, y: HEIGHT / 2 - 92, width: 170 }),
 			choices(HEIGHT / 2 - 186, use(UIRelicDetailToggle, itemToggleFields), RED_DOT.RaisableRelics),
-			itemCard(22),
-			ownedCard(-174, [
+			itemCard(6),
+			ownedCard(-190, [
 				sentence("props", { x: 26 - ITEM_WIDTH / 2, y: -12, size: 30, align: "left", box: [430, 40] }),
 				sentence("value", { x: ITEM_WIDTH / 2 - 26, y: -14, size: 38, align: "right", color: GAIN, box: [150, 48] }),
 				ownedGoal(),

@@ -9,7 +9,7 @@ export const inRow = (index: number, count: number, step: number) => (index - (c
 
 export const ITEM_WIDTH = 630;
 const OF_A_KIND = 4;
-const TEXT_X = 182 - ITEM_WIDTH / 2;
+const TEXT_X = 188 - ITEM_WIDTH / 2;
 
 /** Lights where relics or treasures can be had or raised; the view names them to the `CollectiblesBadge`. */
 export function collectiblesBadge(redId: RED_DOT, place: Place): NodeSource {
@@ -64,9 +64,9 @@ export function itemCard(y: number): NodeSource {
 		stretched("level", "tag", { x: tileX, y: -76, width: 130, height: 38, color: INK }, [
 			heading("text", { size: 25, box: [114, 32] }),
 		]),
-		sentence("name", { x: TEXT_X, y: 88, size: 36, align: "left", box: [424, 46] }),
+		sentence("name", { x: TEXT_X, y: 88, size: 36, align: "left", box: [418, 46] }),
 		node("desc", { x: TEXT_X, y: 60, anchorX: 0, anchorY: 1, color: MUTED }, [
-			use(Label, { face: "text", fontSize: 27, align: "left", wrapWidth: 422, lineHeight: 33 }),
+			use(Label, { face: "text", fontSize: 27, align: "left", wrapWidth: 426, lineHeight: 33 }),
 		]),
 	]);
 }
