@@ -2,8 +2,8 @@ import { MgrGear } from "../../cards";
 import { grantSampleCards } from "../../cards/sampleCards";
 import { GEAR_TYPE, GlobalEvent, LocalStorage, MenuToggleType } from "../../core";
 import { globalEvents } from "../../engine";
-import { grantSampleToys } from "../../heroes/toys/views/sampleToys";
-import { makeSampleRings } from "../../relics/views/sampleRings";
+import { grantSampleToys } from "../../heroes/toys/sampleToys";
+import { makeSampleRings } from "../../relics/sampleRings";
 
 /** A hero who wears something of each kind. */
 export function open(): void {

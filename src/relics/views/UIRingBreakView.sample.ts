@@ -1,6 +1,6 @@
 import { MgrUi, UIPrefabs } from "../../core";
 import { MgrRing } from "../MgrRing";
-import { makeSampleRings } from "./sampleRings";
+import { makeSampleRings } from "../sampleRings";
 
 export async function open(): Promise<void> {
 	makeSampleRings();

@@ -1,5 +1,5 @@
 import { MgrUi, UIPrefabs } from "../../core";
-import { makeSampleRings } from "./sampleRings";
+import { makeSampleRings } from "../sampleRings";
 
 export function open(): void {
 	makeSampleRings();

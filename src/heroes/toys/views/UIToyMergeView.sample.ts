@@ -1,7 +1,7 @@
 import { GlobalEvent, MgrUi, UIPrefabs } from "../../../core";
 import { globalEvents } from "../../../engine";
 import { MgrToy } from "../MgrToy";
-import { grantSampleToys } from "./sampleToys";
+import { grantSampleToys } from "../sampleToys";
 
 /** All that a merge takes is chosen. */
 export async function open(): Promise<void> {

@@ -1,6 +1,6 @@
 import { MgrUi, UIPrefabs } from "../../../core";
 import { MgrToy } from "../MgrToy";
-import { grantSampleToys } from "./sampleToys";
+import { grantSampleToys } from "../sampleToys";
 
 export function open(): void {
 	grantSampleToys();

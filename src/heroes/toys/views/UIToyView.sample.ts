@@ -1,5 +1,5 @@
 import { MgrUi, UIPrefabs } from "../../../core";
-import { grantSampleToys } from "./sampleToys";
+import { grantSampleToys } from "../sampleToys";
 
 export function open(): void {
 	grantSampleToys();

@@ -1,6 +1,6 @@
-import { ASSET_TYPE, PROP_TYPE } from "../../core";
-import { UserData } from "../../player";
-import { MgrRing } from "../MgrRing";
+import { ASSET_TYPE, PROP_TYPE } from "../core";
+import { UserData } from "../player";
+import { MgrRing } from "./MgrRing";
 
 /** Some rings, the first of them worn. */
 export function makeSampleRings(): void {

@@ -1,7 +1,7 @@
-import { ASSET_TYPE } from "../../../core";
-import { UserData } from "../../../player";
-import { ToyCfg } from "../../../tables";
-import { MgrToy } from "../MgrToy";
+import { ASSET_TYPE } from "../../core";
+import { UserData } from "../../player";
+import { ToyCfg } from "../../tables";
+import { MgrToy } from "./MgrToy";
 
 /** Toys of all qualities and several heroes, one of them in hand and strengthened. */
 export function grantSampleToys(): void {
