@@ -1,7 +1,18 @@
 import { UIPrefabs } from "../../core";
 import { Button, Label } from "../../engine";
 import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
-import { button, CELL, cellFields, cellParts, gamePicture, heading, picture, popup } from "../../ui/kit";
+import {
+	button,
+	CELL,
+	cellFields,
+	cellParts,
+	gamePicture,
+	heading,
+	MUTED,
+	picture,
+	popup,
+	sentence,
+} from "../../ui/kit";
 import { UIRankRewardItem } from "./UIRankRewardItem";
 import { UIRankRewardView } from "./UIRankRewardView";
 
@@ -11,12 +22,13 @@ const HEIGHT = 560;
 function earning(name: string, icon: string, x: number): NodeSource {
 	return node(
 		name,
-		{ x, y: 30 },
+		{ x, y: 36 },
 		[],
 		[
 			picture("rays", "rays", { y: 30, scale: 0.62, color: "#FFC93C", opacity: 150 }),
 			gamePicture("icon", `UI/Images/Icon/Icon/${icon}`, { y: 30, scale: 2 }),
-			heading("count", { size: 50, y: -82, box: [220, 64] }),
+			heading("count", { size: 50, y: -70, box: [220, 64] }),
+			sentence("name", { lang: icon, size: 26, y: -122, color: MUTED, box: [220, 36] }),
 		],
 	);
 }
