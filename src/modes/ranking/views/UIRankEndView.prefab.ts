@@ -15,7 +15,7 @@ function rankPicture(name: string, place: Place, frameName?: string): NodeSource
 function league(name: string, lang: string, x: number): NodeSource {
 	return node(
 		name,
-		{ x, y: -32 },
+		{ x, y: -26 },
 		[],
 		[
 			sentence("remark", { lang, size: 24, color: "#8A6B78", y: 66, box: [220, 34] }),
@@ -51,10 +51,10 @@ export default prefab(
 			}),
 		],
 		[
-			picture("rays", "rays", { y: 236, scale: 0.9, color: "#FFC93C", opacity: 150 }),
+			picture("rays", "rays", { y: 240, scale: 0.9, color: "#FFC93C", opacity: 150 }),
 			node(
 				"place",
-				{ y: 236 },
+				{ y: 240 },
 				[],
 				[
 					rankPicture("ground", { y: -6 }),
@@ -64,9 +64,9 @@ export default prefab(
 				],
 			),
 			league("from", "rank_from", -158),
-			rankPicture("arrow", { y: -32, scale: 1.1 }, "move-2"),
+			rankPicture("arrow", { y: -26, scale: 1.1 }, "move-2"),
 			league("to", "rank_to", 158),
-			inset("presents", { width: WIDTH - 80, height: 150, y: -210 }, [
+			inset("presents", { width: WIDTH - 80, height: 140, y: -198 }, [
 				node("row", { width: WIDTH - 100 }, [use(Layout, { align: "center", spacingX: 16 })]),
 			]),
 			button("close", { lang: "dungeon_receive", width: 300, y: 82 - HEIGHT / 2 }),
