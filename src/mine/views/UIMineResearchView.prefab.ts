@@ -31,7 +31,7 @@ const INFO = { width: 710, height: 246 };
 const UPGRADING = { width: 710, height: 128 };
 const PAGE_GROUND = "#FEE9C3";
 /** Keeps the tree clear of the panels below it. */
-const FOOT = INFO.height + 40;
+const FOOT = INFO.height + 60;
 
 const icon = (name: string) => frame(`UI/Images/Icon/Icon/${name}`);
 
