@@ -64,7 +64,7 @@ export default prefab(
 					[grade("grade1"), picture("arrow", "arrow-gain"), grade("grade2")],
 				),
 				// Last, so that nothing lies over its bubble, which hangs below the ring.
-				paradeRing("ring", { y: -104, nameY: 76 }),
+				paradeRing("ring", { y: -114, nameY: 78 }),
 			]),
 			button("enter", { y: 84 - HEIGHT / 2, width: 300, lang: "legion_march" }),
 			button("close", { y: 84 - HEIGHT / 2, width: 300, lang: "common_prompt_ok" }),
