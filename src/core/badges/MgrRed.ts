@@ -1,4 +1,4 @@
-import { component, globalEvents } from "../../engine";
+import { component, globalEvents, loop } from "../../engine";
 import { GlobalEvent } from "../const";
 import { MgrBase } from "../managers/MgrBase";
 import { RED_DOT } from "./RED_DOT";
@@ -23,6 +23,8 @@ export class MgrRed extends MgrBase {
 
 	nodeRoot = new RedDotNode(RED_DOT.RedRoot);
 	nodes = new Map<RED_DOT, RedDotNode>();
+	/** Badges whose events came in this frame. */
+	private readonly unsettled = new Set<RED_DOT>();
 
 	override load(): void {
 		this.nodes = this.createNodes(RedDotCfg);
@@ -58,9 +60,7 @@ export class MgrRed extends MgrBase {
 	reCalculate(id: RED_DOT): void {
 		const node = this.getNode(id);
 		if (!node) return;
-		node.clearResult();
-		node.clearParent();
-		node.clearChildren();
+		forget(node);
 		globalEvents.emit(GlobalEvent.RedDotRefresh, id);
 	}
 
@@ -70,8 +70,17 @@ export class MgrRed extends MgrBase {
 		globalEvents.emit(GlobalEvent.RedDotRefresh);
 	}
 
+	/** Who buys something has paid before he owns it: so what was counted during an event counts for this frame only. */
 	onEvent(id: RED_DOT): void {
 		this.reCalculate(id);
+		if (this.unsettled.size === 0) loop.afterDraw(() => this.settle(), this);
+		this.unsettled.add(id);
+	}
+
+	private settle(): void {
+		for (const id of this.unsettled) forget(this.nodes.get(id)!);
+		this.unsettled.clear();
+		globalEvents.emit(GlobalEvent.RedDotRefresh);
 	}
 
 	registerEvents(): void {
@@ -85,6 +94,13 @@ export class MgrRed extends MgrBase {
 	removeEvents(): void {
 		globalEvents.targetOff(this);
 	}
+}
+
+/** Forgets the count of a badge, and those that rest on it or that it rests on. */
+function forget(node: RedDotNode): void {
+	node.clearResult();
+	node.clearParent();
+	node.clearChildren();
 }
 
 /** In ascending order of ids, as objects keep whole numbers. */

@@ -105,6 +105,18 @@ describe("a badge", () => {
 		expect(dot.active).toBe(true);
 	});
 
+	it("is right again when a deed is paid before it is done", async () => {
+		let canPay = true;
+		count("calceMasteryCount", () => canPay);
+		const dot = addBadge(RED_DOT.MasteryToggle);
+		await game.run(1 / 60);
+		globalEvents.emit(gold);
+		canPay = false;
+		expect(dot.active).toBe(true);
+		await game.run(1 / 60);
+		expect(dot.active).toBe(false);
+	});
+
 	it("counts for the parameter beside it", async () => {
 		count("calcSummonItemCount", (type) => (type === 2 ? 3 : 0));
 		const dots = [1, 2].map((type) =>
