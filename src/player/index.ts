@@ -5,6 +5,7 @@ export { attributeText } from "./attributes/attributeText";
 export { BonusSums, bonusesOf } from "./attributes/BonusSums";
 export { MgrUser } from "./attributes/MgrUser";
 export { PropAddation } from "./attributes/PropAddation";
+export { sumOfProps } from "./attributes/sumOfProps";
 export { MgrBag, NONE } from "./bag/MgrBag";
 export { growthWith } from "./helps/growth";
 export { currentHelps, type Help, helps, helpText, isHelpful, leadToHelp, ownsHelp } from "./helps/helps";

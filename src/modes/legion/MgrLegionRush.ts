@@ -10,7 +10,7 @@ import {
 } from "../../core";
 import { component, globalEvents } from "../../engine";
 import { AnalyticsManager } from "../../platform";
-import { HeroData, PropAddation, UserData } from "../../player";
+import { HeroData, PropAddation, sumOfProps, UserData } from "../../player";
 import { LegionHeroCfg, type LegionOffer, LegionRandCfg, LegionWaveCfg } from "../../tables";
 import { MgrLevel } from "../levels/MgrLevel";
 import { neighbours, type ParadeRing } from "../neighbours";
@@ -146,10 +146,7 @@ export class MgrLegionRush extends MgrBase {
 	 * share is what isn't set in the ring.
 	 */
 	giftsFor(type: LegionUpType): Map<number, number> {
-		const inRing = new Map<number, number>();
-		for (const { propId, value } of this.getRing()?.propData ?? []) {
-			inRing.set(propId, (inRing.get(propId) ?? 0) + Number(value));
-		}
+		const inRing = sumOfProps(this.getRing()?.propData ?? []);
 		if (type === LegionUpType.Ring) return inRing;
 		const shares = this.run.bonuses.map(({ addation }): [number, number] => {
 			return [addation.prop, Number(addation.value) - (inRing.get(addation.prop) ?? 0)];

@@ -9,7 +9,7 @@ import {
 	textOf,
 } from "../../core";
 import { type Button, Component, component, globalEvents, instantiate, Label, type Node } from "../../engine";
-import { neighbours } from "../../player";
+import { neighbours, sumOfProps } from "../../player";
 import { PropCfg, SkillCfg } from "../../tables";
 import { priceColor, ringColor, shortOf, shutButton, UIAssetInfo, type UIGradeLabel } from "../../ui";
 import { GAIN, TEXT } from "../../ui/kit/colors";
@@ -96,9 +96,7 @@ export class UIRingInfo extends Component {
 		const { skillID, skillUP, skillUPLevel } = MgrRing.Instance.getRingCfg(ring.id)!;
 		const strength = NumberPlus.add(skillUP, NumberPlus.mul(ring.ringLevel, skillUPLevel));
 		this.addLine(SkillCfg.Instance.getStrengthName(skillID), strength, GAIN);
-		const sums = new Map<number, number>();
-		for (const { propId, value } of ring.propData) sums.set(propId, (sums.get(propId) ?? 0) + Number(value));
-		for (const [propId, value] of sums) {
+		for (const [propId, value] of sumOfProps(ring.propData)) {
 			const sign = propId === PROP_TYPE.SkillCd ? "-" : "";
 			this.addLine(textOf(PropCfg.Instance.get(propId)!.name), value, TEXT, sign);
 		}

@@ -8,7 +8,7 @@ import {
 	type Sprite,
 	type SpriteFrame,
 } from "../../../engine";
-import { neighbours as playerNeighbours } from "../../../player";
+import { neighbours as playerNeighbours, sumOfProps } from "../../../player";
 import { PropCfg } from "../../../tables";
 import { UIBase, VIEW_ANIM_EVENT } from "../../../ui";
 import { neighbours } from "../../neighbours";
@@ -50,15 +50,15 @@ export class UILegionEndView extends UIBase {
 		this.ringCmp.init(ringId);
 		this.ringCmp.showBreath();
 		this.content.removeAllChildren();
-		const props = neighbours.rings.getRingData(ringId)?.propData ?? [];
-		this.content.parent!.getChildByName("none")!.active = props.length === 0;
-		for (const { propId, value } of props) {
+		const sums = sumOfProps(neighbours.rings.getRingData(ringId)?.propData ?? []);
+		this.content.parent!.getChildByName("none")!.active = sums.size === 0;
+		for (const [propId, value] of sums) {
 			const line = instantiate(this.proDetailItem);
 			this.content.addChild(line);
 			const item = line.getComponent(UILegionPropDescItem)!;
 			item.init(false, PropCfg.Instance.getDesc(propId, value));
 		}
-		const height = Math.max(LEAST_HEIGHT, props.length * LINE + 20);
+		const height = Math.max(LEAST_HEIGHT, sums.size * LINE + 20);
 		fitLines([this.content.parent!], height, [this.closeBtn.node]);
 		Object.assign(this.content, { height, y: -height / 2 });
 		this.winSprite.spriteFrame = this.resultSpriteFrames[gifts ? 0 : 1];

@@ -94,6 +94,7 @@ it("leads from the squad through the first gifts into the fight, and home again"
 	for (const enemy of [...game.world.enemys]) enemy.kill();
 	await game.run(1.5);
 	expect(isOpen(LegionSelectPropView)).toEqual([true]);
+	Object.assign(bag[0]!, { propData: [1, 2, 1].map((propId) => ({ propId, value: 5 })) });
 	await tap(LegionSelectPropView, "panel/exit");
 	expect(game.world.currGameModeType).toBe(LegionRush); // there is a ring, and the key is spent: that takes a question
 	game.tap(game.canvas.children.find(({ name }) => name === "AlertView")!.getChildByPath("panel/buttons/ok")!);
@@ -103,6 +104,7 @@ it("leads from the squad through the first gifts into the fight, and home again"
 		[true, false],
 		null,
 	]);
+	expect(view(LegionEndView)!.getChildByPath("panel/rings/lines")!.children).toHaveLength(2);
 });
 
 it("shows a ring's gift when it has been earned, and then the next ones", async () => {
