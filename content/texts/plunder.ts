@@ -19,7 +19,6 @@ export default {
 	rob_worker: { en: "Who lights the lamps here?", zh: "谁来这里点灯？" },
 	fit_level: { en: "Best from level %{value}", zh: "建议%{value}级以上" },
 	rob_hero_reward: { en: "Earns %{value} less: not experienced enough", zh: "等级不够，少挣%{value}" },
-	rob_at_work: { en: "At work", zh: "干活中" },
 	rob_place_empty: { en: "%{place} stands empty now.", zh: "%{place}现在空着了。" },
 	rob_send: { en: "Move in", zh: "入住" },
 	rob_call_home: { en: "Call home", zh: "召回" },

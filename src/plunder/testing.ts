@@ -37,7 +37,7 @@ export const islandTables = {
 		[fisher]: { ...playerTables.hero[41101], id: fisher, heroType: 2, grade: 1 },
 	},
 	building: {
-		[grove]: place(grove, {}),
+		[grove]: place(grove, { name: "grove" }),
 		[pond]: place(pond, { buildingType: 2, time: 600, goodLevel: 4 }),
 		[quarry]: place(quarry, { buildingType: 4, outId: shilling, unlockLevel: 3 }),
 	},

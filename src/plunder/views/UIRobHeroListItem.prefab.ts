@@ -11,7 +11,7 @@ export default prefab(
 		"UIRobHeroListItem",
 		use(UIRobHeroListItem, { ...heroCardFields, ...homeFields("./home"), workplaceLabel: at("./inUse/text", Label) }),
 		{
-			inUse: "rob_at_work",
+			inUse: "",
 			children: [homeTag("home", { y: -124 })],
 		},
 	),

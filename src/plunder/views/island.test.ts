@@ -177,6 +177,7 @@ it("shows at once where a hero has moved to", async () => {
 	await start({ [grove]: [1, forester, NOW, "0", "0", "150"], [pond]: [1, fisher, NOW, "0", "0", "290"] });
 	await tap(site(pond, "house"));
 	await tap(`${DETAILS}/hero/place`);
+	expect(textAt("UIRobAddHeroView/panel/list/heroes/view/content/UIRobHeroListItem/inUse/text")).toBe("grove");
 	await tap("UIRobAddHeroView/panel/list/heroes/view/content/UIRobHeroListItem");
 	await tap("UIRobAddHeroView/panel/send");
 	expect([grove, pond].map((id) => MgrRob.Instance.getBuildInfo(id)!.heroId)).toEqual([-1, forester]);

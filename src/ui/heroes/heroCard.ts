@@ -42,7 +42,7 @@ export const heroCardFields = {
 interface HeroCardOptions {
 	/** What it shows while it is on; a ring without it. */
 	mark?: NodeSource[];
-	/** Language id of the word on a hero who is in use; a tick says it without one. */
+	/** Language id of the word on a hero who is in use, "" if his component writes it; a tick says it without one. */
 	inUse?: string;
 	children?: NodeSource[];
 }
@@ -66,7 +66,7 @@ export function heroCardOf(
 			]),
 			node("mark", { ...CARD, active: false }, [], mark),
 			picture("locked", "lock", { ...CARD_LOCK, active: false }),
-			inUse
+			inUse !== undefined
 				? stretched(
 						"inUse",
 						"tag",
