@@ -55,7 +55,7 @@ const win = (mode: GAME_LEVEL_TYPE, quest: QUEST_ACTIVE_ID): Goal => ({
 });
 const learn = (tree: () => MgrMastery | MgrBreakMastery): Goal => ({
 	isReached: () => [...tree().getAllDatas().values()].some(({ level }) => level > 0),
-	isPossible: () => UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Mastery) && tree().getAffordableCount() > 0,
+	isPossible: () => UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Mastery) && tree().getAffordable().length > 0,
 });
 
 /** By the step that does it. */

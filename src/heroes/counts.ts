@@ -29,10 +29,10 @@ redDotCounts.calcTraits = () => {
 	return UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Trait) && price > 0 && NumberPlus.compare(quirks, price);
 };
 
-const countMastery = () => MgrMastery.Instance.getAffordableCount();
+const countMastery = () => MgrMastery.Instance.getAffordable().length;
 /** Points for it may come before the first hero has broken through. */
 const countBreakMastery = () =>
-	MgrHero.Instance.getBreakTotalNums() > 0 ? MgrBreakMastery.Instance.getAffordableCount() : 0;
+	MgrHero.Instance.getBreakTotalNums() > 0 ? MgrBreakMastery.Instance.getAffordable().length : 0;
 
 redDotCounts.calceMasteryCommonCount = countMastery;
 redDotCounts.calceMasteryBreakCount = countBreakMastery;

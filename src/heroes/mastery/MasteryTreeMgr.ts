@@ -73,11 +73,11 @@ export abstract class MasteryTreeMgr<Row extends MasteryRow> extends MgrBase {
 		return this.datas;
 	}
 
-	/** How many nodes the player could raise with the points at hand. */
-	getAffordableCount(): number {
+	/** The nodes that the player could raise with the points at hand. */
+	getAffordable(): number[] {
 		const points = this.points;
 		const open = [...this.datas.values()].filter(({ status }) => status === MASTERY_STATUS.Open);
-		return open.filter(({ id }) => this.rowOf(id)!.costSp <= points).length;
+		return open.map(({ id }) => id).filter((id) => this.rowOf(id)!.costSp <= points);
 	}
 
 	/** Buys a level of an open node. Answers whether it did. */

@@ -37,8 +37,7 @@ export class UIMineResearchView extends UIPool {
 	}
 
 	override start(): void {
-		this.items.get(this.currSelectId)!.getComponent(Toggle)!.check();
-		this.scrollToChosen();
+		this.select(this.currSelectId);
 	}
 
 	override onEnable(): void {
@@ -53,6 +52,7 @@ export class UIMineResearchView extends UIPool {
 		globalEvents.on(GlobalEvent.CloseAllMineView, () => this.getComponent(ViewAnimCtrl)!.onClose(), this);
 		for (const item of this.items.values()) item.refresh();
 		this.showRunning();
+		this.scheduleOnce(() => this.goToAffordable());
 		neighbours.guide.pointAt(SpecialGuideEnum.TouchUpgradeMineButton, this.info.btnEnhance.node);
 		MgrAds.Instance.showBanner(OpenUIType.Mine);
 	}
@@ -92,8 +92,17 @@ export class UIMineResearchView extends UIPool {
 		this.info.mineResearchId = id;
 	}
 
-	private scrollToChosen(): void {
-		scrollToMiddle(this.scrollView, this.items.get(this.currSelectId)!.node);
+	private select(id: number): void {
+		const { node } = this.items.get(id)!;
+		node.getComponent(Toggle)!.check();
+		scrollToMiddle(this.scrollView, node);
+	}
+
+	/** The badge counts what can be studied now: the tree opens at one of these. */
+	private goToAffordable(): void {
+		const research = MgrMineResearch.Instance;
+		const ready = research.currUpgradingId > 0 ? [] : research.getLvupEnableDatas().map(({ id }) => id);
+		if (ready.length > 0 && !ready.includes(this.currSelectId)) this.select(Math.max(...ready));
 	}
 
 	private showCubes(): void {

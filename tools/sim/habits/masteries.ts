@@ -31,5 +31,5 @@ export const learnAnything = learning((open) => open.toSorted((a, b) => a.row.co
 function learn(tree: MgrMastery | MgrBreakMastery, rowOf: (id: number) => MasteryRow, choose: Choice): boolean {
 	const open = [...tree.getAllDatas().values()].filter(({ status }) => status === MASTERY_STATUS.Open);
 	const next = choose(open.map(({ id }) => ({ id, row: rowOf(id) })));
-	return next !== undefined && tree.getAffordableCount() > 0 && tree.lvup(next.id);
+	return next !== undefined && tree.getAffordable().length > 0 && tree.lvup(next.id);
 }

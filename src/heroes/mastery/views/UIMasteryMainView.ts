@@ -3,6 +3,7 @@ import { type Button, Component, component, type Node, type Toggle } from "../..
 import { neighbours } from "../../../player";
 import { Toast } from "../../../ui";
 import { MgrBreakMastery } from "../MgrBreakMastery";
+import { MgrMastery } from "../MgrMastery";
 
 /** The two mastery trees, one at a time. */
 @component("UIMasteryMainView")
@@ -22,7 +23,10 @@ export class UIMasteryMainView extends Component {
 	}
 
 	override onEnable(): void {
-		this.refreshUi();
+		const lantern = MgrBreakMastery.Instance;
+		const onlyLanternWaits = MgrMastery.Instance.getAffordable().length === 0 && lantern.getAffordable().length > 0;
+		if (onlyLanternWaits && lantern.isUnlock()) this.show(true);
+		else this.refreshUi();
 	}
 
 	private show(isBreak: boolean): void {

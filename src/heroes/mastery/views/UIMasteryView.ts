@@ -55,15 +55,21 @@ export class UIMasteryView extends UIPool {
 		for (const event of [GlobalEvent.MasteryUnlock, levelChanged]) globalEvents.on(event, this.onChanged, this);
 		globalEvents.on(assetItemChange(ASSET_TYPE.Diamond), this.refreshDiamond, this);
 		globalEvents.on(assetItemChange(currency), this.refreshSpCount, this);
+		this.scheduleOnce(() => this.goToAffordable());
 	}
 
 	override start(): void {
-		this.items.get(this.currSelectId)!.getComponent(Toggle)!.check();
-		this.showSelected();
+		this.select(this.currSelectId);
 	}
 
 	override onDisable(): void {
 		globalEvents.targetOff(this);
+	}
+
+	/** The badge counts nodes that the points would do for: the tree opens at one of them. */
+	private goToAffordable(): void {
+		const affordable = this.tree.manager.getAffordable();
+		if (affordable.length > 0 && !affordable.includes(this.currSelectId)) this.select(Math.max(...affordable));
 	}
 
 	private get tree() {
@@ -102,10 +108,12 @@ export class UIMasteryView extends UIPool {
 		this.items.set(id, item);
 	}
 
-	/** Brings the chosen node to the middle of the view. */
-	private showSelected(): void {
+	/** Chooses a node, and brings it to the middle of the view. */
+	private select(id: number): void {
+		const { node } = this.items.get(id)!;
+		node.getComponent(Toggle)!.check();
 		const page = this.content.parent!;
-		const fromTop = page.height - this.items.get(this.currSelectId)!.node.y;
+		const fromTop = page.height - node.y;
 		this.scrollView.scrollToOffset({ x: 0, y: fromTop - page.parent!.height / 2 }, 0);
 	}
 

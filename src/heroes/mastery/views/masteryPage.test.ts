@@ -69,6 +69,23 @@ it("learning raises a node, tells of the next level, and opens what comes after"
 	expect(part("candle/info/panel/enhance/price").color).toBe(COLOR_WHITE);
 });
 
+it("opens where the points would do for something", async () => {
+	const reopen = async () => {
+		page.active = false;
+		page.active = true;
+		await game.run(0.1);
+	};
+	Object.assign(HeroData.Instance.getData(41101)!, { level: 101, breakNums: 1 });
+	learn();
+	learn();
+	await reopen();
+	expect(text("candle/info/panel/now")).toBe("+2"); // of the second node, at one point
+	learn();
+	UserData.Instance.addItem(ASSET_TYPE.Break_SP, 1);
+	await reopen();
+	expect(["candle", "lantern"].filter((name) => part(name).active)).toEqual(["lantern"]);
+});
+
 it("the second tree waits for a hero beyond his first break", async () => {
 	const tip = vi.spyOn(Toast, "tip");
 	const shown = () => ["candle", "lantern"].filter((name) => part(name).active);
