@@ -21,6 +21,8 @@ const lords = enemies.filter(({ role, grades }) => grades && (role === "boss" ||
 const villain = enemies.find(({ key }) => key === "snuffer")!;
 /** Where he shows himself for the first time: a height of the first hour. After that he closes every grade but the last. */
 const firstMeeting = 20;
+/** From here on waves are so large that they need a third kind. In the first hour kinds come by and by, to be news. */
+const firstCrowd = 46;
 const runaway = enemies.find(({ role }) => role === "runaway")!;
 
 /** Whether somebody is at home at a level. */
@@ -34,25 +36,31 @@ function kindsAt(level: number): readonly EnemyEntry[] {
 	return common.filter((enemy) => roams(enemy, level)).slice(0, 1 + Math.ceil(level / 2));
 }
 
-/** So far apart two kinds stop at least: half a figure and more. */
+/** So far apart the kinds of a wave stop at least: half a figure and more. */
 const SPREAD = 45;
 
-/**
- * Two kinds for a wave. They stop at different distances and are of different build, or they would stand in one heap. The
- * choice walks through everybody who roams here, so that neighbouring levels never look the same.
- */
-function pickKinds(level: number, wave: number): readonly [EnemyEntry, EnemyEntry] {
+/** Whether two kinds can come together: they stop at different distances and are of different build, or they'd stand in one heap. */
+function goTogether(one: EnemyEntry, other: EnemyEntry): boolean {
+	return one.body !== other.body && Math.abs(figures(one).range - figures(other).range) >= SPREAD;
+}
+
+/** Up to three kinds for a wave. The choice walks through everybody who roams here, so that neighbouring levels never look the same. */
+function pickKinds(level: number, wave: number): readonly EnemyEntry[] {
 	const { likes } = characters[wave];
 	const here = kindsAt(level);
 	const sorted = here.toSorted((a, b) => toughness(a) - toughness(b));
 	const half = Math.ceil(sorted.length / 2);
 	const liked = { any: here, small: sorted.slice(0, half), tough: sorted.slice(-half) }[likes];
-	const first = liked[(level * 3 + wave) % liked.length];
-	const others = here.filter(
-		(enemy) => enemy.body !== first.body && Math.abs(figures(enemy).range - figures(first).range) >= SPREAD,
-	);
-	return [first, others[(level + wave * 5) % others.length]];
+	const kinds = [liked[(level * 3 + wave) % liked.length]];
+	for (const step of [5, 7]) {
+		const others = here.filter((enemy) => kinds.every((kind) => goTogether(enemy, kind)));
+		if (others.length > 0) kinds.push(others[(level + wave * step) % others.length]);
+	}
+	return kinds;
 }
+
+/** How much of a wave each of its kinds is, by how many they are. */
+const shares = [[0.6], [0.6, 0.4], [0.45, 0.3, 0.25]] as const;
 
 /** How many of a kind make up this much of an ordinary enemy. */
 function count(enemy: EnemyEntry, strength: number): number {
@@ -65,9 +73,8 @@ export function ordinaryWave(level: number, wave: number): readonly Pair[] {
 	const isChase = wave === 2 && level % 10 === 7 && roams(runaway, level);
 	if (isChase) return [`${runaway.id}|1`];
 	const strength = waveStrength(level) * characters[wave].share;
-	const [first, second] = pickKinds(level, wave);
-	const main = `${first.id}|${count(first, strength * 0.6)}` as const;
-	return strength < 2 ? [main] : [main, `${second.id}|${count(second, strength * 0.4)}`];
+	const kinds = pickKinds(level, wave).slice(0, strength < 2 ? 1 : level < firstCrowd ? 2 : 3);
+	return kinds.map((kind, place): Pair => `${kind.id}|${count(kind, strength * shares[kinds.length - 1][place])}`);
 }
 
 /** The lord of the land himself on every fifth level; between, those who are on their way through. */
