@@ -1,5 +1,5 @@
 import { director, type Size, type Vec2, view } from "../../../engine";
-import { isSkyLow, LOW_SIDE, SIDE, TITLE_FOOT } from "../../sky";
+import { FIFTH, isSkyLow, LOW_SIDE, SIDE, TITLE_FOOT } from "../../sky";
 
 /** Something that numbers leave in sight. */
 export interface Box extends Size {
@@ -64,8 +64,13 @@ export function frameOfFight(): Box[] {
 		weight: FRAME_WEIGHT,
 	});
 	if (isSkyLow()) return [above(x, LOW_SIDE.foot)];
-	const column = width / 2 - SIDE.width + FAR / 2;
-	return [above(x, TITLE_FOOT), above(x - column, SIDE.foot), above(x + column, SIDE.foot)];
+	const beside = (column: number): number => width / 2 - column + FAR / 2;
+	return [
+		above(x, TITLE_FOOT),
+		above(x - beside(SIDE.width), SIDE.foot),
+		above(x + beside(SIDE.width), SIDE.foot),
+		above(x + beside(FIFTH.width), FIFTH.foot),
+	];
 }
 
 /** The other side of the fight, seen from where a number comes from: everybody's numbers stay on his own. */
