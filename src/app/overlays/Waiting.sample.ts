@@ -1,6 +1,7 @@
+import { textOf } from "../../core";
 import { Wait } from "./Wait";
 
 export function open(): void {
 	Wait.close();
-	Wait.open("Looking for the matches …");
+	Wait.open(textOf("Still_loading"));
 }

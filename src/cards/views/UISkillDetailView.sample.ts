@@ -4,6 +4,7 @@ import { grantSampleCards } from "../sampleCards";
 
 export function open(): void {
 	grantSampleCards();
-	const { id } = MgrSkill.Instance.getAllSkills()[2]!.cfg;
+	const skills = MgrSkill.Instance;
+	const { id } = skills.getAllSkills().find(({ cfg }) => skills.getProgress(cfg.id).canGrow)!.cfg;
 	void MgrUi.Instance.openViewAsync(UIPrefabs.SkillDetail, { data: { id, showBtn: true } });
 }

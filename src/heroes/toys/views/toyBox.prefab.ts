@@ -290,7 +290,7 @@ const merge = popup(
 
 const selected = popup(
 	"UIToySelectedView",
-	{ width: 700, height: 560, title: "toy_selected", ribbon: "blue", cross: closeButton("close") },
+	{ width: 700, height: 526, title: "toy_selected", ribbon: "blue", cross: closeButton("close") },
 	[
 		use(UIToySelectedView, {
 			detailView: at("panel/details", UIToyDetailView),
@@ -298,7 +298,7 @@ const selected = popup(
 			btnClose: at("panel/close", Button),
 		}),
 	],
-	[toyDetail("details", { y: 34 }), button("sure", { y: -198, width: 300, lang: "toy_choose" })],
+	[toyDetail("details", { y: 36 }), button("sure", { y: -183, width: 300, lang: "toy_choose" })],
 );
 
 export default [

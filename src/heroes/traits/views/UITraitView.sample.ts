@@ -4,6 +4,8 @@ import { MgrTrait } from "../MgrTrait";
 
 export function open(): void {
 	enrichSamplePlayer();
-	MgrTrait.Instance.requestChange();
+	const traits = MgrTrait.Instance;
+	traits.requestChange();
+	if (traits.getLockCnt() === 0) traits.changeLockStatus(1);
 	openHeroTab(4);
 }
