@@ -85,13 +85,18 @@ function findHand(): Node | null {
 const steps = () => GuideCfg.Instance.getCfg().flatMap(({ id, type }) => (type === GuideType.Special ? [id] : []));
 const isOpen = (id: number) => !GuideMgr.instance.isCompleteSpecialGuide(id);
 
+/** More taps on one place lead nowhere: the next place of that lesson is missing. */
+const MOST_TAPS = 30;
+
 /**
  * Does what the hand asks for until nobody asks any more, and answers the steps that were shown. `disturb` comes in between,
  * once at each step.
  */
 async function followHand(game: TestGame, disturb = async () => {}): Promise<ReadonlySet<number>> {
 	const shown = new Set<number>();
-	for (let idle = 0; idle < 400 && steps().some(isOpen); idle++) {
+	const taps = new Map<number, number>();
+	const isLost = () => Math.max(0, ...taps.values()) > MOST_TAPS;
+	for (let idle = 0; idle < 400 && !isLost() && steps().some(isOpen); idle++) {
 		await game.run(0.5);
 		const hand = findHand();
 		const step = GuideMgr.instance.getCurTask()?.id ?? 0;
@@ -100,7 +105,10 @@ async function followHand(game: TestGame, disturb = async () => {}): Promise<Rea
 			const isNew = !shown.has(step);
 			shown.add(step);
 			if (isNew) await disturb();
-			else touch.tap(hand);
+			else {
+				taps.set(step, (taps.get(step) ?? 0) + 1);
+				touch.tap(hand);
+			}
 		} else if (idle % 10 === 9) lookAround();
 	}
 	return shown;
