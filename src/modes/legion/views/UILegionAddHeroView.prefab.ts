@@ -9,6 +9,7 @@ import {
 	closeButton,
 	gamePicture,
 	heading,
+	icon,
 	inset,
 	picture,
 	popup,
@@ -75,6 +76,7 @@ function size(index: number): NodeSource {
 				[
 					node("quality", { width: 54, height: 54 }, [use(Sprite, { type: "sliced", sizeMode: "custom" })]),
 					heading("addLv", { size: 28, y: 1 }),
+					icon("ring", "ring_matchring", { x: 26, y: 20, size: 38 }),
 				],
 			),
 		],
