@@ -17,8 +17,8 @@ export default prefab(
 		{ width: WIDTH, height: HEIGHT, title: "return_title", ribbon: "gold", festive: true },
 		[use(UIReturnGift, { reciveBtn: at("panel/receive", Button) })],
 		[
-			giftScene("scene", { y: TOP - 210 }),
-			sentence("message", { lang: "return_message", y: TOP - 412, size: 28, box: [WIDTH - 90, 70] }),
+			giftScene("scene", { y: TOP - 217 }),
+			sentence("message", { lang: "return_message", y: TOP - 416, size: 28, box: [WIDTH - 90, 70] }),
 			node("icon", { x: -74, y: TOP - 494, width: 72, height: 72 }, [
 				use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/Icon/Icon/gem", "Game") }),
 			]),
