@@ -210,6 +210,9 @@ it("the hand leads to whatever helps, and there are words for it", async () => {
 	const lost: string[] = [];
 	for (const [name, help] of Object.entries(helps)) {
 		if (name === "quest") QuestChain.Instance.complete();
+		for (let i = 0; name === "attack" && i < 100 && isHelpful("forgottenStat"); i++) {
+			UserProp.Instance.levelUp(UserProp.Instance.findForgotten()!, 20);
+		}
 		// what the last button has brought, a popup or a fight, comes a moment later
 		for (let times = 0; times < 3; times++) {
 			await game.run(2);

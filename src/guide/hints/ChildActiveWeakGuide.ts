@@ -104,8 +104,9 @@ export class ChildActiveWeakGuide extends WeakGuide {
 	}
 
 	private findRow(): Node | null {
+		const rows = this.checkNode.children;
 		const hasHint = (row: Node) => row.getChildByName("Button")?.getComponent(WeakGuide)?.GetIsShow();
-		return this.checkNode.children.find(hasHint) ?? null;
+		return rows.find((row) => WeakGuide.askedPlace?.isInside(row)) ?? rows.find(hasHint) ?? null;
 	}
 
 	private sideOf(row: Node): number {

@@ -46,6 +46,10 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 		return this.target ?? this.node;
 	}
 
+	protected override get isAskedFor(): boolean {
+		return this.help !== null;
+	}
+
 	override onEnable(): void {
 		GlobalEventTarget.on(GuideVerifactionEvent.CLICK_IN_REGIN, this.onTap, this);
 		globalEvents.on(GlobalEvent.LeadToHelp, this.leadTo, this);

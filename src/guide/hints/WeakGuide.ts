@@ -69,10 +69,21 @@ export abstract class WeakGuide extends Component {
 		return !neighbours.guide.isInGuide() && !MgrUi.Instance?.getOpenView(UIPrefabs.GuideUnlock.url);
 	}
 
-	/** Two hands would confuse: only the latest one is seen. */
+	/** The player wants to be led there. */
+	protected get isAskedFor(): boolean {
+		return false;
+	}
+
+	/** What the hand that he has asked for points at. */
+	protected static get askedPlace(): Node | null {
+		return [...WeakGuide.hands].find(({ isAskedFor }) => isAskedFor)?.host ?? null;
+	}
+
+	/** Two hands would confuse: only the latest one is seen, or the one that he has asked for. */
 	private get isOutdone(): boolean {
 		if (!WeakGuide.hands.has(this)) return false;
-		return [...WeakGuide.hands].findLast(({ guideNode }) => guideNode?.activeInHierarchy) !== this;
+		const hands = [...WeakGuide.hands].filter(({ guideNode }) => guideNode?.activeInHierarchy);
+		return (hands.find(({ isAskedFor }) => isAskedFor) ?? hands.at(-1)) !== this;
 	}
 
 	/** Brings a new hint to life. */

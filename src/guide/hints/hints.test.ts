@@ -16,7 +16,7 @@ import {
 import type { TestGame } from "../../core/testing";
 import { type EventName, globalEvents, type Label, Node } from "../../engine";
 import { BattleNormal } from "../../modes";
-import { helps, UnlockData, UserData, UserProp } from "../../player";
+import { helps, leadToHelp, UnlockData, UserData, UserProp } from "../../player";
 import { hear } from "../../player/testing";
 import { QuestChain } from "../../quests";
 import { questRow, startTestQuests } from "../../quests/testing";
@@ -104,6 +104,29 @@ it("only the latest of several hands is seen, and the next one when that has gon
 	expect(await seen()).toEqual([false, true]);
 	hints[1]!.hide();
 	expect(await seen()).toEqual([true, false]);
+});
+
+it("the hand that the player has asked for outdoes all others", async () => {
+	vi.spyOn(GuideMgr.instance, "isMainGuideEnd").mockReturnValue(true);
+	vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
+	game.canvas.addComponent(TaskCompleteWeakGuide);
+	const sword = new Node("sword");
+	sword.setContentSize(60, 60);
+	game.canvas.addChild(sword);
+	pointAt(1, sword);
+	let swords = 1;
+	helps.sword = { count: () => swords, worth: () => 1, way: () => [1] };
+	leadToHelp("sword");
+	await game.run(1);
+	await button.addComponent(TaskWeakGuide).show();
+	const seen = async () => {
+		await game.run(0.5);
+		return [sword, button].map((node) => node.getChildByName("FingerGuide")?.opacity === 255);
+	};
+	expect(await seen()).toEqual([true, false]);
+	swords = 0;
+	expect(await seen()).toEqual([false, true]);
+	delete helps.sword;
 });
 
 it("a hint doesn't show through the dark around what alone stands in the light", async () => {
