@@ -3,7 +3,7 @@ import { at, frame, type NodeSource, node, skeleton, use } from "../../../engine
 import { gamePicture, heading, kitFrame, picture, stretched } from "../../../ui/kit";
 import { MARKED_WAVES, UILegionProgressView } from "./UILegionProgressView";
 
-const WIDTH = 490;
+const WIDTH = 460;
 const HEIGHT = 34;
 const FILLING = { width: WIDTH - 10, height: 24 };
 const WAVES = 15;
@@ -14,7 +14,7 @@ const placeOfWave = (wave: number) => (wave / WAVES - 0.5) * FILLING.width;
 export function waveProgress(name: string, y: number): NodeSource {
 	return node(
 		name,
-		{ x: -20, y, width: 600, height: 90 },
+		{ x: -32, y, width: 600, height: 90 },
 		[
 			use(UILegionProgressView, {
 				mask: at("./mask"),
