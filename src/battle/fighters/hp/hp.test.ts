@@ -51,6 +51,19 @@ test("critical hits are larger and stay longer, the hero's own most of all and a
 	expect([...new Set(left)]).toEqual(["321", "32", "3", ""]);
 });
 
+test("whoever strikes without a pause sees each blow, but few large numbers at a time", async () => {
+	const foe = arena.add({ x: 190, y: 10, hp: "1000000" });
+	const seen = new Set<string>();
+	let large = 0;
+	for (let hit = 1; hit <= 30; hit++) {
+		foe.decHp(hit, true, true);
+		await arena.run(0.04, 0.01);
+		for (const number of numbers()) seen.add(textOf(number));
+		large = Math.max(large, numbers().filter(({ isLarge }) => isLarge).length);
+	}
+	expect([seen.size, large]).toEqual([30, 3]);
+});
+
 test("in the thick of it numbers hide neither one another nor fighters and their bars", async () => {
 	const foes = [enemy, arena.add({ x: 190, y: 10, hp: "1000000" }), arena.add({ x: 150, y: 90, hp: "1000000" })];
 	enemy.maxHp = enemy.hp = "1000000";
