@@ -92,6 +92,7 @@ const night = [
 const house = [
 	stones,
 	roofs,
+	box(LEFT + 20, TOP + 20, RIGHT + 168 - LEFT, MAIN + 120 - TOP, 0, INK), // where the corners of four rooms meet
 	room(
 		"belfry",
 		{ x: LEFT, y: TOP, wall: ["#CFE0FF", "#8FA6E8"], floor: "#7A6AB8" },
