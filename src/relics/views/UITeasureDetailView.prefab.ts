@@ -14,7 +14,11 @@ const HEIGHT = 920;
 const COINS = ["item_penny", "item_shilling", "item_crown"];
 
 const tokens = COINS.map((icon, index) => {
-	const pill = counter(`token${index}`, icon, { x: inRow(index, COINS.length, 200), y: HEIGHT / 2 - 92, width: 176 });
+	const pill = counter(`token${index}`, icon, {
+		x: 10 + inRow(index, COINS.length, 204),
+		y: HEIGHT / 2 - 92,
+		width: 164,
+	});
 	const [picture, amount] = pill.children!;
 	return { ...pill, children: [picture!, { ...amount!, components: [...amount!.components!, use(AddCoinLabel)] }] };
 });

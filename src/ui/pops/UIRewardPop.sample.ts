@@ -1,5 +1,11 @@
+import type { Node } from "../../engine";
 import { UIRewardPop } from "./UIRewardPop";
 
-export function open(): void {
-	void UIRewardPop.addPop("item_coin", 1200, 240, { x: 0, y: 0 });
+/** Stands still: in the game it is gone after a second. */
+export function fill(view: Node): void {
+	const { icon, countLabel, extraLabel } = view.getComponent(UIRewardPop)!;
+	icon.icon = "item_coin";
+	countLabel.string = "+1200";
+	extraLabel.string = "+240";
+	view.y = 300;
 }
