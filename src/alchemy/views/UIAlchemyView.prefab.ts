@@ -24,6 +24,7 @@ import {
 	videoButton,
 } from "../../ui/kit";
 import { AlchemyMoneyInfo } from "./AlchemyMoneyInfo";
+import { BelowWall } from "./BelowWall";
 import { UIAlchemyShop } from "./UIAlchemyShop";
 import { UIAlchemySlime } from "./UIAlchemySlime";
 import { UIAlchemyView } from "./UIAlchemyView";
@@ -41,9 +42,7 @@ const today = stretched(
 	{
 		width: 212,
 		height: 84,
-		x: -258,
-		y: KITCHEN / 2 - 128,
-		components: [use(Button), use(ButtonAudio)],
+		components: [use(Button), use(ButtonAudio), use(Widget, { top: 86, left: 11 })],
 	},
 	[
 		icon("icon", "item_tincture", { x: -70, y: 6, size: 60 }),
@@ -81,7 +80,7 @@ const kitchen = node(
 	"kitchen",
 	{ width: SCREEN.width, height: KITCHEN },
 	[
-		use(Widget, { top: 0 }),
+		use(BelowWall),
 		use(UIAlchemySlime, {
 			prefab: prefabRef("UI/UIPrefabs/Alchemy/UIAlchemyHero"),
 			pageContent: at("./heroes", RevolveList),
@@ -114,12 +113,11 @@ const kitchen = node(
 		bar("progress", { y: -162, width: 470, color: "purple" }, [heading("percent", { size: 24 })]),
 		picture("marker", "sparkle", { y: -162, active: false }),
 		skillInfo("skill", { y: -256, width: 716 }),
-		today,
 		making,
 		brew,
 		button("recipes", { lang: "alchemy_change", color: "blue", width: 200, x: -226, y: 66 - KITCHEN / 2 }),
 		button("look", { lang: "alchemy_confirm", color: "yellow", width: 380, y: 66 - KITCHEN / 2 }),
-		iconButton("help", "help", { x: 332, y: KITCHEN / 2 - 200 }),
+		iconButton("help", "help", { x: 332, y: KITCHEN / 2 - 210 }),
 	],
 );
 
@@ -129,7 +127,7 @@ const shelf = sheet(
 		width: SCREEN.width,
 		height: SCREEN.height - KITCHEN,
 		components: [
-			filling(KITCHEN),
+			use(BelowWall, { place: KITCHEN, bottom: 0, left: 0, right: 0 }),
 			use(UIAlchemyShop, {
 				listView: at("./goods", ListView),
 				btnRefresh: at("./top/fresh", Button),
@@ -172,9 +170,9 @@ export default prefab(
 		[
 			filling(),
 			use(UIAlchemyView, {
-				btnDayReward: at("body/kitchen/today", Button),
-				coinLabel: at("body/kitchen/today/amount", Label),
-				maxCoinLabel: at("body/kitchen/today/most", Label),
+				btnDayReward: at("body/today", Button),
+				coinLabel: at("body/today/amount", Label),
+				maxCoinLabel: at("body/today/most", Label),
 				shopNode: at("body/shelf/goods"),
 			}),
 			use(ViewAnimCtrl),
@@ -188,6 +186,7 @@ export default prefab(
 				[use(SafeTop), use(ViewAnimFade)],
 				[
 					kitchen,
+					today,
 					shelf,
 					node(
 						"money",

@@ -1,4 +1,5 @@
 export * from "./AlchemyMoneyInfo";
+export * from "./BelowWall";
 export * from "./UIAlchemyHelp";
 export * from "./UIAlchemyHeroItem";
 export * from "./UIAlchemyHeroListView";

@@ -92,12 +92,12 @@ it("doesn't take a second tap on the lid for another brew", async () => {
 
 it("asks before free drops run over", async () => {
 	await start(260);
-	await tap("body/kitchen/today");
+	await tap("body/today");
 	await tap("panel/cancel", UIAlchemyRewardTip);
 	expect(coins()).toBe(260);
-	await tap("body/kitchen/today");
+	await tap("body/today");
 	await tap("panel/ok", UIAlchemyRewardTip);
-	expect([coins(), at("body/kitchen/today").active]).toEqual([300, false]);
+	expect([coins(), at("body/today").active]).toEqual([300, false]);
 });
 
 it("sells what is on the shelf once, and fills it anew for two videos", async () => {
