@@ -177,8 +177,9 @@ export class App extends Component {
 
 	private onRestartEvent(): void {
 		const isStarting = Transition.Instance.loading || director.sceneName !== "Game";
-		if (isStarting) globalEvents.once(LaunchEvent.Launched, this.restart, this);
-		else loop.afterDraw(this.restart, this);
+		const restart = () => loop.afterDraw(this.restart, this); // a scene has to be whole before it can go
+		if (isStarting) globalEvents.once(LaunchEvent.Launched, restart, this);
+		else restart();
 	}
 
 	/** Goes back to the launch scene, which brings a new root node; this one ends with the scene that runs now. */
