@@ -30,6 +30,15 @@ const WINDOW = { width: 188, height: 334 };
 /** Red, green, blue and opacity of each square, at several moments, because much in a view moves. */
 type Look = number[][];
 
+/** Loads the whole page. */
+async function play(page: Page): Promise<Frame> {
+	await page.goto(inject("site"));
+	const game = await gameFrame(page);
+	await waitForScene(game, "Game");
+	await game.evaluate(() => tumblewick.skipGuide());
+	return game;
+}
+
 async function lookAtAll(game: Frame): Promise<Map<string, Look>> {
 	const looks = new Map<string, Look>();
 	for (const subject of SUBJECTS) {
@@ -106,6 +115,14 @@ async function restart(game: Frame, language: string): Promise<void> {
 	await game.evaluate(() => tumblewick.skipGuide());
 }
 
+/** Wishes for the second start while the first one is still on its way. */
+async function restartTwice(game: Frame): Promise<void> {
+	await game.evaluate(() => tumblewick.restart());
+	const first = await game.waitForFunction(() => tumblewick.scene !== "Game" && tumblewick.manager("MgrUi")?.node);
+	await game.evaluate(() => tumblewick.restart());
+	await game.waitForFunction((old) => tumblewick.scene === "Game" && tumblewick.find("App") !== old, first);
+}
+
 async function loseGraphicsCard(game: Frame): Promise<void> {
 	await game.evaluate(async () => {
 		const canvas = document.querySelector("canvas")!;
@@ -131,13 +148,10 @@ test.runIf(inject("driver"))("the fight and the views look as before, whatever h
 	const browser = await launchBrowser();
 	const phone = await newPhone(browser, { width: 2 * WINDOW.width, height: 2 * WINDOW.height });
 	const page = await phone.newPage();
-	await page.goto(inject("site"));
-	const game = await gameFrame(page);
-	await waitForScene(game, "Game");
-	await game.evaluate(() => tumblewick.skipGuide());
 	// Some views bring sample presents, which badges and buttons all over the game tell of from then on.
-	for (const view of SUBJECTS.slice(1)) await game.evaluate(showView, view);
-	await restart(game, "en");
+	const visit = await play(page);
+	for (const view of SUBJECTS.slice(1)) await visit.evaluate(showView, view);
+	const game = await play(page);
 	const first = await lookAtAll(game);
 
 	const changes: Record<string, number> = {};
@@ -147,15 +161,16 @@ test.runIf(inject("driver"))("the fight and the views look as before, whatever h
 			if (count > MOST_CHANGED) changes[`${subject} after ${event}`] = count;
 		}
 	};
+	await restartTwice(game);
 	for (const language of ["zh", "en", "zh", "en", "zh", "en"]) await restart(game, language);
 	await compare("changes of language");
-	await game.evaluate(() => gallery.clear());
-	await passMinutes(game, 4);
 	await loseGraphicsCard(game);
-	await compare("a rest and the loss of the graphics card");
+	await compare("the loss of the graphics card");
 	await moveToSharpScreen(page);
+	await game.evaluate(() => gallery.clear());
+	await passMinutes(game, 4); // whatever rests is read again there
 	await compare("a move to another screen");
-	expect(await game.evaluate(() => tumblewick.errors)).toEqual([]);
+	const errors = await game.evaluate(() => tumblewick.errors);
 	await browser.close();
-	expect(changes).toEqual({});
+	expect({ changes, errors }).toEqual({ changes: {}, errors: [] });
 });

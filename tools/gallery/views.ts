@@ -13,7 +13,7 @@ interface Sample {
 
 const ABOVE_ALL = 1000;
 /** In tenths of a second. */
-const LONGEST_LOAD = 30;
+const LONGEST_LOAD = 100;
 
 const samples = Object.fromEntries(
 	Object.entries(import.meta.glob<Sample>("../../src/**/*.sample.ts")).map(([file, load]) => [shortName(file), load]),
