@@ -107,14 +107,15 @@ it("is not quiet from the moment on in which a view begins to load; strips in pa
 	expect(quiet).toEqual([true, false, false, true]);
 });
 
-it("drops what comes too late, and everything when the scene goes", async () => {
+it("lets remarks wait for everything else, drops what comes too late, and everything when the scene goes", async () => {
 	await ui().openViewAsync(Page);
 	const shown: string[] = [];
+	Stage.Instance.remark(() => shown.push("remark"), 10);
 	Stage.Instance.whenQuiet(() => shown.push("advice"), 2);
 	Stage.Instance.whenQuiet(() => shown.push("news"));
 	await game.run(3);
 	await closeAll();
-	expect(shown).toEqual(["news"]);
+	expect(shown).toEqual(["news", "remark"]);
 	Stage.Instance.whenQuiet(() => new Promise(() => {}));
 	await game.run(0.1);
 	expect(Stage.Instance.isQuiet).toBe(false);

@@ -22,6 +22,7 @@ interface Wish {
 	/** Fetches what it shows, while the player does what he likes. */
 	prepare: (() => Promise<unknown>) | null;
 	isReady: boolean;
+	readonly isRemark?: true;
 }
 
 /**
@@ -106,6 +107,11 @@ export class Stage extends Component {
 		this.wishes.push({ show, patience, prepare, isReady: !prepare });
 	}
 
+	/** The same for what is only said in passing: it lets everybody else go first. */
+	remark(show: () => unknown, patience: number): void {
+		this.wishes.push({ show, patience, prepare: null, isReady: true, isRemark: true });
+	}
+
 	/** Keeps the stage for a lesson. False while somebody else has it. */
 	enter(guest: object): boolean {
 		this.guest ??= guest;
@@ -148,9 +154,9 @@ export class Stage extends Component {
 		this.sinceView = this.views.isOpen ? 0 : this.sinceView + dt;
 		for (const wish of this.wishes) wish.patience -= dt;
 		this.wishes = this.wishes.filter(({ patience }) => patience > 0);
-		const [next] = this.wishes;
+		const next = this.wishes.find(({ isRemark }) => !isRemark) ?? this.wishes[0];
 		if (!next || !this.isQuiet || !this.isSilent || this.pause > 0) return;
-		if (next.isReady) void this.receive(this.wishes.shift()!);
+		if (next.isReady) void this.receive(next);
 		else if (next.prepare) void this.prepare(next);
 	}
 
@@ -162,6 +168,7 @@ export class Stage extends Component {
 	}
 
 	private async receive(wish: Wish): Promise<void> {
+		this.wishes.splice(this.wishes.indexOf(wish), 1);
 		this.guest = wish;
 		try {
 			await wish.show();

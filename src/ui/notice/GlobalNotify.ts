@@ -22,7 +22,7 @@ export class GlobalNotify extends Component {
 	static open(text: string | (() => string | undefined)): void {
 		const notify = GlobalNotify.Instance;
 		if (!notify) return;
-		Stage.Instance.whenQuiet(() => {
+		Stage.Instance.remark(() => {
 			const said = typeof text === "string" ? text : text();
 			if (said) notify.play(said);
 		}, PATIENCE);
