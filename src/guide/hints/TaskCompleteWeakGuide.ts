@@ -18,6 +18,8 @@ const hands = {
 	below: { x: 20, y: -12, angle: 0 },
 } as const;
 const EDGE = 190;
+/** How high the menu at the foot of the screen is. */
+const MENU = 130;
 
 /** Seconds for which it leads to some help: who does something else by then doesn't want to go there. */
 const HELP_LASTS = 60;
@@ -77,8 +79,9 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 	protected override doAction(hint: Node): void {
 		const { x, y } = middleOf(this.host);
 		const { width, height } = view.visibleSize;
-		const isLow = y < EDGE - height / 2;
-		const { angle, ...place } = hands[isLow ? "above" : x > width / 2 - EDGE ? "left" : "below"];
+		// Right above the button of a row lies that of another one.
+		const isBeside = x > width / 2 - EDGE && y > MENU - height / 2;
+		const { angle, ...place } = hands[isBeside ? "left" : y < EDGE - height / 2 ? "above" : "below"];
 		hint.scale = 0.85;
 		this.setFinger(place, angle);
 		this.pulse();
