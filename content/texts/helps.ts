@@ -22,6 +22,6 @@ export default {
 		en: "%{what} got left behind. Coins do most there!",
 		zh: "%{what}落下太多了，金币花在那儿最值！",
 	},
-	help_attack: { en: "You have the coins to hit harder. Go on!", zh: "金币够再练几下攻击了，练吧！" },
-	help_blessings: { en: "No blessing burns for you. They're strong!", zh: "现在没有祝福为你燃烧，它们可厉害了！" },
+	help_attack: { en: "You have the coins to hit harder. Go on!", zh: "金币够了，再练几下攻击吧！" },
+	help_blessings: { en: "Your blessings are all out. Light one!", zh: "祝福都灭着呢，快去点上一盏！" },
 } satisfies Texts;

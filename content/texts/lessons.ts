@@ -14,10 +14,10 @@ export default {
 	},
 	// skills
 	lesson_301: { en: "I want to do more than poke! The shop has skills.", zh: "光会捅可不行！商店里有技能。" },
-	lesson_303: { en: "Eleven at once. The quests paid for it.", zh: "一口气来十一张，钱任务早替我们付了。" },
+	lesson_303: { en: "Eleven at once. The quests paid for it.", zh: "一口气来十一张，任务早替咱们付过账了。" },
 	lesson_305: { en: "Now I have to learn one of them.", zh: "现在得挑一个学会。" },
 	lesson_307: { en: "This one! It looks loud.", zh: "就这个！看着就热闹。" },
-	lesson_309: { en: "Got it. Let's try it on somebody.", zh: "学会了，找个人试试。" },
+	lesson_309: { en: "Got it. Let's try it on somebody.", zh: "学会了，找谁试试手呢？" },
 	lesson_2001: { en: "Tap it, and off it goes!", zh: "点它，放出去！" },
 	lesson_310: { en: "Or let skills go off by themselves. Very relaxing.", zh: "也可以让技能自己放，省心。" },
 	// gear
@@ -42,7 +42,7 @@ export default {
 	lesson_701: { en: "Hear that clinking? The golden pig is at home.", zh: "听见叮当响了吗？金猪在家。" },
 	lesson_702: { en: "Hit it as often as you can. It doesn't mind.", zh: "使劲敲，它不介意。" },
 	// traits
-	lesson_801: { en: "I feel a new side of me coming out.", zh: "我觉得自己有了新的一面。" },
+	lesson_801: { en: "I feel a new side of me coming out.", zh: "我好像还有另一面，快冒出来了。" },
 	lesson_802: { en: "A pinch of quirk, and I'm somebody else.", zh: "撒一撮脾气粉，我就换个脾气。" },
 	lesson_803: {
 		en: "Lock the ones that match, roll the rest. Five alike do wonders!",
