@@ -9,7 +9,7 @@ export default {
 	hours_long: { en: "%{count} h", zh: "%{count}小时" },
 	minutes_long: { en: "%{count} min", zh: "%{count}分钟" },
 	// %{item}: what the player is short of
-	item_short: { en: "Not enough %{item}!", zh: "%{item}不够！" },
+	item_short: { en: "%{item}: not enough!", zh: "%{item}不够！" },
 	item_missing: { en: "You don't have it yet.", zh: "你还没有得到它。" },
 	videos_over: { en: "No more of these today.", zh: "今天的次数用完了。" },
 	"Not enough Gem!": { en: "Not enough diamonds!", zh: "钻石不够！" },
