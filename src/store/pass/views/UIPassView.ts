@@ -1,13 +1,15 @@
 import { ASSET_TYPE, countdown, GameConst, GlobalEvent, Language, Tools, textOf } from "../../../core";
 import { type Button, Component, component, type Easing, globalEvents, type Label, type Node } from "../../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../../platform";
-import { busyWhile, UIMilestoneView, VIEW_ANIM_EVENT } from "../../../ui";
+import { busyWhile, ToggleToPage, UIMilestoneView, VIEW_ANIM_EVENT } from "../../../ui";
 import type { CountingBar, Leg } from "../../views/CountingBar";
 import type { PriceTag } from "../../views/PriceTag";
 import { MgrPass } from "../MgrPass";
 
 /** Of the bar, for each point of experience. */
 const POINT_SECONDS = 0.01;
+/** The page with the rewards. */
+const REWARDS = 0;
 
 /** The battle pass: how far the player is, what there is to win, and what to do for it. */
 @component("UIPassView")
@@ -99,6 +101,7 @@ export class UIPassView extends Component {
 		await busyWhile(this.btnBuyPremium.node, pass.requestActivePremium());
 		this.showPremium();
 		if (!pass.premiumActive) return;
+		this.getComponent(ToggleToPage)!.checked(REWARDS);
 		UIMilestoneView.celebrate({
 			title: "pass_premium_open",
 			icon: "item_stamp",

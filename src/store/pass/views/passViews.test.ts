@@ -104,10 +104,12 @@ it("opens the premium side for videos, with the boxes in it", async () => {
 	await open();
 	endVideosWith(VideoStatus.Success);
 	expect(isShown("premium/lock", levelRow(2))).toBe(true);
+	game.tap(panel.getChildByPath("tabs/quests")!);
+	await game.run(0.2);
 	for (const left of [true, false]) {
 		game.tap(panel.getChildByName("premium")!);
 		await game.run(0.2);
-		expect(isShown("premium")).toBe(left);
+		expect([isShown("premium"), isShown("pages/content/rewards")]).toEqual([left, !left]);
 	}
 	expect(isShown("premium/lock", levelRow(2))).toBe(false);
 	game.tap(levelRow(2).getChildByName("premium")!);
