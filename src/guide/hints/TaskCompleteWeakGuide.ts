@@ -1,5 +1,5 @@
 import { GameConst, GlobalEvent, GlobalEventTarget, GuideVerifactionEvent, MainPlace, QUEST_STATUS } from "../../core";
-import { component, globalEvents, type Node, Toggle, view } from "../../engine";
+import { component, globalEvents, type Node, ScrollView, Toggle, view } from "../../engine";
 import { helps, isHelpful } from "../../player";
 import { isWithinReach, QuestChain } from "../../quests";
 import { GuideMgr } from "../GuideMgr";
@@ -18,8 +18,6 @@ const hands = {
 	below: { x: 20, y: -12, angle: 0 },
 } as const;
 const EDGE = 190;
-/** How high the menu at the foot of the screen is. */
-const MENU = 130;
 
 /** Seconds for which it leads to some help: who does something else by then doesn't want to go there. */
 const HELP_LASTS = 60;
@@ -79,9 +77,11 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 	protected override doAction(hint: Node): void {
 		const { x, y } = middleOf(this.host);
 		const { width, height } = view.visibleSize;
-		// Right above the button of a row lies that of another one.
-		const isBeside = x > width / 2 - EDGE && y > MENU - height / 2;
-		const { angle, ...place } = hands[isBeside ? "left" : y < EDGE - height / 2 ? "above" : "below"];
+		// Around a button in a list lie those of other rows, and what is below it covers the hand.
+		const isInList = this.host.getComponentInParent(ScrollView) !== null;
+		const isLow = y < EDGE - height / 2;
+		const isAtSide = isInList || (!isLow && x > width / 2 - EDGE);
+		const { angle, ...place } = hands[isAtSide ? "left" : isLow ? "above" : "below"];
 		hint.scale = 0.85;
 		this.setFinger(place, angle);
 		this.pulse();
