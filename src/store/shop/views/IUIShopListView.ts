@@ -4,6 +4,8 @@ import { ShopCfg, type ShopInfo } from "../../../tables";
 import { MgrShop } from "../MgrShop";
 import { IUIShopListItem } from "./IUIShopListItem";
 
+const ROW = 3;
+
 /** All goods of a kind that are on sale, in the layout on its node. */
 @component("IUIShopListView")
 export class IUIShopListView extends Component {
@@ -15,10 +17,16 @@ export class IUIShopListView extends Component {
 		this.freshItems();
 	}
 
+	/** A row in each frame: all at once would hold up a weak phone. */
 	createItems(): void {
-		const rows = [...(ShopCfg.Instance.getTypes(this.shopType) ?? [])];
-		rows.sort((a, b) => a.priority - b.priority);
-		this.items = rows.map((row) => this.createItem(row));
+		const goods = [...(ShopCfg.Instance.getTypes(this.shopType) ?? [])].sort((a, b) => a.priority - b.priority);
+		const next = goods.slice(this.items.length, this.items.length + ROW);
+		this.items.push(...next.map((row) => this.createItem(row)));
+		if (this.items.length === goods.length) return;
+		this.scheduleOnce(() => {
+			this.createItems();
+			this.freshItems();
+		});
 	}
 
 	/** Shows what is on sale now, as it is now. */
