@@ -12,6 +12,7 @@ import { hud } from "./hud/hud";
 import { MakesWay } from "./hud/MakesWay";
 import { bottomMenu } from "./menu/bottomMenu";
 import { MenuPage } from "./menu/MenuPage";
+import { playerCard } from "./player/playerCard";
 import { doubleSpeed } from "./rewards/doubleSpeed";
 import { skillBar } from "./skillBar/skillBar";
 import { statPanel } from "./stats/statPanel";
@@ -66,6 +67,13 @@ export default prefab(
 				{ width: 460, height: 90 },
 				[use(Widget, { top: 92, isBelowNotch: true }), use(MakesWay)],
 				[battleTitles("bars", { bossButton: [use(BossWeakGuide)] })],
+			),
+			// Over the title and the buttons: its bubble hangs down among them.
+			node(
+				"leader",
+				{ height: 160 },
+				[use(Widget, { top: 0, left: 0, right: 0, isBelowNotch: true })],
+				[playerCard("player", { x: -321, y: 24 })],
 			),
 			// What belongs to the fight: its banners, and the coins that it pays. Pages cover it.
 			viewLayer(ViewLayer.Banners),

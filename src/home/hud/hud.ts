@@ -7,7 +7,6 @@ import { UIPassHudMenu } from "../../store";
 import { UIAssetFlyItem } from "../../ui";
 import { heading, moneyCounters, stretched } from "../../ui/kit";
 import { homePicture } from "../homePicture";
-import { playerCard } from "../player/playerCard";
 import { MakesWay } from "./MakesWay";
 import { SideButtons } from "./SideButtons";
 import { sideButton } from "./sideButton";
@@ -95,8 +94,6 @@ export function hud(name: string): NodeSource {
 							components: [use(GuideTouch, { id: GuidePlace.IdleChest })],
 						}),
 					]),
-					// Over the buttons: its bubble hangs down among them.
-					playerCard("player", { x: -321, y: 24 }),
 				],
 			),
 		],
