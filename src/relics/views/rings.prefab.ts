@@ -55,8 +55,9 @@ function ringCell(name: string, type: RingItemViewType, place: Place = {}, marks
 			quality!,
 			icon!,
 			heading("level", { x: 8 - CELL / 2, y: 20 - CELL / 2, size: 23, align: "left", box: [58, 28] }),
-			heading("strength", { x: CELL / 2 - 8, y: CELL / 2 - 20, size: 24, align: "right", color: "#8BEA5A" }),
-			picture("worn", "done", { x: 12 - CELL / 2, y: CELL / 2 - 12, active: false }),
+			// In the hero's window a badge lies on the right corner.
+			heading("strength", { x: 8 - CELL / 2, y: CELL / 2 - 20, size: 24, align: "left", color: "#8BEA5A" }),
+			picture("worn", "done", { x: CELL / 2 - 12, y: 12 - CELL / 2, active: false }),
 			...marks,
 		],
 	);
