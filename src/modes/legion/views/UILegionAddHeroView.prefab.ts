@@ -9,6 +9,7 @@ import {
 	closeButton,
 	gamePicture,
 	heading,
+	INK,
 	icon,
 	inset,
 	picture,
@@ -59,6 +60,7 @@ function size(index: number): NodeSource {
 		{ x: (index - (SQUAD - 1) / 2) * STEP },
 		[],
 		[
+			stretched("rim", "tag", { width: 42, height: 42, color: INK }),
 			stretched("dot", "tag", { width: 34, height: 34, color: "#B48A5E" }),
 			node(
 				"fx-orange",
@@ -138,7 +140,7 @@ export default [
 						}),
 					],
 					[
-						stretched("road", "bar-light", { x: 0, width: (SQUAD - 1) * STEP, height: 34 }),
+						stretched("road", "bar-light", { x: 0, width: (SQUAD - 1) * STEP, height: 26 }),
 						...Array.from({ length: SQUAD }, (_, index) => size(index)),
 						sentence("count", { x: -300, y: 52, size: 30 }),
 					],
