@@ -1,5 +1,6 @@
+import { MgrPartner, MgrSkill } from "../cards";
 import { grantSampleCards } from "../cards/sampleCards";
-import { PROP_TYPE, UNLOCKSYS_ID } from "../core";
+import { GlobalEvent, PROP_TYPE, UNLOCKSYS_ID } from "../core";
 import { director, globalEvents } from "../engine";
 import { UnlockCtrl, UserProp } from "../player";
 import { enrichSamplePlayer } from "../player/samplePlayer";
@@ -13,7 +14,11 @@ export function open(): void {
 	enrichSamplePlayer();
 	grantSampleCards();
 	for (const [index, type] of [ATK, HP, HPRecovery, ASPD].entries()) {
-		UserProp.Instance.saveUserPropLevel(type, 128 - 9 * index, "12400");
+		UserProp.Instance.levelUp(type, 128 - 9 * index);
+		globalEvents.emit(GlobalEvent.PropValueChange, type);
+	}
+	for (const cards of [MgrPartner.Instance, MgrSkill.Instance]) {
+		while (cards.freePlaces > 0) cards.equip(cards.findEmptySolt(), cards.getBestIdleId());
 	}
 	const news = director.find("Canvas")!.getComponentInChildren(UIUnlockNews);
 	if (news) globalEvents.targetOff(news); // the buttons shall show, not one card after another
