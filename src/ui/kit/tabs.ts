@@ -1,6 +1,7 @@
 import { ButtonAudio } from "../../core";
 import { Sprite, Toggle, ToggleGroup } from "../../engine";
 import { at, type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
+import { INK } from "./colors";
 import { heading, sentence } from "./labels";
 import { kitFrame, stretched } from "./pictures";
 import { type Place, placeOf } from "./place";
@@ -21,8 +22,10 @@ export interface TabBarOptions extends Place {
 }
 
 const HEIGHT = 74;
+/** The line below the tabs. The one that is on opens it. */
+const LINE = { height: 4, overhang: 12 };
 
-/** Tabs that stand on the upper edge of a panel or a sheet, side by side. The `ToggleGroup` is on the node. */
+/** Tabs that stand on a line, side by side. The `ToggleGroup` is on the node. */
 export function tabBar(name: string, options: TabBarOptions, tabs: readonly Tab[]): NodeSource {
 	const { width, checked = -1 } = options;
 	const step = width / tabs.length;
@@ -31,24 +34,32 @@ export function tabBar(name: string, options: TabBarOptions, tabs: readonly Tab[
 		name,
 		{ ...placeOf(options), width, height: HEIGHT },
 		[use(ToggleGroup)],
-		tabs.map(({ name, lang, children = [], components = [] }, index) =>
-			node(
-				name,
-				{ x: (index + 0.5) * step - width / 2, ...size },
-				[
-					use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame("tab") }),
-					use(Toggle, { transition: "none", checkMark: at("./on"), isChecked: index === checked }),
-					use(ButtonAudio),
-					...components,
-				],
-				[
-					heading("label", { lang, size: 28, box: [size.width - 28, 42] }),
-					stretched("on", "tab-on", { ...size, active: false }, [
-						sentence("label", { lang, size: 30, box: [size.width - 28, 42] }),
-					]),
-					...children,
-				],
+		[
+			stretched("line", "white", {
+				y: (LINE.height - HEIGHT) / 2,
+				width: width + 2 * LINE.overhang,
+				height: LINE.height,
+				color: INK,
+			}),
+			...tabs.map(({ name, lang, children = [], components = [] }, index) =>
+				node(
+					name,
+					{ x: (index + 0.5) * step - width / 2, ...size },
+					[
+						use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame("tab") }),
+						use(Toggle, { transition: "none", checkMark: at("./on"), isChecked: index === checked }),
+						use(ButtonAudio),
+						...components,
+					],
+					[
+						heading("label", { lang, size: 28, box: [size.width - 28, 42] }),
+						stretched("on", "tab-on", { ...size, active: false }, [
+							sentence("label", { lang, size: 30, box: [size.width - 28, 42] }),
+						]),
+						...children,
+					],
+				),
 			),
-		),
+		],
 	);
 }
