@@ -22,11 +22,11 @@ export default prefab(
 				speedUpBtn: at("panel/more", Button),
 				fullNode: at("panel/full"),
 				bg: at("panel/picture", Sprite),
-				bgFrames: [kitFrame("button-blue"), kitFrame("button-yellow")],
+				bgFrames: [kitFrame("cell-blue"), kitFrame("cell-gold")],
 			}),
 		],
 		[
-			stretched("picture", "button-blue", { ...PICTURE, y: TOP - 176 }, [
+			stretched("picture", "cell-blue", { ...PICTURE, y: TOP - 176 }, [
 				picture("clock", "clock", { x: -176, y: 6, scale: 1.9 }),
 				heading("factor", { text: "x2", x: -128, y: -40, size: 48, color: "#FFE45C" }),
 				heading("time", { x: 66, y: 6, size: 64, box: [310, 80] }),
