@@ -1,4 +1,4 @@
-import { ASSET_TYPE, MgrUi, PLUNDER_COINS, type PrefabEntry } from "../../core";
+import { ASSET_TYPE, MgrUi, PLUNDER_COINS, type PrefabEntry, UIPrefabs } from "../../core";
 import { HeroData, UserData } from "../../player";
 import { HeroCfg } from "../../tables";
 import { MgrRob } from "../MgrRob";
@@ -20,7 +20,9 @@ export function settleIsland(): void {
 	}
 }
 
+/** Opens a view as players see it: above the island. */
 export function openOnIsland(entry: PrefabEntry, data?: unknown): void {
 	settleIsland();
-	void MgrUi.Instance.openViewAsync(entry, { data });
+	const island = MgrUi.Instance.openViewAsync(UIPrefabs.UIRobView);
+	if (entry !== UIPrefabs.UIRobView) void island.then(() => MgrUi.Instance.openViewAsync(entry, { data }));
 }
