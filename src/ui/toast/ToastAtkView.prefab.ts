@@ -15,8 +15,8 @@ export default prefab(
 			height: 44,
 			color: TOAST_GROUND,
 			components: [
-				// above the battle value, beside the portrait; pages are empty here
-				use(Widget, { left: 106, top: 6 }),
+				// In the corner, which pages leave to it: it comes only while something covers the portrait.
+				use(Widget, { left: 8, top: 6 }),
 				use(ToastAtkView, {
 					atkLabel: at("line/value", Label),
 					atkAddLabel: at("line/change", Label),
