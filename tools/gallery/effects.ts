@@ -83,7 +83,6 @@ function boxOf({ actor, effect }: Reel, clip: string) {
 			}
 		}
 	}
-	rig.dispose();
 	return {
 		left: Math.floor(box.left),
 		right: Math.ceil(box.right),

@@ -108,7 +108,6 @@ export class Stage {
 				this.paint(page, at(0), at(1), at(3), { opacity, adds: list.look === "glowing" });
 			}
 		}
-		rig.dispose();
 	}
 
 	/** Draws the parallelogram between a corner and its two neighbours. */

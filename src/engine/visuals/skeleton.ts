@@ -13,7 +13,6 @@ export interface Rig {
 	readonly data: SkeletonData;
 	/** Answers a page that the clip shows and that isn't there. */
 	draw(picture: Picture, clip: string, time: number): Texture | null;
-	dispose(): void;
 }
 
 /** Makes a rig drawable; null while it cannot yet. */
@@ -65,7 +64,7 @@ export class Skeleton extends PictureComponent {
 	set skeletonData(data: SkeletonData | null) {
 		if (data === this._skeletonData) return;
 		this._skeletonData = data;
-		this.dropRig();
+		this.rig = null;
 		this.invalidate();
 	}
 
@@ -145,10 +144,6 @@ export class Skeleton extends PictureComponent {
 		if (missing) this.fetchPixels(missing);
 	}
 
-	override onDestroy(): void {
-		this.dropRig();
-	}
-
 	/** @internal */
 	_forgetListener(listener: CompletionListener): void {
 		if (this.listener === listener) this.listener = null;
@@ -160,10 +155,5 @@ export class Skeleton extends PictureComponent {
 		} catch (error) {
 			reportError(error, `End of clip "${this._clip}"`);
 		}
-	}
-
-	private dropRig(): void {
-		this.rig?.dispose();
-		this.rig = null;
 	}
 }

@@ -80,11 +80,6 @@ export class ArmatureFactory extends BaseFactory {
 		reuseLeftovers();
 	}
 
-	static dispose(armature: Armature): void {
-		armature.dispose();
-		reuseLeftovers();
-	}
-
 	protected override _buildTextureAtlasData(atlas: TextureAtlasData | null): TextureAtlasData {
 		return atlas ?? BaseObject.borrowObject(PlainAtlas);
 	}

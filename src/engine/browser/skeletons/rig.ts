@@ -6,14 +6,24 @@ import type { Rig } from "../../visuals/skeleton";
 import { ArmatureFactory } from "./armature-factory";
 import type { QuadSlot } from "./quad-slot";
 
-/** All copies of a rig share the poses that one of them has worked out; this many per second are kept. */
+/** This many poses per second are worked out and kept, for as long as the rig is. */
 const POSES_PER_SECOND = 60;
 
 /** The last pose of a clip, which would begin again at its very end. */
 const BEFORE_END = 1e-4;
 
+/** What has been made of one rig. */
+interface Workshop {
+	readonly factories: Map<ArmatureJson, ArmatureFactory>;
+	/**
+	 * One for each clip, for all figures that play it: a pose is drawn at once and needs nothing of the one before. Effects
+	 * have many clips, and figures that kept one for each would never stop growing.
+	 */
+	readonly armatures: Map<string, Armature | null>;
+}
+
 /** By rig, not by its file alone: the file may be kept when the rig and its pictures are freed, and another be made of it. */
-const factories = new WeakMap<SkeletonData, Map<ArmatureJson, ArmatureFactory>>();
+const workshops = new WeakMap<SkeletonData, Workshop>();
 
 export function makeRig(data: SkeletonData): Rig | null {
 	return data.json.armature?.length ? new ArmatureRig(data) : null;
@@ -22,8 +32,6 @@ export function makeRig(data: SkeletonData): Rig | null {
 class ArmatureRig implements Rig {
 	private clip = "";
 	private current: Armature | null = null;
-	/** One for each armature that a clip has asked for. */
-	private readonly armatures = new Map<ArmatureJson, Armature | null>();
 
 	constructor(readonly data: SkeletonData) {}
 
@@ -32,10 +40,9 @@ class ArmatureRig implements Rig {
 		if (!data.isValid) return null;
 		if (clip !== this.clip && data.hasClip(clip)) {
 			this.clip = clip;
-			this.current = this.armatureFor(data.armatureOf(clip)!);
-			this.current?.animation.play(clip, 0);
+			this.current = armatureFor(data, clip);
 		}
-		const armature = (this.current ??= this.armatureFor(data.json.armature![0]!));
+		const armature = (this.current ??= armatureFor(data, this.clip));
 		if (!armature) return null;
 		const state = armature.animation.lastAnimationState;
 		if (state) state.currentTime = Math.max(0, Math.min(time, state.totalTime - BEFORE_END));
@@ -44,25 +51,23 @@ class ArmatureRig implements Rig {
 		for (const slot of armature.getSlots()) missing = (slot as QuadSlot).drawInto(picture) ?? missing;
 		return missing;
 	}
-
-	dispose(): void {
-		for (const armature of this.armatures.values()) if (armature) ArmatureFactory.dispose(armature);
-	}
-
-	private armatureFor(source: ArmatureJson): Armature | null {
-		const known = this.armatures.get(source);
-		if (known !== undefined) return known;
-		const armature = factoryFor(this.data, source).build();
-		if (armature) armature.cacheFrameRate = POSES_PER_SECOND;
-		this.armatures.set(source, armature);
-		return armature;
-	}
 }
 
-function factoryFor(data: SkeletonData, source: ArmatureJson): ArmatureFactory {
-	let ofRig = factories.get(data);
-	if (!ofRig) factories.set(data, (ofRig = new Map()));
-	let factory = ofRig.get(source);
-	if (!factory) ofRig.set(source, (factory = new ArmatureFactory(data, source)));
-	return factory;
+/** Without a clip it stands still. */
+function armatureFor(data: SkeletonData, clip: string): Armature | null {
+	let workshop = workshops.get(data);
+	if (!workshop) workshops.set(data, (workshop = { factories: new Map(), armatures: new Map() }));
+	const { factories, armatures } = workshop;
+	const known = armatures.get(clip);
+	if (known !== undefined) return known;
+	const source = (clip && data.armatureOf(clip)) || data.json.armature![0]!;
+	let factory = factories.get(source);
+	if (!factory) factories.set(source, (factory = new ArmatureFactory(data, source)));
+	const armature = factory.build();
+	if (armature) {
+		armature.cacheFrameRate = POSES_PER_SECOND;
+		if (clip) armature.animation.play(clip, 0);
+	}
+	armatures.set(clip, armature);
+	return armature;
 }
