@@ -1,7 +1,18 @@
 import { UIPrefabs } from "../../core";
 import { Button, Label, RichText, Widget } from "../../engine";
 import { at, type NodeSource, node, prefab, prefabRef, use } from "../../engine/prefab";
-import { button, heading, INK, picture, popup, REVEAL_GRID, revealFields, revealGrid, stretched } from "../../ui/kit";
+import {
+	button,
+	gamePicture,
+	heading,
+	INK,
+	picture,
+	popup,
+	REVEAL_GRID,
+	revealFields,
+	revealGrid,
+	stretched,
+} from "../../ui/kit";
 import { UIRobLevelUpView } from "./UIRobLevelUpView";
 
 const WIDTH = 700;
@@ -14,13 +25,13 @@ const header: NodeSource = node(
 	[use(Widget, { top: 0 })],
 	[
 		picture("rays", "rays", { y: 14, scale: 1.1, color: "#FFC62E", opacity: 150 }),
-		picture("star", "star", { y: 16, scale: 2.5 }),
+		gamePicture("star", "UI/Images/Rob/level-star", { y: 16 }),
 		heading("level", { y: 12, size: 50 }),
 		stretched("ribbon", "ribbon-gold", { y: 144, width: 480, height: 92 }, [
 			heading("title", { lang: "rob_level_up", size: 50, y: 5, box: [340, 66] }),
 		]),
-		stretched("bonus", "button-purple", { y: -114, width: 520, height: 62 }, [
-			node("text", { y: 3 }, [use(RichText, { fontSize: 27, outline: INK, align: "center" })]),
+		stretched("bonus", "tag", { y: -114, width: 480, height: 48, color: "#8A5BE8" }, [
+			node("text", { y: 1 }, [use(RichText, { fontSize: 27, outline: INK, align: "center" })]),
 		]),
 	],
 );
