@@ -10,6 +10,7 @@ export * from "./money/MoneyInfo";
 export * from "./money/priceColor";
 export * from "./money/shortOf";
 export * from "./notice";
+export { makeOverFrames } from "./overFrames";
 export * from "./pops";
 export * from "./rewards";
 export { SafeTop } from "./SafeTop";

@@ -2,7 +2,7 @@ import { COLOR_GRAY, COLOR_WHITE, Language, textOf } from "../../core";
 import { type Button, type Label, type Layout, type Node, type Sprite, type SpriteFrame, tween } from "../../engine";
 import type { RelicData, TreasureData } from "../../player";
 import type { RelicCfg, TeasureCfg } from "../../tables";
-import { IUIItem, UIPool } from "../../ui";
+import { IUIItem, makeOverFrames, UIPool } from "../../ui";
 import { MUTED, TEXT } from "../../ui/kit/colors";
 
 const TURN_TIME = 0.15;
@@ -86,5 +86,20 @@ export abstract class CollectionSection extends UIPool {
 
 	private get arrow(): Node {
 		return this.btnOpen.target ?? this.btnOpen.node;
+	}
+}
+
+/** All items that there are, in a section for each kind. */
+export abstract class CollectionView extends UIPool {
+	content!: Node;
+
+	protected abstract readonly types: readonly number[];
+
+	override onLoad(): void {
+		makeOverFrames(this, this.types, 1, (type) => {
+			const section = this.get();
+			section.getComponent(CollectionSection)!.typeId = type;
+			this.content.addChild(section);
+		});
 	}
 }

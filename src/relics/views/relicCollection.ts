@@ -2,8 +2,7 @@ import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH, RELIC_TYPE_NAME } from "../../
 import { component, type Layout, type Node, Sprite } from "../../engine";
 import { RELIC_TYPE_COUNT, RelicData } from "../../player";
 import { RelicCfg } from "../../tables";
-import { UIPool } from "../../ui";
-import { CollectionRow, CollectionSection } from "./collectionLists";
+import { CollectionRow, CollectionSection, CollectionView } from "./collectionLists";
 
 @component("UIRelicCollectionItemRelicInfo")
 export class UIRelicCollectionItemRelicInfo extends CollectionRow {
@@ -58,14 +57,6 @@ export class UIRelicCollectionItem extends CollectionSection {
 
 /** All relics that there are, by room. */
 @component("UIRelicCollectionView")
-export class UIRelicCollectionView extends UIPool {
-	content!: Node;
-
-	override onLoad(): void {
-		for (let type = 1; type <= RELIC_TYPE_COUNT; type++) {
-			const section = this.get();
-			section.getComponent(UIRelicCollectionItem)!.typeId = type;
-			this.content.addChild(section);
-		}
-	}
+export class UIRelicCollectionView extends CollectionView {
+	protected override readonly types = Array.from({ length: RELIC_TYPE_COUNT }, (_, i) => i + 1);
 }

@@ -2,8 +2,7 @@ import { TREASURE_TYPE_NAME } from "../../core";
 import { component, type Layout, type Node, type Sprite } from "../../engine";
 import { TreasureData } from "../../player";
 import { TeasureCfg } from "../../tables";
-import { UIPool } from "../../ui";
-import { CollectionRow, CollectionSection } from "./collectionLists";
+import { CollectionRow, CollectionSection, CollectionView } from "./collectionLists";
 
 @component("UITeasureCollectionItemRelicInfo")
 export class UITeasureCollectionItemRelicInfo extends CollectionRow {
@@ -52,14 +51,8 @@ export class UITeasureCollectionItem extends CollectionSection {
 
 /** All treasures that there are, by kind. */
 @component("UITeasureCollectionView")
-export class UITeasureCollectionView extends UIPool {
-	content!: Node;
-
-	override onLoad(): void {
-		for (const type of TeasureCfg.Instance.getTypes()) {
-			const section = this.get();
-			section.getComponent(UITeasureCollectionItem)!.typeId = type;
-			this.content.addChild(section);
-		}
+export class UITeasureCollectionView extends CollectionView {
+	protected override get types(): readonly number[] {
+		return TeasureCfg.Instance.getTypes();
 	}
 }

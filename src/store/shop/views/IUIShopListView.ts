@@ -1,6 +1,7 @@
 import { AssetPool, SHOP_ITEM_PATH, SHOP_TYPE } from "../../../core";
 import { Component, component } from "../../../engine";
 import { ShopCfg, type ShopInfo } from "../../../tables";
+import { makeOverFrames } from "../../../ui";
 import { MgrShop } from "../MgrShop";
 import { IUIShopListItem } from "./IUIShopListItem";
 
@@ -12,29 +13,27 @@ export class IUIShopListView extends Component {
 	shopType = SHOP_TYPE.Package;
 	items: IUIShopListItem[] = [];
 
-	override onEnable(): void {
-		if (this.items.length === 0) this.createItems();
-		this.freshItems();
+	override onLoad(): void {
+		const goods = [...(ShopCfg.Instance.getTypes(this.shopType) ?? [])].sort((a, b) => a.priority - b.priority);
+		makeOverFrames(this, goods, ROW, (row) => {
+			const item = this.createItem(row);
+			this.items.push(item);
+			this.freshItem(item);
+		});
 	}
 
-	/** A row in each frame: all at once would hold up a weak phone. */
-	createItems(): void {
-		const goods = [...(ShopCfg.Instance.getTypes(this.shopType) ?? [])].sort((a, b) => a.priority - b.priority);
-		const next = goods.slice(this.items.length, this.items.length + ROW);
-		this.items.push(...next.map((row) => this.createItem(row)));
-		if (this.items.length === goods.length) return;
-		this.scheduleOnce(() => {
-			this.createItems();
-			this.freshItems();
-		});
+	override onEnable(): void {
+		this.freshItems();
 	}
 
 	/** Shows what is on sale now, as it is now. */
 	freshItems(): void {
-		for (const item of this.items) {
-			item.node.active = MgrShop.Instance.checkShopEnable(item.getCfg());
-			item.refresh();
-		}
+		for (const item of this.items) this.freshItem(item);
+	}
+
+	private freshItem(item: IUIShopListItem): void {
+		item.node.active = MgrShop.Instance.checkShopEnable(item.getCfg());
+		item.refresh();
 	}
 
 	private createItem({ id, resPrefab }: ShopInfo): IUIShopListItem {
