@@ -20,6 +20,8 @@ export function packRgb(red: number, green: number, blue: number, alpha: number)
 
 const CORNERS_PER_QUAD = 4;
 const NUMBERS_PER_CORNER = 4;
+/** Room for a panel or a word, when one quad isn't enough. Growing by little steps costs more than the room. */
+const SEVERAL = 16;
 
 /**
  * tinted: multiplied by the node's colour; colored: in its own colours; gray: in slate; glowing: tinted, and adding its
@@ -70,11 +72,12 @@ export class QuadList {
 	}
 
 	private grow(): void {
-		const corners = new Float32Array(this.corners.length * 2);
+		const capacity = Math.max(SEVERAL, 2 * this.capacity);
+		const corners = new Float32Array(capacity * CORNERS_PER_QUAD * NUMBERS_PER_CORNER);
 		corners.set(this.corners);
 		this.corners = corners;
 		if (!this.colors) return;
-		const colors = new Uint32Array(this.colors.length * 2);
+		const colors = new Uint32Array(capacity * CORNERS_PER_QUAD);
 		colors.set(this.colors);
 		this.colors = colors;
 	}

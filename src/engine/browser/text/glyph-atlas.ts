@@ -1,5 +1,5 @@
 import type { Texture } from "pixi.js";
-import type { Font, FontSource, Glyph } from "../../visuals/text/fonts";
+import { type Font, type FontSource, type Glyph, isWide } from "../../visuals/text/fonts";
 import { cssFont } from "./faces";
 import { GlyphPage } from "./glyph-page";
 
@@ -26,6 +26,8 @@ export class GlyphAtlas implements FontSource {
 	private pages: GlyphPage[] = [];
 	private readonly glyphs = new Map<string, GlyphSet>();
 	private readonly measures = new Map<string, Measures>();
+	/** What each character covers, by font and character: its border and its face ask for the same. */
+	private readonly inks = new Map<string, TextMetrics>();
 	private readonly ruler = document.createElement("canvas").getContext("2d")!;
 	private density = 1;
 
@@ -44,6 +46,7 @@ export class GlyphAtlas implements FontSource {
 		this.pages = [];
 		this.glyphs.clear();
 		this.measures.clear();
+		this.inks.clear();
 	}
 
 	advance(character: string, next: string, font: Font): number {
@@ -51,9 +54,7 @@ export class GlyphAtlas implements FontSource {
 		const pair = character + next;
 		let advance = advances.get(pair);
 		if (advance === undefined) {
-			this.ruler.font = cssFont(font, MEASURED_SIZE);
-			// Pairs such as "AV" move together.
-			advance = (this.ruler.measureText(pair).width - this.ruler.measureText(next).width) / MEASURED_SIZE;
+			advance = this.measureAdvance(character, next, font);
 			advances.set(pair, advance);
 		}
 		return advance * font.size;
@@ -97,10 +98,29 @@ export class GlyphAtlas implements FontSource {
 		return measures;
 	}
 
+	private measureAdvance(character: string, next: string, font: Font): number {
+		// Chinese characters stand in squares of their own, and make too many pairs to measure each.
+		if (next && (isWide(character) || isWide(next))) return this.advance(character, "", font) / font.size;
+		this.ruler.font = cssFont(font, MEASURED_SIZE);
+		const width = this.ruler.measureText(character + next).width / MEASURED_SIZE;
+		// Pairs such as "AV" move together.
+		return next ? width - this.advance(next, "", font) / font.size : width;
+	}
+
+	private inkOf(character: string, cssName: string): TextMetrics {
+		const key = cssName + character;
+		let ink = this.inks.get(key);
+		if (!ink) {
+			this.ruler.font = cssName;
+			ink = this.ruler.measureText(character);
+			this.inks.set(key, ink);
+		}
+		return ink;
+	}
+
 	private drawGlyph(character: string, font: Font, pixels: number, border: number): Glyph | null {
 		const cssName = cssFont(font, pixels);
-		this.ruler.font = cssName;
-		const ink = this.ruler.measureText(character);
+		const ink = this.inkOf(character, cssName);
 		const drop = border > 0 ? pixels * DROP : 0;
 		// One pixel more on each side for soft edges.
 		const left = Math.ceil(ink.actualBoundingBoxLeft + border) + 1;

@@ -33,7 +33,7 @@ export class GlyphPage implements DrawnPage {
 		const place = { x: this.x, y: this.y };
 		this.x += width + GAP;
 		this.rowHeight = Math.max(this.rowHeight, height);
-		this.source.news.push({ ...place, width, height });
+		this.source.tell({ ...place, width, height });
 		this.source.filled = Math.max(this.source.filled, place.y + height);
 		return place;
 	}
@@ -60,6 +60,15 @@ class GlyphSource extends ImageSource {
 
 	constructor(readonly context: CanvasRenderingContext2D) {
 		super({ resource: context.canvas });
+	}
+
+	/** Neighbours in a row go together: each area costs the same again, however small it is. */
+	tell(area: Area): void {
+		const last = this.news.at(-1);
+		if (last?.y === area.y) {
+			last.width = area.x + area.width - last.x;
+			last.height = Math.max(last.height, area.height);
+		} else this.news.push(area);
 	}
 }
 
