@@ -128,6 +128,25 @@ test("a picture that is freed while it is shown disappears and stops nothing", a
 	expect(colors).toEqual(["ff0000ff", "00000000", "00000000", "00000000"]);
 });
 
+test("a view that takes long to paint shows when all of it is there, and nothing else waits for it", async () => {
+	const colors = await page.evaluate(() => {
+		const { engine, canvasNode } = easel;
+		const view = easel.square(canvasNode, "#0000FF", 0, 0, 300);
+		for (const x of [-100, 0, 100]) {
+			const sprite = easel.square(view, "#FF0000", x, 0, 50).getComponent(engine.Sprite)!;
+			const { draw } = sprite;
+			sprite.draw = (picture) => {
+				for (const begin = performance.now(); performance.now() - begin < 50; );
+				draw.call(sprite, picture);
+			};
+		}
+		void engine.showWhole(view);
+		easel.square(canvasNode, "#00FF00", 0, 250, 100);
+		return [1, 2, 3].flatMap(() => easel.look([100, 0], [0, 250]));
+	});
+	expect(colors).toEqual(["00000000", "00ff00ff", "00000000", "00ff00ff", "ff0000ff", "00ff00ff"]);
+});
+
 test("a picture that could not be had comes when it can", async () => {
 	const colors = await page.evaluate(async () => {
 		const { engine, canvasNode, frame } = easel;

@@ -82,6 +82,14 @@ export class NodeView implements NodeMirror {
 		return this.view.destroyed;
 	}
 
+	/** Whether it is held back, or what it belongs to. */
+	get isUnseen(): boolean {
+		for (let node: Node | null = this.node; node; node = node.parent) {
+			if ((node.mirror as NodeView | null)?.isHeldBack) return true;
+		}
+		return false;
+	}
+
 	shows(texture: Texture): boolean {
 		const { elements, elementCount } = this.view;
 		for (let i = 0; i < elementCount; i++) if (elements[i]!.texture === texture) return true;

@@ -11,6 +11,9 @@ import { WholeViews } from "./whole-views";
 
 extensions.add(PicturePipe, PictureBatcher);
 
+/** Milliseconds in a frame for a view that opens. What is left of it is painted in the next ones, before anybody sees it. */
+const PAINTING = 40;
+
 export interface FrameSize {
 	/** Of the canvas, in the page's pixels. */
 	width: number;
@@ -127,7 +130,12 @@ export class Stage implements Renderer {
 	private paintStale(): void {
 		const stale = this.stale;
 		this.stale = [];
+		const end = this.wholeViews.mayWait() ? performance.now() + PAINTING : null;
 		for (const view of stale) {
+			if (end !== null && performance.now() > end && view.isUnseen) {
+				this.stale.push(view);
+				continue;
+			}
 			view.isStale = false;
 			if (view.isDisposed) continue;
 			try {

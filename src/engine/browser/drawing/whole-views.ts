@@ -29,7 +29,14 @@ export class WholeViews {
 		return end;
 	}
 
-	/** To be called when all that has changed is painted. */
+	/** Whether a view is held back that may be painted in parts, and will be whole before the patience ends. */
+	mayWait(): boolean {
+		if (this.waiting.size === 0) return false;
+		const latest = performance.now() - PATIENCE / 2;
+		return [...this.waiting.values()].every(({ since }) => since > latest);
+	}
+
+	/** To be called when what has changed is painted, as far as it is seen. */
 	release(): void {
 		for (const [view, { since, done }] of this.waiting) {
 			if (!view.isDisposed && performance.now() - since < PATIENCE && isIncomplete(view.node)) continue;
@@ -48,8 +55,9 @@ export class WholeViews {
 /** Visits all of it, so that whatever is missing is fetched side by side. */
 function isIncomplete(node: Node): boolean {
 	if (!node.active) return false;
-	let isWaiting = node.components.some((part) => part instanceof PictureComponent && part.isIncomplete);
 	const view = node.mirror as NodeView | null;
+	let isWaiting =
+		view?.isStale || node.components.some((part) => part instanceof PictureComponent && part.isIncomplete);
 	for (let i = 0; i < (view?.view.picture.listCount ?? 0); i++) {
 		if (!isAbsent(view!.view.picture.lists[i]!.page)) continue;
 		view!.paint(); // asks for the pixels
