@@ -72,7 +72,8 @@ async function showFight(): Promise<void> {
 		if (enemy) world.enemys.push(enemy);
 	}
 	world.pause();
-	const nodes = [world.hero.node, ...world.enemys.map((enemy) => enemy.node)];
+	const fighters = [world.hero, ...world.partners, ...world.enemys];
+	const nodes = fighters.flatMap((fighter) => fighter?.node ?? []);
 	for (const node of nodes) {
 		nodes.push(...node.children);
 		const figure = node.getComponent<Skeleton>("Skeleton");
@@ -148,9 +149,10 @@ test.runIf(inject("driver"))("the fight and the views look as before, whatever h
 	const browser = await launchBrowser();
 	const phone = await newPhone(browser, { width: 2 * WINDOW.width, height: 2 * WINDOW.height });
 	const page = await phone.newPage();
-	// Some views bring sample presents, which badges and buttons all over the game tell of from then on.
+	// Some views bring sample presents, which the whole game tells of from then on. The partners come last: others make room
+	// for them.
 	const visit = await play(page);
-	for (const view of SUBJECTS.slice(1)) await visit.evaluate(showView, view);
+	for (const view of SUBJECTS.slice(1).reverse()) await visit.evaluate(showView, view);
 	const game = await play(page);
 	const first = await lookAtAll(game);
 

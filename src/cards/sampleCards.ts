@@ -15,7 +15,9 @@ export function grantSampleCards(): void {
 		rows
 			.filter(({ quality }) => quality < 6)
 			.map(({ id, quality }, index) => ({ id, count: Math.max(1, 40 - 9 * quality - index) }));
-	MgrPartner.Instance.addPartners(some(Object.values(PartnerCfg.Instance.cfg)));
+	const partners = some(Object.values(PartnerCfg.Instance.cfg));
+	if (MgrPartner.Instance.getOwnedCount() >= partners.length) return; // an earlier sample's
+	MgrPartner.Instance.addPartners(partners);
 	MgrSkill.Instance.addSkills(some(MgrSkill.Instance.getAllSkills().map(({ cfg }) => cfg)));
 	MgrGear.Instance.addGears(some(Object.values(GearCfg.Instance.cfg)));
 	for (const { id } of Object.values(PartnerCfg.Instance.cfg).slice(0, 5)) MgrPartner.Instance.lvup(id);

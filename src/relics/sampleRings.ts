@@ -5,7 +5,8 @@ import { MgrRing } from "./MgrRing";
 /** Some rings, the first of them worn. */
 export function makeSampleRings(): void {
 	const rings = MgrRing.Instance;
-	UserData.Instance.addItem(ASSET_TYPE.RingChip, 400);
+	UserData.Instance.setItem(ASSET_TYPE.RingChip, 400);
+	if (rings.getRingCount() >= 12) return;
 	for (let index = rings.getRingCount(); index < 12; index++) {
 		const { id } = rings.createRing({ quality: 2 + (index % 6), ringLevel: 1 + index });
 		for (const [propId, value] of [

@@ -6,7 +6,7 @@ import { MgrToy } from "./MgrToy";
 /** Toys of all qualities and several heroes, one of them in hand and strengthened. */
 export function grantSampleToys(): void {
 	const toys = MgrToy.Instance;
-	UserData.Instance.addItem(ASSET_TYPE.ToyChip, 300);
+	UserData.Instance.setItem(ASSET_TYPE.ToyChip, 300);
 	if (toys.getToyCount() > 0) return;
 	const ids = Object.keys(ToyCfg.Instance.getAll()).map(Number);
 	toys.addToys(ids.filter((_, index) => index % 5 < 2).slice(0, 18));
