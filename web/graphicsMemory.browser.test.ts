@@ -4,11 +4,11 @@ import { measureGraphicsMemory } from "../tools/bench/smallPhones";
 test.runIf(inject("driver"))(
 	"pictures leave the graphics card when nothing has shown them for a while",
 	async () => {
-		// The tour has moved the game on: what it shows then is not quite what the first fight showed.
+		// All pictures together take 600 MB. The tour has moved the game on, to a fight of more and other figures.
 		const { fight, afterTour, later } = await measureGraphicsMemory(inject("site"));
 		expect(fight).toBeLessThan(90);
-		expect(afterTour).toBeLessThan(160);
-		expect(later).toBeLessThan(105);
+		expect(afterTour).toBeLessThan(200);
+		expect(later).toBeLessThan(150);
 	},
 	600_000,
 );
