@@ -132,17 +132,22 @@ test("a view that takes long to paint shows when all of it is there, and nothing
 	const colors = await page.evaluate(() => {
 		const { engine, canvasNode } = easel;
 		const view = easel.square(canvasNode, "#0000FF", 0, 0, 300);
+		const { now } = performance;
+		let time = now.call(performance);
+		performance.now = () => time; // only painting takes any, on busy machines too
 		for (const x of [-100, 0, 100]) {
 			const sprite = easel.square(view, "#FF0000", x, 0, 50).getComponent(engine.Sprite)!;
 			const { draw } = sprite;
 			sprite.draw = (picture) => {
-				for (const begin = performance.now(); performance.now() - begin < 50; );
+				time += 50;
 				draw.call(sprite, picture);
 			};
 		}
 		void engine.showWhole(view);
 		easel.square(canvasNode, "#00FF00", 0, 250, 100);
-		return [1, 2, 3].flatMap(() => easel.look([100, 0], [0, 250]));
+		const seen = [1, 2, 3].flatMap(() => easel.look([100, 0], [0, 250]));
+		performance.now = now;
+		return seen;
 	});
 	expect(colors).toEqual(["00000000", "00ff00ff", "00000000", "00ff00ff", "ff0000ff", "00ff00ff"]);
 });
