@@ -70,7 +70,7 @@ export class Stage extends Component {
 
 	/** The fight is not to be seen, or shows something that nothing may cover. */
 	get isCovered(): boolean {
-		return this.views.isOpen || this.works.size > 0;
+		return this.views.isOpen || this.isChanging;
 	}
 
 	/** A view has just gone: who taps now may have meant its cross. */

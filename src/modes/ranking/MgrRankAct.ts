@@ -161,8 +161,8 @@ export class MgrRankAct extends MgrBase {
 	refreshAllAIScore(id: number): void {
 		// who comes home weeks after his fair finds everybody as they were on its last evening
 		const until = Math.min(Tools.GetNowTime(), periodEnd(id, this.data.getData(id).getRewardTimeStamp));
-		const { wins } = letRivalsFight(id, { until, isLucky: neighbours.debug.isRankRefreshNoRandom });
-		if (wins > 0) globalEvents.emit(GlobalEvent.RankRefreshPlayer, id);
+		const hasNews = letRivalsFight(id, { until, isLucky: neighbours.debug.isRankRefreshNoRandom });
+		if (hasNews) globalEvents.emit(GlobalEvent.RankRefreshPlayer, id);
 	}
 
 	// Fights

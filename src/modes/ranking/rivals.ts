@@ -13,25 +13,21 @@ export interface RivalsDay {
 	readonly isLucky: boolean;
 }
 
-/** Lets every rival try his luck whose time has come. Answers how many have, and how many of them won points. */
-export function letRivalsFight(ranking: number, day: RivalsDay): { fights: number; wins: number } {
+/** Lets every rival try his luck whose time has come. Answers whether anybody has won points. */
+export function letRivalsFight(ranking: number, day: RivalsDay): boolean {
 	const { bossLevel, playersData } = RankActData.Instance.getData(ranking);
 	// Nobody runs before the player has joined in.
-	if (bossLevel < 1) return { fights: 0, wins: 0 };
-	const fights = playersData.flatMap(({ id }, place) => {
-		const isWon = id === MYSELF ? null : fight(ranking, place, day);
-		return isWon === null ? [] : [isWon];
-	});
-	return { fights: fights.length, wins: fights.filter((isWon) => isWon).length };
+	if (bossLevel < 1) return false;
+	return playersData.filter(({ id }, place) => id !== MYSELF && fight(ranking, place, day)).length > 0;
 }
 
-/** A rival tries as often as his place allows, and has a day's worth of tries at most. Null when it isn't time yet. */
-function fight(ranking: number, place: number, { until, isLucky }: RivalsDay): boolean | null {
+/** A rival tries as often as his place allows, and has a day's worth of tries at most. Answers whether he has won points. */
+function fight(ranking: number, place: number, { until, isLucky }: RivalsDay): boolean {
 	const { rankType: league } = RankActData.Instance.getData(ranking);
 	const slot = RankActData.Instance.getRankIndexData(ranking, place);
 	const pause = RankLeagueCfg.Instance.getRefreshDiff(league, place);
 	const waited = Math.floor((until - slot.refreshTimeStamp) / 1000);
-	if (slot.refreshTimes > RankLeagueCfg.Instance.getPlayerRefreshTimeMax(league, place) || waited < pause) return null;
+	if (slot.refreshTimes > RankLeagueCfg.Instance.getPlayerRefreshTimeMax(league, place) || waited < pause) return false;
 	const isWon = isLucky || Utils.randomRange(0, 100) < luckAt(ranking, league, place);
 	const applause = isWon ? (RankBossCfg.Instance.getLevelReward(ranking, true).nums[0] ?? 0) : 0;
 	RankActData.Instance.change(ranking, ({ playersData, rankIndexData }) => {
