@@ -19,6 +19,8 @@ export function gameScripts(folder: string, { driver }: { driver: boolean }): In
 			chunkSizeWarningLimit: 2000,
 			rolldownOptions: {
 				input: { main: "web/boot.ts" },
+				// Older browsers need fields written out. Defined one by one, they cost ten times as much as assigned.
+				transform: { assumptions: { setPublicClassFields: true } },
 				// Of the skeletons' package only the bones are used, not its own way of drawing.
 				treeshake: { moduleSideEffects: [{ test: /pixi-dragonbones-runtime/, sideEffects: false }] },
 				output: {
