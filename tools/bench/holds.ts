@@ -1,12 +1,23 @@
 import type { Frame } from "playwright-core";
+import type { MgrPartner, MgrSkill } from "../../src/cards";
 import type { AudioPlayer, MgrUi, PrefabEntry } from "../../src/core";
 import { UIPrefabs } from "../../src/core/const";
 import type { UnlockCtrl } from "../../src/player";
+import type { PartnerCfg, SkillCfg } from "../../src/tables";
 import { gameFrame, launchBrowser, newPhone, waitForScene } from "../browser/phone";
 
 /** Views that most players open, each for the first time. */
-const { PageHero, PageShop, PageMine, PageBoss, RouletteView, UISetView, MailView } = UIPrefabs;
-const VIEWS: readonly PrefabEntry[] = [UISetView, PageShop, PageHero, RouletteView, PageMine, PageBoss, MailView];
+const { PageHero, PagePartner, PageShop, PageMine, PageBoss, RouletteView, UISetView, MailView } = UIPrefabs;
+const VIEWS: readonly PrefabEntry[] = [
+	UISetView,
+	PageShop,
+	PagePartner,
+	PageHero,
+	RouletteView,
+	PageMine,
+	PageBoss,
+	MailView,
+];
 const TUNE = "Audios/bgm_woods";
 
 /** How long nothing could be touched at a stretch, in milliseconds, and what held the game. */
@@ -15,12 +26,19 @@ export interface Hold {
 	readonly length: number;
 }
 
-/** The longest hold while each common view opens and while a new land's music begins, the longest first. */
+/**
+ * The longest hold while each common view opens and while a new land's music begins, the longest first. In Chinese, whose
+ * letters are many, and with plenty to list.
+ */
 export async function measureHolds(site: string, slowdown: number): Promise<Hold[]> {
 	const browser = await launchBrowser();
 	try {
 		const page = await (await newPhone(browser, { width: 376, height: 668, frameRate: 30 })).newPage();
 		await page.goto(site, { waitUntil: "commit" });
+		const english = await gameFrame(page);
+		await waitForScene(english, "Game");
+		await english.evaluate(() => tumblewick.language("zh"));
+		await page.reload();
 		const game = await gameFrame(page);
 		await waitForScene(game, "Game");
 		await game.evaluate(playMinutes, 2); // what is prepared in quiet moments is ready by then
@@ -57,10 +75,14 @@ function watchHolds(): void {
 	globalThis.holdWatch.observe({ type: "longtask" });
 }
 
-/** By a player who may open everything. */
+/** By a player who may open everything, and owns every card. */
 async function playMinutes(minutes: number): Promise<void> {
 	tumblewick.skipGuide();
 	(tumblewick.manager("UnlockCtrl") as UnlockCtrl).isUnlock = () => true;
+	const partners = Object.values((tumblewick.table("PartnerCfg") as PartnerCfg).cfg);
+	(tumblewick.manager("MgrPartner") as MgrPartner).addPartners(partners.map(({ id }) => ({ id, count: 5 })));
+	const skills = Object.values((tumblewick.table("SkillCfg") as SkillCfg).cfg);
+	(tumblewick.manager("MgrSkill") as MgrSkill).addSkills(skills.map(({ id }) => ({ id, count: 5 })));
 	await tumblewick.advance(60 * minutes);
 }
 
