@@ -42,8 +42,8 @@ const particles = new Set("的了着过吗呢吧啦");
 // Shares of the width that lines may have:
 /** A last line shorter than this looks lost. */
 const SHORT_LINE = 1 / 3;
-/** Of lines that end where the sentence pauses, none is shorter than this share of the longest. */
-const EVEN = 0.45;
+/** Of lines that end where the sentence pauses, none is shorter than this share of the longest; if need be, than the second. */
+const EVEN = [0.45, 0.3];
 /** By how much lines become narrower, step by step, for the sake of the last. */
 const STEP = 0.05;
 /** A line has to be this long before it ends for the sake of a word. */
@@ -94,13 +94,13 @@ function lineStarts(letters: Letter[], wrapWidth: number): number[] {
 	if (widthOf(letters) <= wrapWidth) return [0];
 	const fewest = startsWithin(letters, new Set(letters.keys()), wrapWidth);
 	const words = wordStarts(letters);
-	for (const isPausing of [true, false]) {
+	for (const even of [...EVEN, null]) {
 		for (let width = wrapWidth; width > wrapWidth / 2; width -= STEP * wrapWidth) {
-			const starts = startsWithin(letters, words, width, isPausing ? SHORT_LINE : 1);
+			const starts = startsWithin(letters, words, width, even ? SHORT_LINE : 1);
 			if (starts.length > fewest.length) break;
 			const widths = starts.map((from, i) => widthOf(letters.slice(from, starts[i + 1])));
-			const isGood = isPausing
-				? starts.some((from) => from > 0 && isPause(letters, from)) && Math.min(...widths) >= EVEN * Math.max(...widths)
+			const isGood = even
+				? starts.some((from) => from > 0 && isPause(letters, from)) && Math.min(...widths) >= even * Math.max(...widths)
 				: widths.at(-1)! >= SHORT_LINE * wrapWidth;
 			if (isGood) return starts;
 		}
@@ -160,10 +160,15 @@ function wordStarts(letters: Letter[]): ReadonlySet<number> {
 	const starts = new Set<number>();
 	let index = 0;
 	for (const { segment } of segmenter.segment(letters.map(({ character }) => character).join(""))) {
-		if (!particles.has(segment)) starts.add(index);
+		if (!particles.has(segment) && !isLastBeforePause(letters, index)) starts.add(index);
 		index += [...segment].length;
 	}
 	return starts;
+}
+
+/** A single letter that ends a sentence looks lost at the start of a line. */
+function isLastBeforePause(letters: Letter[], i: number): boolean {
+	return pauses.has(letters[i + 1]?.character ?? "");
 }
 
 function isPause(letters: Letter[], i: number): boolean {

@@ -66,6 +66,12 @@ test.each([
 	{ text: "One two three. Four five six", wrapWidth: 200, lines: ["One two three.", "Four five six"] },
 	{ text: "清空五个洞窟，拿走遗物用的叉子。", wrapWidth: 150, lines: ["清空五个洞窟，", "拿走遗物用的叉子。"] },
 	{ text: "有伙伴可以强化了，不花钱！", wrapWidth: 120, lines: ["有伙伴可以强化了，", "不花钱！"] },
+	{ text: "你有一把更好的武器，快换上！", wrapWidth: 120, lines: ["你有一把更好的武器，", "快换上！"] },
+	{
+		text: "你不在的时候，小烛也在打。总得有人干活。",
+		wrapWidth: 110,
+		lines: ["你不在的时候，小烛", "也在打。总得有人干活。"],
+	},
 	{ text: "拿走挖遗物用的叉子", wrapWidth: 80, lines: ["拿走挖遗物", "用的叉子"] },
 ])("breaks $text at $wrapWidth", ({ text, wrapWidth, lines }) => {
 	const options = { font: { face: "text" as const, size: 10, bold: false }, lineHeight: 12, wrapWidth };
