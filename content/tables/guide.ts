@@ -39,6 +39,9 @@ const common = {
 	postCondition: nothing,
 } as const;
 
+/** What is said about a place right under the fight stands below it and not above, where it would hide Wick. */
+const UNDER_FIGHT = { textPos: -450 };
+
 type StepRow = Pick<GuideRow, "id" | "text" | "command" | "verification" | "conditions"> & Partial<GuideRow>;
 
 /**
@@ -50,15 +53,23 @@ const mainLine: readonly StepRow[] = [
 		id: MainStep.FirstQuest,
 		text: "guide_quests",
 		...click(MainPlace.QuestBar),
+		...UNDER_FIGHT,
 		precondition: pages(1),
 		conditions: seen(MainPlace.QuestBar),
 	},
-	{ id: MainStep.FirstUpgrade, text: "guide_attack", ...click(MainPlace.AttackButton), conditions: questReached(1) },
+	{
+		id: MainStep.FirstUpgrade,
+		text: "guide_attack",
+		...click(MainPlace.AttackButton),
+		...UNDER_FIGHT,
+		conditions: questReached(1),
+	},
 	// Two seconds in which one sees what the upgrade was good for.
 	{
 		id: MainStep.FirstReward,
 		text: "guide_reward",
 		...click(MainPlace.QuestBar),
+		...UNDER_FIGHT,
 		conditions: questReached(1),
 		pause: 2,
 	},
@@ -115,6 +126,7 @@ const locks: Readonly<Record<number, number>> = {
 };
 /** Seconds for which the first spell can be admired, and the first roll of the traits. */
 const pauses: Readonly<Record<number, number>> = { [Step.TouchAutoSkillButton]: 4, [Step.TouchBattleButton2]: 2 };
+const underFight = [Step.TouchFirstSkill, Step.TouchAutoSkillButton];
 /** Steps that leave a page. */
 const exits = [
 	Step.TouchCloseSkillView,
@@ -155,6 +167,7 @@ function rowsOf([begins, ...walks]: (typeof lessons)[number]): Omit<GuideRow, "s
 			...(isClosing(id) && { closes: 1 }),
 			...(id === way.at(-1) && { doors: way.slice(0, -1) }),
 			...(pauses[id] && { pause: pauses[id] }),
+			...(underFight.includes(id) && UNDER_FIGHT),
 			lockId: locks[id] ?? 0,
 			recoverStep: walk[0]!,
 			...(`lesson_${id}` in lessonTexts && { text: `lesson_${id}` }),
