@@ -82,11 +82,11 @@ export class BossWeakGuide extends WeakGuide {
 		this.hideFinger();
 	}
 
-	/** What would make much of a difference comes before another try. */
+	/** What would make much of a difference comes before another try; but where there is light on the button, it's about that. */
 	private speak(): void {
 		this.sinceSaid = 0;
 		const [help] = currentHelps();
-		if (help && !helps[help]!.isPassing && helps[help]!.worth() >= MUCH) this.showTxt(helpText(help));
+		if (!this.darken && help && !helps[help]!.isPassing && helps[help]!.worth() >= MUCH) this.showTxt(helpText(help));
 		else this.showTxt(Language.Instance.getLangByID(shouldRest() ? "Boss_Guide_Rest" : "Boss_Guide_Tip"));
 	}
 

@@ -183,6 +183,7 @@ it("the first defeat puts light on the boss button when its words are read; its 
 	button.addComponent(BossWeakGuide);
 	await game.run(0.1);
 	const light = hear(GlobalEvent.BossGuide);
+	helps.sword = { count: () => 1, worth: () => 0.3, way: () => [] };
 	Stage.Instance.say(2);
 	globalEvents.emit(GlobalEvent.RestartLevel);
 	await game.run(1.9);
@@ -193,6 +194,7 @@ it("the first defeat puts light on the boss button when its words are read; its 
 	expect(bubble.string).toBe("Boss_Guide_Tip");
 	const { y } = game.app.getChildByName("FingerGuide")!.convertToWorldSpaceAR();
 	expect(y).toBeCloseTo(button.convertToWorldSpaceAR().y - 60); // it leaves the lit button free
+	delete helps.sword;
 
 	globalEvents.emit(GlobalEvent.BossTip);
 	globalEvents.emit(GlobalEvent.RestartLevel);
