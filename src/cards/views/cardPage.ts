@@ -143,6 +143,9 @@ function pointingFinger(): NodeSource {
 	]);
 }
 
+/** Short screens show the heroes' page smaller: the shade reaches their edges, too. */
+const SHADE = { top: 0, bottom: 0, left: -150, right: -150 };
+
 /** Covers the list while the player chooses a slot. A tap on it changes nothing. */
 function candidatePanel(name: string): NodeSource {
 	const room = { width: SHEET.width, height: SHEET.height - LIST_TOP };
@@ -151,7 +154,7 @@ function candidatePanel(name: string): NodeSource {
 		{ ...room, active: false },
 		[use(Button, { transition: "none" }), filling(LIST_TOP)],
 		[
-			stretched("shade", "white", { ...room, color: INK, opacity: 200, components: [filling()] }),
+			stretched("shade", "white", { ...room, color: INK, opacity: 200, components: [use(Widget, SHADE)] }),
 			heading("hint", { lang: "cards_choose_slot", size: 36, y: 250, box: [640, 50] }),
 			node(
 				"card",
