@@ -15,7 +15,7 @@ export default {
 	// skills
 	lesson_301: { en: "I want to do more than poke! The shop has skills.", zh: "光会捅可不行！商店里有技能。" },
 	lesson_303: { en: "Eleven at once. The quests paid for it.", zh: "一口气来十一张，任务早替咱们付过账了。" },
-	lesson_305: { en: "Now I have to learn one of them.", zh: "现在得挑一个学会。" },
+	lesson_305: { en: "Now I have to learn one of them.", zh: "先挑一个学起来。" },
 	lesson_307: { en: "This one! It looks loud.", zh: "就这个！看着就热闹。" },
 	lesson_309: { en: "Got it. Let's try it on somebody.", zh: "学会了，找谁试试手呢？" },
 	lesson_2001: { en: "Tap it, and off it goes!", zh: "点它，放出去！" },
