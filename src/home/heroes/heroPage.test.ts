@@ -1,7 +1,18 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { MgrGear, MgrPartner, MgrSkill } from "../../cards";
 import { cardTables } from "../../cards/testing";
-import { GEAR_TYPE, GlobalEvent, MenuToggleType, MgrUi, PROP_TYPE, UIPrefabs, UNLOCKSYS_ID } from "../../core";
+import {
+	GEAR_TYPE,
+	GlobalEvent,
+	MenuToggleType,
+	MgrRed,
+	MgrUi,
+	PROP_TYPE,
+	RED_DOT,
+	redDotCounts,
+	UIPrefabs,
+	UNLOCKSYS_ID,
+} from "../../core";
 import { captureLog, type TestGame } from "../../core/testing";
 import { type Component, globalEvents, Label, type Node, Toggle } from "../../engine";
 import { node, prefab } from "../../engine/prefab";
@@ -51,6 +62,8 @@ const page = (path: string) => prefab("Game", path, node("page", {}, [], [node("
 const SKILLS = "UI/UIPrefabs/HeroView/UISkillView";
 const TRAITS = "UI/UIPrefabs/HeroView/UITraitView";
 
+const counts = redDotCounts as Record<string, () => number>;
+
 let game: TestGame;
 let view: Node;
 
@@ -64,8 +77,9 @@ beforeEach(async () => {
 		},
 	});
 	captureLog();
+	for (const count in redDotCounts) vi.spyOn(counts, count).mockReturnValue(0);
 	game.app.addComponent(MgrUi);
-	for (const type of [MgrGear, MgrSkill, MgrPartner, MgrHero, MgrMastery, MgrBreakMastery, MgrToy, MgrRing]) {
+	for (const type of [MgrRed, MgrGear, MgrSkill, MgrPartner, MgrHero, MgrMastery, MgrBreakMastery, MgrToy, MgrRing]) {
 		await game.app.addComponent<Component & { loadData(): unknown }>(type).loadData();
 	}
 	await open();
@@ -131,6 +145,22 @@ it("makes a page once, when it is first looked at", async () => {
 	await look("traits");
 	expect([content("traits").children, content("skills").active]).toEqual([[], true]);
 	expect(UnlockCtrl.Instance.isUnlock(Trait)).toBe(false);
+});
+
+it("opens with the first tab that a badge calls to", async () => {
+	const opened = async () => {
+		MgrUi.Instance.closeView(UIPrefabs.PageHero.url);
+		await open();
+		return ["equipment", "skills"].filter((name) => content(name).active);
+	};
+	const light = (badge: RED_DOT, count: string) => {
+		vi.spyOn(counts, count).mockReturnValue(1);
+		MgrRed.Instance.reCalculate(badge);
+	};
+	light(RED_DOT.SkillLvupCount, "calcSkillCount");
+	expect(await opened()).toEqual(["skills"]);
+	light(RED_DOT.WeaponRedCount, "calcWeaponRedCount");
+	expect(await opened()).toEqual(["equipment"]);
 });
 
 it("opens with the tab that is asked for, and leaves the closing to the menu", async () => {
