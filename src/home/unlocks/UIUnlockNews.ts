@@ -82,7 +82,7 @@ export class UIUnlockNews extends Component {
 	}
 
 	private announce(one: News): void {
-		Stage.Instance.whenQuiet(() => this.tell(one));
+		Stage.Instance.whenQuiet(() => one.isUsed?.() || this.tell(one));
 	}
 
 	/** Who plays on has read it, unless that was at once. */

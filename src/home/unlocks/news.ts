@@ -1,4 +1,5 @@
-import { UNLOCKSYS_ID } from "../../core";
+import { MgrGear, MgrPartner, MgrSkill } from "../../cards";
+import { GEAR_TYPE, UNLOCKSYS_ID } from "../../core";
 import { entrances } from "../../modes";
 
 /** How the player is told of a system that has opened. */
@@ -8,6 +9,8 @@ export interface News {
 	readonly picture: string;
 	/** The button that leads there, seen from the main screen's root; the picture flies to it. */
 	readonly button: string;
+	/** It is no news to a player who uses it already: he can be there before the main screen is quiet. */
+	readonly isUsed?: () => boolean;
 }
 
 const MENU = {
@@ -23,26 +26,36 @@ function onPage(page: keyof typeof MENU, ...systems: UNLOCKSYS_ID[]): News[] {
 	return systems.map((system) => ({ system, picture: page, button: MENU[page] }));
 }
 
+const isCard = (id: number) => id >= 0;
+
 function beside(system: UNLOCKSYS_ID, picture: string, column: string): News {
 	return { system, picture, button: `hud/top/${column}/${picture}` };
 }
 
-const { Skill, SkillCol2, SkillCol3, SkillCol4, SkillCol5, SkillCol6 } = UNLOCKSYS_ID;
-const { Partner, PartnerCol2, PartnerCol3, PartnerCol4, PartnerCol5 } = UNLOCKSYS_ID;
-
 /** They open a dungeon and, more important, what its rewards are for. */
 const heroWays: readonly UNLOCKSYS_ID[] = [UNLOCKSYS_ID.Trait, UNLOCKSYS_ID.Relices];
 
-/** Everything whose opening is told; the rest shows by itself. */
+/** Everything whose opening is told; the rest shows by itself, such as the slots, which open before the player's eyes. */
 export const news: readonly News[] = [
-	...[Skill, SkillCol2, SkillCol3, SkillCol4, SkillCol5, SkillCol6].map((system, slot) => ({
-		system,
+	{
+		system: UNLOCKSYS_ID.Skill,
 		picture: "skill",
-		button: `lower/edge/skills/slot${slot}`,
-	})),
-	...onPage("hero", UNLOCKSYS_ID.Equip, UNLOCKSYS_ID.Hero, UNLOCKSYS_ID.Mastery),
-	...onPage("hero", ...heroWays, UNLOCKSYS_ID.Toy),
-	...onPage("partner", Partner, PartnerCol2, PartnerCol3, PartnerCol4, PartnerCol5),
+		button: "lower/edge/skills/slot0",
+		isUsed: () => MgrSkill.Instance.equippedIds.some(isCard),
+	},
+	{
+		system: UNLOCKSYS_ID.Equip,
+		picture: "hero",
+		button: MENU.hero,
+		isUsed: () => MgrGear.Instance.getCurrEquipId(GEAR_TYPE.WEAPON) > 0,
+	},
+	{
+		system: UNLOCKSYS_ID.Partner,
+		picture: "partner",
+		button: MENU.partner,
+		isUsed: () => MgrPartner.Instance.equippedIds.some(isCard),
+	},
+	...onPage("hero", UNLOCKSYS_ID.Hero, UNLOCKSYS_ID.Mastery, ...heroWays, UNLOCKSYS_ID.Toy),
 	...onPage("dungeon", ...entrances.map(({ opens }) => opens).filter((system) => !heroWays.includes(system))),
 	...onPage("mine", UNLOCKSYS_ID.Mine, UNLOCKSYS_ID.Alchemy),
 	...onPage("shop", UNLOCKSYS_ID.Shop),

@@ -1,8 +1,9 @@
 import { expect, it } from "vitest";
+import { MgrSkill } from "../../cards";
+import { startTestCards } from "../../cards/testing";
 import { AssetMgr, GlobalEvent, MgrUi, Stage, UNLOCKSYS_ID, UnlockSysType } from "../../core";
 import { globalEvents, instantiate, type Label } from "../../engine";
 import { at, node, prefab } from "../../engine/prefab";
-import { startTestPlayer } from "../../player/testing";
 import { bundlesOf } from "../../ui/testing";
 import { unlockNews } from "./unlockNews";
 
@@ -14,7 +15,7 @@ const screen = prefab(
 const { Shop, Mine, Skill } = UNLOCKSYS_ID;
 
 async function start() {
-	const game = await startTestPlayer({
+	const game = await startTestCards({
 		bundles: bundlesOf([screen]),
 		tables: {
 			levelUnlock: Object.fromEntries(
@@ -28,16 +29,29 @@ async function start() {
 	return { game, card: root.getChildByPath("news/card")! };
 }
 
-it("tells of all that opens at once one after another", async () => {
-	const { game, card } = await start();
+/** All that is told within six seconds. */
+async function listen({ game, card }: Awaited<ReturnType<typeof start>>): Promise<string[]> {
 	const told = new Set<string>();
-	globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, 4);
 	for (let i = 0; i < 60; i++) {
 		await game.run(0.1);
 		if (card.active) told.add(card.getChildByPath("body/ribbon/name")!.getComponent<Label>("Label")!.string);
 	}
-	expect([...told]).toEqual(["system_Shop", "system_Mine", "system_Skill"]);
-	expect(card.active).toBe(false);
+	return [...told];
+}
+
+it("tells of all that opens at once one after another", async () => {
+	const screen = await start();
+	globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, 4);
+	expect(await listen(screen)).toEqual(["system_Shop", "system_Mine", "system_Skill"]);
+	expect(screen.card.active).toBe(false);
+});
+
+it("tells nobody of what he uses already", async () => {
+	const screen = await start();
+	globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, 4);
+	MgrSkill.Instance.addSkill(21101);
+	MgrSkill.Instance.equip(0, 21101);
+	expect(await listen(screen)).toEqual(["system_Shop", "system_Mine"]);
 });
 
 it("makes way for a boss, and comes back", async () => {
