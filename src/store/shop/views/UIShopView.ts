@@ -15,10 +15,11 @@ export class UIShopView extends Component {
 	btnClose!: Button;
 	defaultToggleId = ToggleShopType.Summon;
 
-	/** Opens at a page; without one, where today's present lies, as long as it does. */
+	/** Opens at a page; without one, where today's present lies, as long as it does. Lessons lead to the summons. */
 	override reuse(page?: ToggleShopType): void {
 		const { LimitedShop, Summon } = ToggleShopType;
-		this.defaultToggleId = page ?? (MgrShop.Instance.getFreeEnable() ? LimitedShop : Summon);
+		const isPresentFirst = MgrShop.Instance.getFreeEnable() && !neighbours.guide.isInGuide();
+		this.defaultToggleId = page ?? (isPresentFirst ? LimitedShop : Summon);
 	}
 
 	override onLoad(): void {

@@ -1,7 +1,9 @@
-import { GlobalEvent } from "../../../core";
+import { badgeCount, GlobalEvent } from "../../../core";
 import { Component, component, globalEvents, type ScrollView } from "../../../engine";
-
+import { neighbours } from "../../../player";
+import { scrollToMiddle } from "../../../ui";
 import { MgrSummon } from "../MgrSummon";
+import { UISummonItem } from "./UISummonItem";
 
 /** The page of the shop with everything that can be drawn. */
 @component("UISummonView")
@@ -11,10 +13,18 @@ export class UISummonView extends Component {
 	override onEnable(): void {
 		globalEvents.on(GlobalEvent.GuideScrollToSummonLast, this.scrollToLast, this);
 		if (MgrSummon.Instance.areToysAwaited) this.scheduleOnce(() => this.scrollToLast(), 0.1);
+		else if (!neighbours.guide.isInGuide()) this.scheduleOnce(() => this.scrollToReady());
 	}
 
 	override onDisable(): void {
 		globalEvents.targetOff(this);
+	}
+
+	/** Brings the first video that waits into view: a badge may have called to it. */
+	private scrollToReady(): void {
+		const pools = this.getComponentsInChildren(UISummonItem);
+		const ready = pools.find((pool) => badgeCount("calcSummonItemCount", pool.getRedDotParam()) > 0);
+		if (ready) scrollToMiddle(this.scrollView, ready.node);
 	}
 
 	/** Brings the toys into view. */
