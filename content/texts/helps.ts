@@ -17,7 +17,7 @@ export default {
 		zh: "有%{count}把钥匙等着开门，门后全是钻石！",
 	},
 	help_quest: { en: "A quest is done. Take your reward!", zh: "任务完成了，快去领奖！" },
-	help_dailyQuests: { en: "Daily quests are done. Take your rewards!", zh: "每日任务完成了，快去领奖！" },
+	help_dailyQuests: { en: "A daily quest is done. Take your reward!", zh: "每日任务完成了，快去领奖！" },
 	help_forgottenStat: {
 		en: "%{what} got left behind. Coins do most there!",
 		zh: "%{what}落下太多了，金币花在那儿最值！",
