@@ -49,11 +49,13 @@ type Material = AudioBuffer | ArrayBuffer;
 export class WebAudio implements AudioEngine {
 	private readonly context = new AudioContext();
 	/** Loops are music, all else is effects; the host page may turn down either. */
-	private readonly music = this.bus();
-	private readonly effects = this.bus();
+	private readonly music = this.outputTo(this.context.destination);
+	private readonly effects = this.outputTo(this.context.destination);
 	private readonly sounds = new Map<number, Sound>();
 	private readonly materials = new Map<string, Promise<Material>>();
 	private readonly crowd = new Crowd();
+	/** Of effects that are over. A fight needs so many that it would be slowed down by new ones. */
+	private readonly idleOutputs: GainNode[] = [];
 	private lastId = 0;
 	private isUnlocked = this.context.state === "running";
 
@@ -76,9 +78,8 @@ export class WebAudio implements AudioEngine {
 		const id = ++this.lastId;
 		const others = [...this.sounds.values()].filter((sound) => !sound.loop && sound.voice).length;
 		const { rate, volume: share } = this.crowd.join(clip, others);
-		const output = this.context.createGain();
+		const output = loop ? this.outputTo(this.music) : (this.idleOutputs.pop() ?? this.outputTo(this.effects));
 		output.gain.value = volume * share;
-		output.connect(loop ? this.music : this.effects);
 		const sound: Sound = {
 			clip,
 			loop,
@@ -101,6 +102,7 @@ export class WebAudio implements AudioEngine {
 		if (!sound) return;
 		this.sounds.delete(id);
 		this.halt(sound);
+		if (!sound.loop) this.idleOutputs.push(sound.output);
 	}
 
 	pause(id: number): void {
@@ -143,10 +145,10 @@ export class WebAudio implements AudioEngine {
 		this.materials.clear();
 	}
 
-	private bus(): GainNode {
-		const bus = this.context.createGain();
-		bus.connect(this.context.destination);
-		return bus;
+	private outputTo(next: AudioNode): GainNode {
+		const output = this.context.createGain();
+		output.connect(next);
+		return output;
 	}
 
 	private unlock(): void {
