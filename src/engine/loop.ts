@@ -19,9 +19,24 @@ const lists = [updates, animations, lateUpdates];
 const beforeDraw = new OneShots("Before draw");
 const afterDraw = new OneShots("After draw");
 
+/** Frames of `run` after which what comes from outside, files above all, has its turn. Each turn costs as much as a small frame. */
+const TURN = 8;
 // Taken at once, so that tests which replace the timers don't stop `run`.
-const nextTask: (fn: () => void) => void =
-	typeof setImmediate === "function" ? setImmediate : (fn) => void setTimeout(fn, 0);
+const isInNode = typeof setImmediate === "function";
+const nextTask: (fn: () => void) => void = isInNode ? setImmediate : tasksOfPage();
+/** Waits only for promises, but for all of them. */
+const nextTick: (fn: () => void) => void = isInNode ? process.nextTick : nextTask;
+
+/** Messages come at once, while a page's timers take four milliseconds each. */
+function tasksOfPage(): (fn: () => void) => void {
+	const { port1, port2 } = new MessageChannel();
+	const waiting: (() => void)[] = [];
+	port1.onmessage = () => waiting.shift()!();
+	return (fn) => {
+		waiting.push(fn);
+		port2.postMessage(null);
+	};
+}
 
 /** The seconds between two frames, both in milliseconds. A stall, or a clock set back, counts as one ordinary frame. */
 export function frameDelta(now: number, last: number): number {
@@ -117,7 +132,7 @@ class FrameLoop {
 		for (let i = 0; i < frames; i++) {
 			this.isAhead = i < frames - 1;
 			this.step(frameTime);
-			await new Promise<void>(nextTask);
+			await new Promise<void>(i % TURN === 0 ? nextTask : nextTick);
 		}
 	}
 
