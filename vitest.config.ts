@@ -26,7 +26,7 @@ export default defineConfig({
 					setupFiles: "tools/test/afresh.ts",
 				},
 			},
-			{ extends: true, test: { name: "whole", include: ALONE, exclude: [BROWSER] } },
+			{ extends: true, test: { name: "alone", include: ALONE, exclude: [BROWSER] } },
 		],
 	},
 });
