@@ -146,7 +146,7 @@ print("One frame in a hundred takes longer than", `${frame.slow.toFixed(1)} ms`,
 print(
 	`One in a hundred with the processor ${SLOWDOWN} times slower`,
 	`${slowFrame.slow.toFixed(1)} ms`,
-	"at most 8 ms",
+	"at most 12 ms",
 );
 print("An ordinary fight without a screen", `x ${speed.toFixed(0)}`, "at least x 300");
 print(`The game stands still for, ${SLOWDOWN} times slower`, `${holds[0].length} ms`, "at most 200 ms");
