@@ -1,3 +1,5 @@
+import { isSkyLow } from "../../battle/sky";
+import { PANEL_HEIGHT, spareBelow } from "../../battle/world/measures";
 import {
 	AppConst,
 	AssetPool,
@@ -24,6 +26,8 @@ import { nextTip } from "./tips";
 
 /** Between the buttons of the platform and those of the game. */
 const MENU_GAP = 3;
+/** From the panel below the fight to the upper edge of the skills that stand on it, and a gap. */
+const SKILLS = 43;
 const UNLIT = "#B4B4B4";
 
 /** A button that opens a view once a system is open. */
@@ -202,10 +206,10 @@ export class UIHud extends Component {
 		sprite.node.color = isRunning ? "#FFFFFF" : UNLIT;
 	}
 
-	/** In the first minute Wick alone explains the game. */
+	/** In the first minute Wick alone explains the game. Where the sky is low and full of buttons, tips lie on the road. */
 	private readonly tellTip = (): void => {
 		if (!GuideMgr.instance.isMainGuideEnd()) return;
-		GlobalNotify.open(nextTip);
+		GlobalNotify.open(nextTip, isSkyLow() ? PANEL_HEIGHT + spareBelow() + SKILLS : undefined);
 	};
 }
 
