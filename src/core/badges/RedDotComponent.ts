@@ -50,12 +50,16 @@ export class RedDotComponent extends Component {
 		return this.paramComp?.getRedDotParam();
 	}
 
+	/** What there is to call for now. */
+	get count(): number {
+		const red = MgrRed.Instance?.getNode(this.redId);
+		const parameter = this.getRedDotParam();
+		return (parameter ? red?.calculate(parameter) : red?.getResult()) ?? 0;
+	}
+
 	/** Asks for the count and shows it. */
 	refreshDot(): void {
-		const red = MgrRed.Instance?.getNode(this.redId);
-		if (!red) return;
-		const parameter = this.getRedDotParam();
-		const count = parameter ? red.calculate(parameter) : red.getResult();
+		const { count } = this;
 		for (const dot of this.dots) dot.active = count > 0;
 		if (this.countLabel) this.countLabel.string = String(count);
 	}

@@ -1,11 +1,11 @@
-import { ButtonAudio, UIPrefabs } from "../../core";
+import { ButtonAudio, RED_DOT, UIPrefabs } from "../../core";
 import { Button, Layout, PageView, Sprite, Toggle, ToggleGroup, Widget } from "../../engine";
 import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { LowScreen, ToggleToPage } from "../../ui";
 import { badge, filling, heading, icon, kitFrame, menuPage, picture, SHEET, sentence, stretched } from "../../ui/kit";
 import { heroPage } from "./heroPage";
 import { TabPage } from "./TabPage";
-import { TAB_BADGES, UIHeroView } from "./UIHeroView";
+import { UIHeroView } from "./UIHeroView";
 
 const TAB = { width: 126, height: 76 };
 /** Pages leave room for a title at their top. The tabs need none of it on the sheet. */
@@ -15,20 +15,21 @@ const PAGE = { width: SHEET.width, height: SHEET.height + SPARED };
 interface Tab {
 	name: string;
 	icon: string;
+	redDot?: RED_DOT;
 	/** The prefab of the page behind it. The first page is there from the start. */
 	page?: string;
 }
 
 const FOLDER = "UI/UIPrefabs/HeroView";
 const TABS: readonly Tab[] = [
-	{ name: "equipment", icon: "helm" },
-	{ name: "skills", icon: "flame", page: `${FOLDER}/UISkillView` },
-	{ name: "relics", icon: "relic_tinderbox", page: "UI/UIPrefabs/Relic/UIRelicPageView" },
-	{ name: "mastery", icon: "item_idea", page: `${FOLDER}/UIMasteryMainView` },
-	{ name: "traits", icon: "item_quirk", page: `${FOLDER}/UITraitView` },
+	{ name: "equipment", icon: "helm", redDot: RED_DOT.HeroToggle },
+	{ name: "skills", icon: "flame", redDot: RED_DOT.SkilToggle, page: `${FOLDER}/UISkillView` },
+	{ name: "relics", icon: "relic_tinderbox", redDot: RED_DOT.RelicToggle, page: "UI/UIPrefabs/Relic/UIRelicPageView" },
+	{ name: "mastery", icon: "item_idea", redDot: RED_DOT.MasteryToggle, page: `${FOLDER}/UIMasteryMainView` },
+	{ name: "traits", icon: "item_quirk", redDot: RED_DOT.TraitToggle, page: `${FOLDER}/UITraitView` },
 ];
 
-function tab({ name, icon: picked }: Tab, index: number): NodeSource {
+function tab({ name, icon: picked, redDot }: Tab, index: number): NodeSource {
 	const look = (size: number, text: typeof heading) => [
 		icon("icon", picked, { y: 12, size }),
 		text("label", { lang: `hero_tab_${name}`, size: 21, y: -22, box: [TAB.width - 12, 28] }),
@@ -45,7 +46,7 @@ function tab({ name, icon: picked }: Tab, index: number): NodeSource {
 			...look(42, heading),
 			stretched("on", "tab-on", { ...TAB, active: false }, look(48, sentence)),
 			...(index === 0 ? [] : [lock()]),
-			badge("badge", TAB_BADGES[index], { x: 48, y: 28 }),
+			...(redDot === undefined ? [] : [badge("badge", redDot, { x: 48, y: 28 })]),
 		],
 	);
 }

@@ -1,4 +1,4 @@
-import { GlobalEvent, MenuToggleType, MgrRed, RED_DOT, SpecialGuideEnum, UNLOCKSYS_ID } from "../../core";
+import { GlobalEvent, MenuToggleType, SpecialGuideEnum, UNLOCKSYS_ID } from "../../core";
 import { type Button, component, globalEvents } from "../../engine";
 import { pointAt } from "../../guide";
 import { UnlockCtrl } from "../../player";
@@ -13,15 +13,6 @@ const systems = new Map<number, UNLOCKSYS_ID>([
 	[3, UNLOCKSYS_ID.Mastery],
 	[4, UNLOCKSYS_ID.Trait],
 ]);
-
-/** The badge of each tab. */
-export const TAB_BADGES = [
-	RED_DOT.HeroToggle,
-	RED_DOT.SkilToggle,
-	RED_DOT.RelicToggle,
-	RED_DOT.MasteryToggle,
-	RED_DOT.TraitToggle,
-];
 
 /** The tab that each lesson leads to. */
 const lessonTabs: readonly (readonly [step: SpecialGuideEnum, tab: number])[] = [
@@ -45,8 +36,7 @@ export class UIHeroView extends UIBase {
 
 	/** The tab to show first; without one, the first that a badge calls to. */
 	override reuse(index?: number): void {
-		const called = TAB_BADGES.findIndex((badge) => MgrRed.Instance.getNode(badge)!.getResult() > 0);
-		this.defaultToggleId = index ?? Math.max(0, called);
+		this.defaultToggleId = index ?? this.toggleToPage.calledIdx;
 	}
 
 	override onLoad(): void {

@@ -1,3 +1,4 @@
+import { RedDotComponent } from "../../core";
 import {
 	Component,
 	component,
@@ -27,7 +28,7 @@ export class ToggleToPage extends Component {
 	/** The page that is shown, −1 for none. */
 	currIdx = -1;
 
-	private defaultIndex = 0;
+	private defaultIndex: number | null = null;
 	private customScroll: PageScroll | null = null;
 
 	override onLoad(): void {
@@ -58,7 +59,13 @@ export class ToggleToPage extends Component {
 		this.change(index);
 	}
 
-	/** The page that is shown when it is enabled, −1 for none. */
+	/** The first page to whose tab a badge calls; the first of all while there is none. */
+	get calledIdx(): number {
+		const called = this.toggles.findIndex((toggle) => Number(toggle.getComponentInChildren(RedDotComponent)?.count) > 0);
+		return Math.max(0, called);
+	}
+
+	/** The page that is shown when it is enabled, −1 for none. Who says nothing gets the one that a badge calls to. */
 	setDefaultCheckedIdx(index = 0): void {
 		this.defaultIndex = index;
 	}
@@ -92,7 +99,7 @@ export class ToggleToPage extends Component {
 		for (const [index, page] of this.getPages().entries()) if (index !== this.currIdx) page.active = false;
 		// Without a finger nothing is to be seen on the way but the ground: the last page has gone already.
 		if (!this.touchScrollPage) Object.assign(this.pageView, { draggable: false, turningTime: 0 });
-		if (this.enableAutoCheckPage && this.currIdx < 0 && this.defaultIndex >= 0) this.checked(this.defaultIndex);
+		if (this.enableAutoCheckPage && this.currIdx < 0) this.checked(this.defaultIndex ?? this.calledIdx);
 	}
 
 	private onToggle(toggle: Toggle): void {
