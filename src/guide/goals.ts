@@ -158,3 +158,8 @@ function hasTakenFromIsland(): boolean {
 	const { robLevel, robExp } = MgrRob.Instance.getRobDataInfo();
 	return robLevel > 1 || Number(robExp) > 0;
 }
+
+/** Whether the player has done what a step is about, with or without a lesson. */
+export function isGoalReached(step: number): boolean {
+	return goals[step]?.isReached?.() ?? false;
+}

@@ -10,6 +10,7 @@ import "./overlay/GuideUI";
 
 export { GuideTouch, pointAt } from "./actions/GuideTouch";
 export { GuideMgr } from "./GuideMgr";
+export { isGoalReached } from "./goals";
 export { BossWeakGuide } from "./hints/BossWeakGuide";
 export { ChildActiveWeakGuide } from "./hints/ChildActiveWeakGuide";
 export { FirstLetterWeakGuide } from "./hints/FirstLetterWeakGuide";

@@ -75,7 +75,7 @@ export default [
 			],
 			[
 				cooldownRow(),
-				valueRow("owned", { lang: "cards_owned_bonus", index: 1, height: DETAIL.height }),
+				valueRow("owned", { lang: "cards_owned_ATK", index: 1, height: DETAIL.height }),
 				inset("about", { ...BAND, height: 116, y: -118 }, [
 					node("text", { color: TEXT }, [
 						use(RichText, { face: "text", fontSize: 25, lineHeight: 30, align: "center", wrapWidth: BAND.width - 44 }),

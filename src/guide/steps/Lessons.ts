@@ -1,5 +1,5 @@
 import { form, GuideType, Kept } from "../../core";
-import { goals } from "../goals";
+import { goals, isGoalReached } from "../goals";
 import type { GuideTask } from "./GuideTask";
 import type { GuideTaskMgr } from "./GuideTaskMgr";
 import { Lesson } from "./Lesson";
@@ -89,7 +89,7 @@ export class Lessons {
 	noteDeeds(): readonly Lesson[] {
 		const open = this.all.filter((lesson) => !this.isOver(lesson) && lesson.goals.length > 0);
 		for (const { id } of open.flatMap((lesson) => lesson.goals)) {
-			if (!this.isComplete(id) && goals[id]?.isReached?.()) this.complete(id);
+			if (!this.isComplete(id) && isGoalReached(id)) this.complete(id);
 		}
 		return open.filter((lesson) => lesson.goals.every(({ id }) => this.isComplete(id)));
 	}

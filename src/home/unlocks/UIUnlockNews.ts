@@ -11,7 +11,7 @@ import {
 } from "../../engine";
 import { UnlockCtrl } from "../../player";
 import { turnForever } from "../../ui";
-import { type News, news } from "./news";
+import { isOld, type News, news } from "./news";
 
 const POP = 0.3;
 /** How long it is there to be read, and how long it stays then if nobody taps. */
@@ -82,7 +82,7 @@ export class UIUnlockNews extends Component {
 	}
 
 	private announce(one: News): void {
-		Stage.Instance.whenQuiet(() => one.isUsed?.() || this.tell(one));
+		Stage.Instance.whenQuiet(() => isOld(one) || this.tell(one));
 	}
 
 	/** Who plays on has read it, unless that was at once. */

@@ -1,5 +1,5 @@
-import { MgrGear, MgrPartner, MgrSkill } from "../../cards";
-import { GEAR_TYPE, UNLOCKSYS_ID } from "../../core";
+import { SpecialGuideEnum as Step, UNLOCKSYS_ID } from "../../core";
+import { isGoalReached } from "../../guide";
 import { entrances } from "../../modes";
 
 /** How the player is told of a system that has opened. */
@@ -9,8 +9,6 @@ export interface News {
 	readonly picture: string;
 	/** The button that leads there, seen from the main screen's root; the picture flies to it. */
 	readonly button: string;
-	/** It is no news to a player who uses it already: he can be there before the main screen is quiet. */
-	readonly isUsed?: () => boolean;
 }
 
 const MENU = {
@@ -26,8 +24,6 @@ function onPage(page: keyof typeof MENU, ...systems: UNLOCKSYS_ID[]): News[] {
 	return systems.map((system) => ({ system, picture: page, button: MENU[page] }));
 }
 
-const isCard = (id: number) => id >= 0;
-
 function beside(system: UNLOCKSYS_ID, picture: string, column: string): News {
 	return { system, picture, button: `hud/top/${column}/${picture}` };
 }
@@ -37,25 +33,10 @@ const heroWays: readonly UNLOCKSYS_ID[] = [UNLOCKSYS_ID.Trait, UNLOCKSYS_ID.Reli
 
 /** Everything whose opening is told; the rest shows by itself, such as the slots, which open before the player's eyes. */
 export const news: readonly News[] = [
-	{
-		system: UNLOCKSYS_ID.Skill,
-		picture: "skill",
-		button: "lower/edge/skills/slot0",
-		isUsed: () => MgrSkill.Instance.equippedIds.some(isCard),
-	},
-	{
-		system: UNLOCKSYS_ID.Equip,
-		picture: "hero",
-		button: MENU.hero,
-		isUsed: () => MgrGear.Instance.getCurrEquipId(GEAR_TYPE.WEAPON) > 0,
-	},
-	{
-		system: UNLOCKSYS_ID.Partner,
-		picture: "partner",
-		button: MENU.partner,
-		isUsed: () => MgrPartner.Instance.equippedIds.some(isCard),
-	},
-	...onPage("hero", UNLOCKSYS_ID.Hero, UNLOCKSYS_ID.Mastery, ...heroWays, UNLOCKSYS_ID.Toy),
+	{ system: UNLOCKSYS_ID.Skill, picture: "skill", button: "lower/edge/skills/slot0" },
+	...onPage("hero", UNLOCKSYS_ID.Equip, UNLOCKSYS_ID.Hero, UNLOCKSYS_ID.Mastery),
+	...onPage("hero", ...heroWays, UNLOCKSYS_ID.Toy),
+	...onPage("partner", UNLOCKSYS_ID.Partner),
 	...onPage("dungeon", ...entrances.map(({ opens }) => opens).filter((system) => !heroWays.includes(system))),
 	...onPage("mine", UNLOCKSYS_ID.Mine, UNLOCKSYS_ID.Alchemy),
 	...onPage("shop", UNLOCKSYS_ID.Shop),
@@ -68,3 +49,21 @@ export const news: readonly News[] = [
 	beside(UNLOCKSYS_ID.Rank, "ranking", "right"),
 	beside(UNLOCKSYS_ID.Hangup, "idle", "right"),
 ];
+
+/** What a lesson has the player do with a system. */
+const firstDeeds: Readonly<Partial<Record<UNLOCKSYS_ID, Step>>> = {
+	[UNLOCKSYS_ID.Skill]: Step.TouchEquipSkillButton,
+	[UNLOCKSYS_ID.Equip]: Step.TouchEquipWeaponButton,
+	[UNLOCKSYS_ID.Partner]: Step.TouchEquipPartnerButton,
+	[UNLOCKSYS_ID.Hero]: Step.TouchUpgradeHeroButton,
+	[UNLOCKSYS_ID.Mastery]: Step.TouchUpgradeMastery,
+	[UNLOCKSYS_ID.Mine]: Step.TouchMineItem,
+	[UNLOCKSYS_ID.BossRush]: Step.TouchBossButton,
+	[UNLOCKSYS_ID.GoldRush]: Step.TouchCoinButton,
+};
+
+/** Who follows the badges can use a system before the main screen is quiet enough to tell of it. */
+export function isOld({ system }: News): boolean {
+	const deed = firstDeeds[system];
+	return deed !== undefined && isGoalReached(deed);
+}

@@ -12,14 +12,14 @@ const screen = prefab(
 	"screen",
 	node("screen", {}, [], [node("menu", {}, [], [node("toggle5", { x: 300, y: -600 })]), unlockNews("news", at(""))]),
 );
-const { Shop, Mine, Skill } = UNLOCKSYS_ID;
+const { Shop, Wheel, Skill } = UNLOCKSYS_ID;
 
 async function start() {
 	const game = await startTestCards({
 		bundles: bundlesOf([screen]),
 		tables: {
 			levelUnlock: Object.fromEntries(
-				[Shop, Mine, Skill].map((type, i) => [i + 1, { type, unlockType: UnlockSysType.Level, unlockValue: 4 }]),
+				[Shop, Wheel, Skill].map((type, i) => [i + 1, { type, unlockType: UnlockSysType.Level, unlockValue: 4 }]),
 			),
 		},
 	});
@@ -42,7 +42,7 @@ async function listen({ game, card }: Awaited<ReturnType<typeof start>>): Promis
 it("tells of all that opens at once one after another", async () => {
 	const screen = await start();
 	globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, 4);
-	expect(await listen(screen)).toEqual(["system_Shop", "system_Mine", "system_Skill"]);
+	expect(await listen(screen)).toEqual(["system_Shop", "system_Wheel", "system_Skill"]);
 	expect(screen.card.active).toBe(false);
 });
 
@@ -51,7 +51,7 @@ it("tells nobody of what he uses already", async () => {
 	globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, 4);
 	MgrSkill.Instance.addSkill(21101);
 	MgrSkill.Instance.equip(0, 21101);
-	expect(await listen(screen)).toEqual(["system_Shop", "system_Mine"]);
+	expect(await listen(screen)).toEqual(["system_Shop", "system_Wheel"]);
 });
 
 it("makes way for a boss, and comes back", async () => {

@@ -61,7 +61,9 @@ export class ToggleToPage extends Component {
 
 	/** The first page to whose tab a badge calls; the first of all while there is none. */
 	get calledIdx(): number {
-		const called = this.toggles.findIndex((toggle) => Number(toggle.getComponentInChildren(RedDotComponent)?.count) > 0);
+		const called = this.toggles.findIndex(
+			(toggle) => Number(toggle.getComponentInChildren(RedDotComponent)?.count) > 0,
+		);
 		return Math.max(0, called);
 	}
 

@@ -5,6 +5,9 @@ import { scrollToMiddle } from "../../../ui";
 import { MgrSummon } from "../MgrSummon";
 import { UISummonItem } from "./UISummonItem";
 
+/** Seconds after which the panels have found their places. */
+const SETTLED = 0.1;
+
 /** The page of the shop with everything that can be drawn. */
 @component("UISummonView")
 export class UISummonView extends Component {
@@ -12,8 +15,10 @@ export class UISummonView extends Component {
 
 	override onEnable(): void {
 		globalEvents.on(GlobalEvent.GuideScrollToSummonLast, this.scrollToLast, this);
-		if (MgrSummon.Instance.areToysAwaited) this.scheduleOnce(() => this.scrollToLast(), 0.1);
-		else if (!neighbours.guide.isInGuide()) this.scheduleOnce(() => this.scrollToReady());
+		this.scheduleOnce(() => {
+			if (MgrSummon.Instance.areToysAwaited) this.scrollToLast();
+			else if (!neighbours.guide.isInGuide()) this.scrollToReady();
+		}, SETTLED);
 	}
 
 	override onDisable(): void {
