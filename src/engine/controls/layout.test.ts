@@ -39,6 +39,7 @@ describe("a layout", () => {
 		["stands children side by side from the left", { spacingX: 10, paddingLeft: 5 }, two, "-125,0 -65,0", "300x100"],
 		["centres them", { spacingX: 10, align: "center" }, two, "-35,0 25,0", "300x100"],
 		["moves them to the right", { align: "end", paddingRight: 10 }, two, "60,0 110,0", "300x100"],
+		["begins at the right", { align: "end", isFromRight: true, spacingX: 10 }, two, "130,0 70,0", "300x100"],
 		["spreads them over its width", { spacingX: 10, align: "spread" }, two, "-82.5,0 72.5,0", "300x100"],
 		["grows with them", { resize: "container", spacingX: 10, paddingRight: 20 }, two, "-45,0 15,0", "130x100"],
 		["stands them below each other from the top", { type: "vertical", spacingY: 10 }, two, "0,40 0,5", "300x100"],

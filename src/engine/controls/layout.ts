@@ -31,6 +31,9 @@ export class Layout extends Component {
 	 */
 	align: (typeof aligns)[number] = "start";
 
+	/** The first child of each row stands at its right end. */
+	isFromRight = false;
+
 	/** What the present places follow from. */
 	private readonly basis = new Basis();
 
@@ -69,6 +72,7 @@ export class Layout extends Component {
 		basis.note(types.indexOf(this.type));
 		basis.note(aligns.indexOf(this.align));
 		basis.note(this.resize === "container" ? 1 : 0);
+		basis.note(this.isFromRight ? 1 : 0);
 		basis.note(this.spacingX);
 		basis.note(this.spacingY);
 		basis.note(this.paddingLeft);
@@ -109,7 +113,7 @@ export class Layout extends Component {
 		if (this.type === "horizontal" && this.resize === "container") node.width = length;
 		const spare = this.share(node.width - length, row.length);
 		let x = -node.anchorX * node.width + this.paddingLeft + spare.before;
-		for (const child of row) {
+		for (const child of this.isFromRight ? [...row].reverse() : row) {
 			child.x = x + child.anchorX * child.width;
 			x += child.width + this.spacingX + spare.between;
 		}

@@ -105,14 +105,16 @@ const placesOf = (...items: ASSET_TYPE[]) => items.map((assetType) => use(UIAsse
 
 /** In the sky: further down they would cover the fight. */
 function buttons(name: string, place: { left?: number; right?: number }, children: NodeSource[]): NodeSource {
-	const align = place.right === undefined ? "start" : "end";
+	// From their edge on: what comes and goes stands last, and moves none of the others.
+	const isFromRight = place.right !== undefined;
+	const align = isFromRight ? "end" : "start";
 	return node(
 		name,
 		{ anchorY: 1 },
 		[
 			use(MakesWay),
 			use(SideButtons, place),
-			use(Layout, { type: "grid", align, spacingX: 8, spacingY: 2, resize: "container" }),
+			use(Layout, { type: "grid", align, isFromRight, spacingX: 8, spacingY: 2, resize: "container" }),
 		],
 		children,
 	);
