@@ -9,7 +9,7 @@ export default {
 	bless_2: { en: "High Flame", zh: "烈焰高涨" },
 	bless_2_desc: {
 		en: "More attack. Everything you swing burns a little brighter.",
-		zh: "攻击力更高。不管挥什么，都烧得更旺。",
+		zh: "攻击力更高。挥什么都烧得更旺。",
 	},
 	bless_3: { en: "Quick Wick", zh: "快芯" },
 	bless_3_desc: { en: "Skills recharge sooner. Mind your sleeves!", zh: "技能冷却更短。小心袖子也着了。" },

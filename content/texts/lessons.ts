@@ -62,8 +62,8 @@ export default {
 		zh: "碎片！英雄把它贴在耳边就能长见识。",
 	},
 	lesson_1003: { en: "Tap to listen. Hold to listen longer.", zh: "点一下听一段。按住，一路听、一路升级！" },
-	lesson_1005: { en: "Growing up gives you ideas. They belong here.", zh: "长大了就有想法，想法放在这儿。" },
-	lesson_1006: { en: "Spend an idea on this!", zh: "把想法用在这上面！" },
+	lesson_1005: { en: "Growing up gives you ideas. They belong here.", zh: "长大了，灵光也多了，用在这儿。" },
+	lesson_1006: { en: "Spend an idea on this!", zh: "把灵光用在这上面！" },
 	// relics
 	lesson_1101: { en: "The Dark Hollow. Something very old lies in there.", zh: "幽暗洞窟，里面有很老很老的东西。" },
 	lesson_1102: { en: "Clear it out, and it pays in forks.", zh: "清空它，报酬是叉子。" },
