@@ -20,4 +20,5 @@ export { MgrRankShop } from "./rankShop/MgrRankShop";
 export { MgrRoulette } from "./roulette/MgrRoulette";
 export { MgrExtralData } from "./sevenChallenge/MgrExtralData";
 export { MgrSevenChallenge } from "./sevenChallenge/MgrSevenChallenge";
+export { QuestSevenChallenge } from "./sevenChallenge/QuestSevenChallenge";
 export { WeekMgr } from "./signIn/WeekMgr";

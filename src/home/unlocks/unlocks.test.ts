@@ -1,9 +1,10 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { MgrSkill } from "../../cards";
 import { startTestCards } from "../../cards/testing";
 import { AssetMgr, GlobalEvent, MgrUi, Stage, UNLOCKSYS_ID, UnlockSysType } from "../../core";
 import { globalEvents, instantiate, type Label } from "../../engine";
 import { at, node, prefab } from "../../engine/prefab";
+import { QuestSevenChallenge } from "../../events";
 import { bundlesOf } from "../../ui/testing";
 import { unlockNews } from "./unlockNews";
 
@@ -52,6 +53,18 @@ it("tells nobody of what he uses already", async () => {
 	MgrSkill.Instance.addSkill(21101);
 	MgrSkill.Instance.equip(0, 21101);
 	expect(await listen(screen)).toEqual(["system_Shop", "system_Wheel"]);
+});
+
+it("tells of the challenge when it opens, and not with each of its boxes", async () => {
+	const screen = await start();
+	const claimed = vi.spyOn(QuestSevenChallenge.Instance, "getFinishedQuestNum");
+	const told = [];
+	for (const quests of [0, 4]) {
+		claimed.mockReturnValue(quests);
+		globalEvents.emit(GlobalEvent.UnlockSevenChallenge, UNLOCKSYS_ID.SevenChallenge);
+		told.push(await listen(screen));
+	}
+	expect(told).toEqual([["system_SevenChallenge"], []]);
 });
 
 it("makes way for a boss, and comes back", async () => {
