@@ -69,7 +69,7 @@ export default {
 	lesson_1102: { en: "Clear it out, and it pays in forks.", zh: "清空它，报酬是叉子。" },
 	lesson_1201: { en: "Forks! They find relics. Really.", zh: "叉子！用它能找到遗物，真的。" },
 	lesson_1203: { en: "Poke around a little!", zh: "叉来叉去找找看！" },
-	lesson_1207: { en: "Old things like to be worn.", zh: "老东西喜欢被人戴着。" },
+	lesson_1207: { en: "Old things like to be worn.", zh: "老物件就爱跟着人走。" },
 	// parade and rings
 	lesson_1301: { en: "The Long Parade is forming. Bring friends!", zh: "长长的游行要出发了，叫上朋友！" },
 	lesson_1302: { en: "The further you march, the better the ring.", zh: "走得越远，戒指越好。" },
@@ -89,7 +89,7 @@ export default {
 	lesson_1518: { en: "We can afford this one!", zh: "这个买得起！" },
 	// toys
 	lesson_1601: { en: "Toys! Yes, we are heroes. Heroes have toys.", zh: "玩具！没错，我们是英雄。英雄也有玩具。" },
-	lesson_1603: { en: "The first round is on the house.", zh: "第一轮免费。" },
+	lesson_1603: { en: "The first round is on the house.", zh: "第一轮我请客！" },
 	lesson_1605: { en: "Every hero may take one along.", zh: "每位英雄可以带一个。" },
 	lesson_1610: { en: "Two alike make a better one.", zh: "两个一样的能拼成更好的。" },
 	// alchemy
