@@ -1,4 +1,4 @@
-import { Component, component, director, Label, type Log, Node, services } from "../engine";
+import { assets, Component, component, director, Label, type Log, Node, services } from "../engine";
 import { startTestEngine, type TestEngine, type TestEngineOptions } from "../engine/testing";
 import { AssetPool } from "./assets/AssetPool";
 import { CacheMgr } from "./assets/CacheMgr";
@@ -48,11 +48,11 @@ const troubles: Log = {
 
 /** A fresh engine with an empty save and a running game clock, for rules and managers of every feature. */
 export async function startTestGame(options: TestEngineOptions = {}): Promise<TestGame> {
+	for (const { name } of assets.bundles) CacheMgr.Instance.removeBundle(name);
 	const engine = startTestEngine(options);
 	services.log = troubles;
 	AssetPool.Instance.pools.clear();
 	AssetPool.Instance.prefabs.clear();
-	for (const name of Object.keys(options.bundles ?? {})) CacheMgr.Instance.removeBundle(name);
 	Tools.serverTime = services.now();
 	Tools.runningTime = 0;
 	const app = new Node("App");

@@ -7,8 +7,10 @@ let putListsBack: () => void;
 beforeAll(() => {
 	putListsBack = rememberLists();
 });
-afterAll(() => {
+afterAll(async () => {
 	vi.useRealTimers();
+	// What a test has asked for and not waited for must not come to the next one's game.
+	await new Promise(setImmediate);
 	vi.restoreAllMocks();
 	vi.unstubAllGlobals();
 	putListsBack();
