@@ -5,7 +5,7 @@ import { ReceiveToyCoinWeakGuide } from "./hints/ReceiveToyCoinWeakGuide";
 
 const areCoinsGiven = new Kept("give-free-toy-coin", form.flag());
 const areChipsGiven = new Kept("give-free-toy-chip", form.flag());
-/** The coins are enough for the first toy. */
+/** The coins are enough for the first ten toys. */
 const COUNT = 100;
 
 /** Answers false if it was given before. */

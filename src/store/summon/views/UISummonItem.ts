@@ -56,7 +56,9 @@ export class UISummonItem extends RedDotParam {
 		for (const button of [this.btnSummon11, this.btnSummon35]) {
 			button.node.on("click", () => this.buy(button), this);
 		}
-		neighbours.guide.pointAt(guideSteps[this.summonType], this.btnSummon11.node);
+		// The lesson's present pays for ten toys at once: then there are some that can be merged.
+		const first = this.summonType === SUMMON_TYPE.Toy ? this.btnSummon35 : this.btnSummon11;
+		neighbours.guide.pointAt(guideSteps[this.summonType], first.node);
 		this.btnSummonAd.node.on("click", () => void this.watch(), this);
 		this.btnHelp.node.on("click", () => void this.showRates(), this);
 	}
