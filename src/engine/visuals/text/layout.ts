@@ -42,8 +42,10 @@ const particles = new Set("的了着过吗呢吧啦");
 // Shares of the width that lines may have:
 /** A last line shorter than this looks lost. */
 const SHORT_LINE = 1 / 3;
-/** Of lines that end where the sentence pauses, none is shorter than this share of the longest; if need be, than the second. */
-const EVEN = [0.45, 0.3];
+/** Of lines that end where the sentence pauses, none is shorter than this share of the longest. */
+const EVEN = 0.45;
+/** The same for two lines, rather than to break elsewhere. */
+const EVEN_OF_TWO = 0.3;
 /** By how much lines become narrower, step by step, for the sake of the last. */
 const STEP = 0.05;
 /** A line has to be this long before it ends for the sake of a word. */
@@ -94,7 +96,7 @@ function lineStarts(letters: Letter[], wrapWidth: number): number[] {
 	if (widthOf(letters) <= wrapWidth) return [0];
 	const fewest = startsWithin(letters, new Set(letters.keys()), wrapWidth);
 	const words = wordStarts(letters);
-	for (const even of [...EVEN, null]) {
+	for (const even of fewest.length === 2 ? [EVEN, EVEN_OF_TWO, null] : [EVEN, null]) {
 		for (let width = wrapWidth; width > wrapWidth / 2; width -= STEP * wrapWidth) {
 			const starts = startsWithin(letters, words, width, even ? SHORT_LINE : 1);
 			if (starts.length > fewest.length) break;
