@@ -28,6 +28,8 @@ export class UIDayRewardItem extends Component {
 	/** Lies on an opened box. */
 	status!: Node;
 	lock!: Node;
+	/** Calls to a box that can be opened. */
+	dot!: Node;
 	/** Marks its place on the way once the player has come there. */
 	line!: Node;
 	rewardnumLabel!: Label;
@@ -69,12 +71,14 @@ export class UIDayRewardItem extends Component {
 	refreshUi(): void {
 		const isReached = MgrExtralData.Instance.isReached(this.day);
 		const isReceived = MgrExtralData.Instance.isReceived(this.day);
+		const isWaiting = isReached && !isReceived;
 		this.status.active = isReceived;
 		this.lock.active = !isReached;
 		this.line.active = isReached;
-		this.skinNode.active = isReached && !isReceived;
+		this.skinNode.active = isWaiting;
+		this.dot.active = isWaiting;
 		this.icon.getComponent(Sprite)!.setState(isReceived ? "gray" : "normal");
-		this.shake(isReached && !isReceived);
+		this.shake(isWaiting);
 	}
 
 	onClick(): void {

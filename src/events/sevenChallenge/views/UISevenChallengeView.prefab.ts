@@ -66,6 +66,7 @@ function box(day: number): NodeSource {
 				numLabel: at("./number/text", Label),
 				status: at("./opened"),
 				lock: at("./lock"),
+				dot: at("./dot"),
 				line: at("./line"),
 				rewardnumLabel: at("./count", Label),
 			}),
@@ -79,6 +80,7 @@ function box(day: number): NodeSource {
 			]),
 			heading("count", { x: 28, y: 2, size: 21, align: "right" }),
 			picture("lock", "lock", { x: 27, y: 47, scale: 0.4 }),
+			picture("dot", "badge", { x: 25, y: 44, scale: 0.6 }),
 			picture("opened", "done", { x: 24, y: 2, scale: 0.72 }),
 			stretched("number", "tag", { y: -42, width: 48, height: 30, color: "#8A5BE8" }, [
 				heading("text", { size: 21, box: [42, 26] }),
