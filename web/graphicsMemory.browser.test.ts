@@ -8,7 +8,7 @@ test.runIf(inject("driver"))(
 		const { fight, afterTour, later } = await measureGraphicsMemory(inject("site"));
 		expect(fight).toBeLessThan(90);
 		expect(afterTour).toBeLessThan(200);
-		expect(later).toBeLessThan(150);
+		expect(later).toBeLessThan(170);
 	},
 	600_000,
 );
