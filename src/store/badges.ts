@@ -37,13 +37,24 @@ redDotCounts.calceMenuShopAdCount = () =>
 /** Who has drawn fewer of a kind still needs every card that he can pay. */
 const FEW_CARDS = 100;
 
-/** Summons that the player can pay: later only the largest, as he can nearly always pay a small one and may be saving up. */
-function payableSummons(): number {
+/**
+ * What the summon of cards costs that badges call for: later only the largest, as the player can nearly always pay a small one
+ * and may be saving up.
+ */
+function wantedPrice(): number {
 	const drawn = CARDS.filter(isPoolOpen).map((type) => MgrSummon.Instance.getLvData(type).total);
-	if (!isShopOpen() || drawn.length === 0) return 0;
-	const { SUMMON_PRICE_NORMAL, SUMMON_PRICE_FULL } = GameConst;
-	const price = Math.min(...drawn) < FEW_CARDS ? SUMMON_PRICE_NORMAL : SUMMON_PRICE_FULL;
-	return Math.floor(Number(UserData.Instance.diams) / price);
+	return Math.min(...drawn) < FEW_CARDS ? GameConst.SUMMON_PRICE_NORMAL : GameConst.SUMMON_PRICE_FULL;
+}
+
+function payableSummons(): number {
+	if (!isShopOpen() || !CARDS.some(isPoolOpen)) return 0;
+	return Math.floor(Number(UserData.Instance.diams) / wantedPrice());
+}
+
+/** Whether the shop's badge stands for this summon, among others. */
+export function isCalledFor(type: SUMMON_TYPE, price: number): boolean {
+	if (type === Toy) return price === GameConst.SUMMON_TOY_PRICE_NORMAL && payableToys() > 0;
+	return price === wantedPrice() && isPoolOpen(type) && payableSummons() > 0;
 }
 
 /** Toys that tokens pay and the bag has room for. */

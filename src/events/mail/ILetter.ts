@@ -14,6 +14,9 @@ import { AssetCfg } from "../../tables";
 import { RewardedButton } from "../../ui";
 import { type MailData, MailMgr, MailState } from "./MailMgr";
 
+/** Of presents that the player has already. */
+const TAKEN = 110;
+
 /** The base of what shows a letter and can open it. */
 export abstract class ILetter extends Component {
 	titleLabel!: Label;
@@ -54,6 +57,7 @@ export abstract class ILetter extends Component {
 		const isWaiting = state === MailState.Show;
 		const needsVideo = Boolean(MailMgr.Instance.getMailCfg(id).ad);
 		this.iconSprite.spriteFrame = this.iconSpriteFrames[isWaiting ? 0 : 1]!;
+		this.rewardParent.opacity = isWaiting ? 255 : TAKEN;
 		this.receiveBtn.node.active = isWaiting && !needsVideo;
 		this.adReceiveBtn.node.active = isWaiting && needsVideo;
 	}

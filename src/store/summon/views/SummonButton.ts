@@ -1,7 +1,8 @@
 import { ASSET_TYPE, assetItemChange, NumberPlus, SUMMON_TYPE, textOf } from "../../../core";
-import { Button, Component, component, globalEvents, type Label } from "../../../engine";
+import { Button, Component, component, globalEvents, type Label, type Node } from "../../../engine";
 import { UserData } from "../../../player";
 import { priceColor, shortOf, shutButton } from "../../../ui";
+import { isCalledFor } from "../../badges";
 import type { PriceTag } from "../../views/PriceTag";
 import { MgrSummon } from "../MgrSummon";
 
@@ -12,8 +13,11 @@ export class SummonButton extends Component {
 	isLarge = false;
 	countLabel!: Label;
 	priceTag!: PriceTag;
+	/** Shows where the shop's badge leads to. */
+	dot: Node | null = null;
 
 	price = 0;
+	private type = SUMMON_TYPE.Gear;
 	private currency = ASSET_TYPE.Diamond;
 
 	override onEnable(): void {
@@ -27,6 +31,7 @@ export class SummonButton extends Component {
 	}
 
 	offer(type: SUMMON_TYPE): void {
+		this.type = type;
 		this.currency = type === SUMMON_TYPE.Toy ? ASSET_TYPE.ToyCoin : ASSET_TYPE.Diamond;
 		this.price = MgrSummon.Instance.getPrices(type)[Number(this.isLarge)];
 		this.countLabel.string = drawsText(MgrSummon.Instance.getSummonCount(type, this.price)!);
@@ -38,6 +43,7 @@ export class SummonButton extends Component {
 		const isAffordable = NumberPlus.compare(UserData.Instance.getItem(this.currency), this.price);
 		shutButton(this.getComponent(Button)!, "dear", !isAffordable, shortOf(this.currency));
 		this.priceTag.amount.node.color = priceColor(isAffordable);
+		if (this.dot) this.dot.active = isCalledFor(this.type, this.price);
 	}
 }
 

@@ -62,22 +62,32 @@ export interface SummonButtonOptions extends Place {
 	width: number;
 	/** The dearer summon of its pool. */
 	isLarge?: boolean;
+	hasDot?: boolean;
 }
 
 /** "Draw 11" above what it costs. */
-export function summonButton(name: string, { isLarge = false, ...options }: SummonButtonOptions): NodeSource {
+export function summonButton(
+	name: string,
+	{ isLarge = false, hasDot = false, ...options }: SummonButtonOptions,
+): NodeSource {
 	const offer = use(SummonButton, {
 		isLarge,
 		countLabel: at("./count", Label),
 		priceTag: at("./price", PriceTag),
+		...(hasDot && { dot: at("./dot") }),
 	});
 	return {
 		...button(name, { ...options, components: [offer] }),
 		children: [
 			heading("count", { y: 23, size: 28, box: [options.width - 32, 36] }),
 			priceTag("price", { y: -13, size: 32 }),
+			...(hasDot ? [summonDot({ x: options.width / 2 - 8, y: 44 })] : []),
 		],
 	};
+}
+
+function summonDot(place: Place): NodeSource {
+	return picture("dot", "badge", { ...place, active: false });
 }
 
 function summonPanel(type: PoolType, pictureName: string): NodeSource {
@@ -110,9 +120,9 @@ function summonPanel(type: PoolType, pictureName: string): NodeSource {
 			]),
 			countingBar("progress", { x: 142, y: 38, width: 384, color: "purple", trough: "light" }),
 			videoSummon("video", { ...BUTTON, x: -BUTTON_STEP }),
-			summonButton("small", BUTTON),
-			summonButton("large", { ...BUTTON, x: BUTTON_STEP, isLarge: true }),
-			picture("dot", "badge", { x: BUTTON.width / 2 - BUTTON_STEP - 8, y: BUTTON.y + 44, active: false }),
+			summonButton("small", { ...BUTTON, hasDot: true }),
+			summonButton("large", { ...BUTTON, x: BUTTON_STEP, isLarge: true, hasDot: true }),
+			summonDot({ x: BUTTON.width / 2 - BUTTON_STEP - 8, y: BUTTON.y + 44 }),
 			lockCover(PANEL),
 			// above the cover, so that it says what opens
 			heading("name", { lang: `summon_${pictureName}`, x: -150, y: 100, size: 38, align: "left", box: [250, 48] }),
