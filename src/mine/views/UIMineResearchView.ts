@@ -128,6 +128,7 @@ export class UIMineResearchView extends UIPool {
 		item?.refresh();
 		// what this research leads to has lines of its own to it
 		for (const other of this.items.values()) other.refreshLinkLineStatus();
-		if (id === this.info.mineResearchId) this.info.refresh();
+		// whichever it was: while one is under way, no other can begin
+		this.info.refresh();
 	}
 }

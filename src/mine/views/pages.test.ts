@@ -1,22 +1,24 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, GlobalEvent, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
-import { globalEvents, type Label, type Node } from "../../engine";
+import { type Button, globalEvents, type Label, type Node } from "../../engine";
 import { UserData } from "../../player";
 import { bundlesOf } from "../../ui/testing";
 import { MgrMineResearch } from "../MgrMineResearch";
+import { MINE_RESEARCH_STATUS } from "../research";
 import { startTestMine } from "../testing";
 import pagePrefab from "./UIMinePageView.prefab";
 import researchPrefabs from "./UIMineResearchView.prefab";
 
 const NOW = new Date(2024, 4, 1, 10).getTime();
 
-async function open(url: keyof typeof UIPrefabs, cubes = 30) {
+async function open(url: keyof typeof UIPrefabs, cubes = 30, researches: Record<number, object> = {}) {
 	const { app, ...game } = await startTestMine({
 		now: NOW,
 		bundles: bundlesOf([pagePrefab, ...researchPrefabs]),
 		save: {
 			"user-currency": { [ASSET_TYPE.MineCube]: String(cubes), [ASSET_TYPE.Diamond]: "10" },
 			"user-unlock-data": { [UNLOCKSYS_ID.Mine]: 1 },
+			"mine-research-level-data": researches,
 		},
 		tables: { prop: { 102: { desc: "+%{value}" }, 103: { desc: "+%{value}" }, 101: { desc: "+%{value}" } } },
 	});
@@ -65,6 +67,21 @@ describe("research", () => {
 		tap(popup.getChildByPath("panel/ok")!);
 		await run(0.5);
 		expect([popup.parent, textAt(view, `${PANEL}/item/progress/text`)]).toEqual([null, "1/2"]);
+	});
+
+	it("lets the chosen one begin as soon as another one is finished", async () => {
+		const { view, run, tap } = await open("MineResearchView", 30, {
+			1: { id: 1, level: 1, status: MINE_RESEARCH_STATUS.Open },
+			2: { id: 2, level: 0, status: MINE_RESEARCH_STATUS.Open },
+		});
+		MgrMineResearch.Instance.lvup(2);
+		const tree = view.getChildByPath("body/sheet/tree/view/content")!;
+		tap(tree.children.findLast((node) => node.name === "UIMineResearchItem")!);
+		const start = view.getChildByPath(`${PANEL}/start`)!.getComponent<Button>("Button")!;
+		expect(start.interactable).toBe(false);
+		await run(61, 0.1);
+		tap(MgrUi.Instance.getView(UIPrefabs.MineResearchComplete.url)!.getChildByPath("panel/ok")!);
+		expect(start.interactable).toBe(true);
 	});
 
 	it("presents what has become ready while nobody looked", async () => {
