@@ -1,4 +1,14 @@
-import { ASSET_TYPE, GlobalEvent, MgrUi, NumberPlus, SpecialGuideEnum, Tools, textOf, UIPrefabs } from "../../core";
+import {
+	ASSET_TYPE,
+	assetItemChange,
+	GlobalEvent,
+	MgrUi,
+	NumberPlus,
+	SpecialGuideEnum,
+	Tools,
+	textOf,
+	UIPrefabs,
+} from "../../core";
 import {
 	type Button,
 	Component,
@@ -58,6 +68,8 @@ export class UIRobBuildItem extends Component {
 	lvBgSprite!: Sprite;
 	/** Of an ordinary level, and of the highest. */
 	lvBgFrame: SpriteFrame[] = [];
+	/** Calls to a building whose next level can be paid. */
+	dotNode!: Node;
 	lockNode!: Node;
 	unlockTipLabel!: Label;
 	levelUpAni!: Skeleton;
@@ -88,6 +100,8 @@ export class UIRobBuildItem extends Component {
 
 	override onEnable(): void {
 		this.refresh();
+		const { levelUpId } = MgrRob.Instance.getBuildingCfg(this.buildingId);
+		globalEvents.on(assetItemChange(levelUpId), this.showWhetherPayable, this);
 		globalEvents.on(GlobalEvent.RobDetailClose, this.onBuildDetailClose, this);
 		globalEvents.on(GlobalEvent.AddRobHero, this.changHeroCallBack, this);
 		globalEvents.on(GlobalEvent.RemoveRobHero, this.changHeroCallBack, this);
@@ -149,6 +163,7 @@ export class UIRobBuildItem extends Component {
 		this.maxLvLabelNode.active = isMax;
 		this.lvBgSprite.spriteFrame = this.lvBgFrame[isMax ? 1 : 0];
 
+		this.showWhetherPayable();
 		this.lightsNode.active = isWorking;
 		this.breathe(isWorking && !isFull);
 	}
@@ -185,6 +200,11 @@ export class UIRobBuildItem extends Component {
 
 	private get building() {
 		return MgrRob.Instance.getBuildInfo(this.buildingId)!;
+	}
+
+	private showWhetherPayable(): void {
+		const rob = MgrRob.Instance;
+		this.dotNode.active = rob.isUnlockBuild(this.buildingId) && rob.canLvUpBuild(this.buildingId);
 	}
 
 	private shareOfCycle(): number {

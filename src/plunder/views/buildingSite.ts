@@ -57,6 +57,7 @@ export function buildingSite({ id, icon, x, y }: SiteOptions): NodeSource {
 						skinNode: at("./add/complete/rays"),
 						lvNode: at("./lv"),
 						...plateFields("./lv"),
+						dotNode: at("./dot"),
 						lockNode: at("./lock"),
 						unlockTipLabel: at("./lock/tip", Label),
 						levelUpAni: at("./levelUp", Skeleton),
@@ -70,6 +71,7 @@ export function buildingSite({ id, icon, x, y }: SiteOptions): NodeSource {
 					effect("effect", "develop", "develop1"),
 					effect("levelUp", "level_up"),
 					levelPlate("lv", { y: -16 }),
+					picture("dot", "badge", { x: 50, y: 4 }),
 					lock("lock"),
 					bubbles("add"),
 					node(

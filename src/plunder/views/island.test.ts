@@ -160,6 +160,8 @@ describe("levels", () => {
 it("raises a building while the button is held, until the coins are gone", async () => {
 	await start({ [grove]: [1, -1, -1, "0", "0", "100"] }, 1100);
 	const tip = vi.spyOn(Toast, "tip");
+	const isCalling = () => at(site(grove, "dot")).active;
+	expect(isCalling()).toBe(true);
 	await tap(site(grove, "house"));
 	const { x, y } = at(`${DETAILS}/raise`).convertToWorldSpaceAR();
 	const level = () => MgrRob.Instance.getBuildInfo(grove)!.level;
@@ -170,6 +172,7 @@ it("raises a building while the button is held, until the coins are gone", async
 	await game.run(0.1);
 	expect([level(), at(`${DETAILS}/raise`).active, tip.mock.calls.length]).toEqual([3, false, 0]);
 	touch.end(1);
+	expect(isCalling()).toBe(false);
 	expect(LocalStorage.getItem("robDataKey")[0][grove][0]).toBe(3);
 });
 
