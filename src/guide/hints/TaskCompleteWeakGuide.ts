@@ -24,7 +24,7 @@ const HELP_LASTS = 60;
 
 /**
  * Leads from the main screen to the button behind which the quest of the chain is done, from one button to the next, until
- * that one has been tapped. Who has asked for help is led there first.
+ * that one has been tapped, and then to its reward. Who has asked for help is led there first.
  */
 @component("TaskCompleteWeakGuide")
 export class TaskCompleteWeakGuide extends WeakGuide {
@@ -117,7 +117,8 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 
 	private get way(): readonly number[] | undefined {
 		if (this.help) return helps[this.help]!.way();
-		return questWays[QuestChain.Instance.getData(QuestChain.Instance.chainQuestId)?.activeId ?? 0];
+		const quest = QuestChain.Instance.getData(QuestChain.Instance.chainQuestId);
+		return quest?.status === QUEST_STATUS.Complete ? [MainPlace.QuestBar] : questWays[quest?.activeId ?? 0];
 	}
 
 	private onTap(node: Node): void {
@@ -128,14 +129,15 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 		const goal = this.way?.at(-1);
 		if (goal === undefined || node !== guidePlaces.find(goal)) return;
 		if (this.help) this.help = null;
-		else this.foundQuest = QuestChain.Instance.chainQuestId;
+		else if (goal !== MainPlace.QuestBar) this.foundQuest = QuestChain.Instance.chainQuestId;
 	}
 
 	private isAsked(): boolean {
 		const { chainQuestId } = QuestChain.Instance;
-		if (chainQuestId > GameConst.GUIDE_END || chainQuestId === this.foundQuest) return false;
 		const quest = QuestChain.Instance.getData(chainQuestId);
-		return quest?.status === QUEST_STATUS.Job && isWithinReach(quest.activeId);
+		if (!quest || chainQuestId > GameConst.GUIDE_END) return false;
+		if (quest.status === QUEST_STATUS.Complete) return true;
+		return quest.status === QUEST_STATUS.Job && chainQuestId !== this.foundQuest && isWithinReach(quest.activeId);
 	}
 
 	/** No lesson needs the player's eyes. */

@@ -4,6 +4,7 @@ import {
 	GameConst,
 	GlobalEvent,
 	LocalStorage,
+	MainPlace,
 	MgrUi,
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
@@ -145,7 +146,7 @@ it("a hint doesn't show through the dark around what alone stands in the light",
 	expect(hint()?.opacity).toBe(255);
 });
 
-it("who hasn't found the way to a quest is led from button to button, until he has tapped the last one", async () => {
+it("who hasn't found the way to a quest is led from button to button, and to a reward that he leaves", async () => {
 	vi.spyOn(GuideMgr.instance, "isMainGuideEnd").mockReturnValue(true);
 	game.canvas.addComponent(TaskCompleteWeakGuide);
 	const places = questWays[EnhanceGear]!.map((id, index) => {
@@ -175,6 +176,17 @@ it("who hasn't found the way to a quest is led from button to button, until he h
 	game.tap(places.at(-1)!);
 	await game.run(20);
 	expect(pointed()).toBe(-1);
+	pointAt(MainPlace.QuestBar, button);
+	button.setContentSize(60, 60);
+	button.y = 200;
+	QuestChain.Instance.complete();
+	await game.run(7);
+	expect(hint()).toBeNull();
+	await game.run(2);
+	expect(hint()).not.toBeNull();
+	QuestChain.Instance.receive(3);
+	await game.run(0.5);
+	expect(hint()).toBeNull();
 });
 
 it("the first defeat puts light on the boss button when its words are read; its hint makes way for everything else", async () => {
