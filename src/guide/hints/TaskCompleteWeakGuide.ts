@@ -16,6 +16,8 @@ const hands = {
 	above: { x: 0, y: 44, angle: 135 },
 	left: { x: -40, y: 0, angle: -135 },
 	below: { x: 20, y: -12, angle: 0 },
+	/** Between the words of the quest bar and its reward: what lies above and below it would cover the hand. */
+	within: { x: 112, y: 0, angle: -135 },
 } as const;
 const EDGE = 190;
 
@@ -81,7 +83,8 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 		const isInList = this.host.getComponentInParent(ScrollView) !== null;
 		const isLow = y < EDGE - height / 2;
 		const isAtSide = isInList || (!isLow && x > width / 2 - EDGE);
-		const { angle, ...place } = hands[isAtSide ? "left" : isLow ? "above" : "below"];
+		const isQuestBar = this.host === guidePlaces.find(MainPlace.QuestBar);
+		const { angle, ...place } = hands[isQuestBar ? "within" : isAtSide ? "left" : isLow ? "above" : "below"];
 		hint.scale = 0.85;
 		this.setFinger(place, angle);
 		this.pulse();

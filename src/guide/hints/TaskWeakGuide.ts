@@ -22,7 +22,7 @@ const FIRST_LESSONS = 1;
 
 /**
  * Points at the button of the stat that the quest chain asks for, while the coins for it are there. Who has lost a fight
- * while it asks for something else is shown a stat that he has forgotten.
+ * while it asks for something else is shown a stat that he has forgotten, and in his first hours what is never wrong.
  */
 @component("TaskWeakGuide")
 export class TaskWeakGuide extends WeakGuide {
@@ -72,7 +72,7 @@ export class TaskWeakGuide extends WeakGuide {
 		const stat = this.taskType - FIRST_ACTIVITY;
 		if (!GuideMgr.instance.isCompleteGuide(FIRST_LESSONS) || !UserProp.Instance.levelUpEnable(stat)) return false;
 		const asked = askedStat();
-		return asked ? asked === stat : this.isBeaten && UserProp.Instance.findForgotten() === stat;
+		return asked ? asked === stat : this.isBeaten && neededStat() === stat;
 	}
 }
 
@@ -83,6 +83,11 @@ function askedStat(): PROP_TYPE | null {
 	if (chainQuestId > GameConst.GUIDE_END || quest?.status !== QUEST_STATUS.Job) return null;
 	const stat = quest.activeId - FIRST_ACTIVITY;
 	return stat >= PROP_TYPE.ATK && stat <= PROP_TYPE.TripleShot ? stat : null;
+}
+
+function neededStat(): PROP_TYPE | undefined {
+	const isNew = QuestChain.Instance.chainQuestId <= GameConst.GUIDE_END;
+	return UserProp.Instance.findForgotten() ?? (isNew ? PROP_TYPE.ATK : undefined);
 }
 
 /** Who has lost to a boss walks his laps until he calls him again: none of them is a victory. */
