@@ -8,7 +8,7 @@ export default {
 	btn_merge: { en: "Merge", zh: "合成" },
 	btn_enhance_all: { en: "Improve all", zh: "一键强化" },
 	btn_summon: { en: "Summon", zh: "召唤" },
-	Max: { en: "MAX", zh: "已满" },
+	Max: { en: "MAX", zh: "满级" },
 	/** Before a number. */
 	Level: { en: "Level ", zh: "等级" },
 	title_enhance: { en: "Improve", zh: "强化" },

@@ -30,8 +30,8 @@ export default {
 	rob_rewards: { en: "Isle rewards", zh: "岛屿奖励" },
 
 	// the level follows at once
-	robquest_needlevel: { en: "%{value}: level ", zh: "%{value}达到等级 " },
-	robquest_needRoblevel: { en: "Reach isle level ", zh: "岛屿达到等级 " },
+	robquest_needlevel: { en: "%{value}: level ", zh: "%{value}等级达到 " },
+	robquest_needRoblevel: { en: "Reach isle level ", zh: "岛屿等级达到 " },
 
 	rob_speed_title: { en: "Evening shift", zh: "点灯加班" },
 	rob_speed_hint: { en: "Everybody works twice as fast.", zh: "所有人干活快一倍。" },

@@ -13,6 +13,8 @@ import { UIRobBuildItem } from "./UIRobBuildItem";
 const MIDDLE = 142;
 const SIZE = 0.92;
 const HOUSE = { width: 290, height: 270 };
+/** How far the sign with the level reaches below the foot: who taps it means the building. */
+const SIGN = 42;
 const BUBBLE = { width: 130, height: 150 };
 
 export interface SiteOptions {
@@ -91,7 +93,7 @@ function house(icon: string): NodeSource {
 		gamePicture(name, `${ROB_IMAGE_URL}/${pictureName}`, { ...place, y: MIDDLE });
 	return node(
 		"house",
-		{ ...HOUSE, anchorY: 0 },
+		{ width: HOUSE.width, height: HOUSE.height + SIGN, anchorY: SIGN / (HOUSE.height + SIGN) },
 		[use(Button, { target: at("./body") }), use(ButtonAudio)],
 		[
 			node(
