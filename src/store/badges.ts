@@ -66,10 +66,10 @@ function payableToys(): number {
 
 const payable = () => payableSummons() + payableToys();
 redDotCounts.calcShopTabCount = () => Number(isShopOpen() && MgrShop.Instance.getFreeEnable()) + payable();
-/** With the videos, as the page's tabs count them. */
-redDotCounts.calcWholeShop = () =>
-	Number(redDotCounts.calcShopTabCount!()) + Number(redDotCounts.calceMenuShopAdCount!());
 redDotCounts.calcSummonTabCount = () => readySummonsOf([...CARDS, Toy]) + payable();
+/** What the page's tabs count, together. */
+redDotCounts.calcWholeShop = () =>
+	isShopOpen() ? Number(MgrShop.Instance.getFreeEnable()) + Number(redDotCounts.calcSummonTabCount!()) : 0;
 
 /** Rewards of the pass that wait. */
 redDotCounts.calcPassCount = () => {

@@ -174,10 +174,10 @@ describe("a purchase", () => {
 it("lets the badges point to today's present, then to the videos", async () => {
 	await start({}, undefined, { "user-unlock-data": { [UNLOCKSYS_ID.Shop]: 1, [UNLOCKSYS_ID.Skill]: 1 } });
 	const badges = () => [redDotCounts.calceShopCount!(), redDotCounts.calceMenuShopAdCount!()];
-	expect(badges()).toEqual([true, 0]);
+	const menuBeyondSummons = () => Number(redDotCounts.calcWholeShop!()) - Number(redDotCounts.calcSummonTabCount!());
+	expect([badges(), menuBeyondSummons()]).toEqual([[true, 0], 1]);
 	await shop().requestBuy(FREE);
-	expect(badges()).toEqual([false, 3]);
-	expect(redDotCounts.calcWholeShop!()).toBe(redDotCounts.calcSummonTabCount!());
+	expect([badges(), menuBeyondSummons()]).toEqual([[false, 3], 0]);
 });
 
 it("reads the purchases of an older save", async () => {
