@@ -46,6 +46,6 @@ export default {
 	AddRingQuality: { en: "Ring quality +1", zh: "戒指品质提升一级" },
 	legion_result: { en: "Home again!", zh: "游行归来" },
 	legion_presents: { en: "From the crowd", zh: "观众的礼物" },
-	legion_no_gifts: { en: "Nothing yet", zh: "还没有" },
+	legion_no_gifts: { en: "Nothing yet", zh: "还没有礼物" },
 	legion_gifts: { en: "Your gifts", zh: "收到的礼物" },
 } satisfies Texts;

@@ -77,6 +77,10 @@ const brew: NodeSource = {
 	],
 };
 
+const lid = button("look", { lang: "alchemy_confirm", color: "yellow", width: 380, y: 66 - KITCHEN / 2 });
+/** Is there only while a finished brew waits. */
+const look: NodeSource = { ...lid, children: [...lid.children!, picture("dot", "badge", { x: 180, y: 36 })] };
+
 const kitchen = node(
 	"kitchen",
 	{ width: SCREEN.width, height: KITCHEN },
@@ -117,7 +121,7 @@ const kitchen = node(
 		making,
 		brew,
 		button("recipes", { lang: "alchemy_change", color: "blue", width: 200, x: -226, y: 66 - KITCHEN / 2 }),
-		button("look", { lang: "alchemy_confirm", color: "yellow", width: 380, y: 66 - KITCHEN / 2 }),
+		look,
 		iconButton("help", "help", { x: 332, y: KITCHEN / 2 - 210 }),
 	],
 );
