@@ -78,7 +78,7 @@ export class UIRankActView extends UIPool {
 		this.refreshUi();
 		this.refreshList();
 		this.schedule(this.updateTime, 1);
-		this.scheduleOnce(this.showMyself); // once the rows have their places
+		this.scheduleOnce(this.showMyself); // once the list has its height
 		globalEvents.on(GlobalEvent.RankRefreshPlayer, this.refreshList, this);
 		globalEvents.on(assetItemChange(ASSET_TYPE.RankTicket), this.onTicketChange, this);
 	}

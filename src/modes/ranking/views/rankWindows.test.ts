@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from "vitest";
 import { ASSET_TYPE, MgrUi, Tools, UIPrefabs } from "../../../core";
-import type { Label, Node } from "../../../engine";
+import type { Label, Node, ScrollView } from "../../../engine";
 import { introduce, neighbours, RankActData, UserData } from "../../../player";
 import { startTestPlayer } from "../../../player/testing";
 import rewardItem from "../../../ui/items/UIRewardItem.prefab";
@@ -49,9 +49,11 @@ it("the ranking leads into fights as long as it runs, and to its presents when i
 	expect([enter.mock.calls.length, UserData.Instance.diams, ranking.getCurBattleRankId()]).toEqual([1, "0", 1]);
 	expect(MgrUi.Instance.getView(UIPrefabs.UIRankActView.url)).toBeNull();
 
-	view = await open();
 	ranking.addPoints(1, ranking.getMyRank(1), 900);
 	ranking.sortPlayers(1);
+	view = await open();
+	const list = view.getChildByPath("panel/list")!.getComponent<ScrollView>("ScrollView")!;
+	expect([list.getMaxScrollOffset().y > 0, list.getScrollOffset().y]).toEqual([true, 0]); // the player leads it
 	Tools.runningTime += 7 * DAY;
 	await game.run(1.1);
 	expect([names(), view.getChildByPath("panel/close")!.active]).toEqual([["settle"], false]);
