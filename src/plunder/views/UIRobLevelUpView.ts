@@ -13,14 +13,15 @@ import {
 import { AssetGetType, UserData } from "../../player";
 import { PlunderLevel } from "../../tables";
 import { ISummonResultView, type SummonResult, turnForever, UIAssetFlyView, VIEW_ANIM_EVENT } from "../../ui";
+import { furtherRowsHeight } from "../../ui/kit";
 import { MgrRob } from "../MgrRob";
 import { UIRobLevelUpRewardItem } from "./UIRobLevelUpRewardItem";
 
 const NEXT_CARD = 0.015;
 const PLAIN_DELAY = 0.1;
-/** The panel with a grid of cards, and with a line of other things. */
-const HIGH = 1020;
+/** The panel with one row of presents, and with as many as are seen at once. */
 const LOW = 620;
+const HIGH = 1020;
 
 interface Data {
 	/** All levels that were reached, the lowest first. */
@@ -52,7 +53,7 @@ export class UIRobLevelUpView extends ISummonResultView {
 		const cards = MgrRob.Instance.payLevelReward(this.level) as SummonResult[] | null;
 		this.isSummonBoxType = !!cards;
 		this.results = cards ?? [];
-		this.panel.height = cards ? HIGH : LOW;
+		this.panel.height = Math.min(HIGH, LOW + furtherRowsHeight(this.results.length));
 	}
 
 	override onLoad(): void {

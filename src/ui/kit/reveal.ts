@@ -24,6 +24,11 @@ export function smallRevealHeight(cards: number): number {
 	return heightOf(Math.min(SMALL_ROWS, Math.max(2, Math.ceil(cards / COLUMNS))));
 }
 
+/** By how much so many cards are higher than a single row. */
+export function furtherRowsHeight(cards: number): number {
+	return heightOf(Math.max(1, Math.ceil(cards / COLUMNS))) - heightOf(1);
+}
+
 /** Seven rows, for 35 cards, with room around them for cards that come in large. */
 export const FULL_REVEAL_GRID = { width: 750, height: heightOf(7) + 60 };
 
