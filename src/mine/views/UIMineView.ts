@@ -52,6 +52,7 @@ export class UIMineView extends Component {
 		globalEvents.on(GlobalEvent.RobRedPointRefresh, this.showRobRedPoint, this);
 		globalEvents.on(GlobalEvent.GuideScrollToMineLast, this.scrollToLast, this);
 		globalEvents.on(GlobalEvent.CloseAllMineView, this.closeMineView, this);
+		this.scrollView.scrollToTop(); // quests lead here for the first doors
 		this.showPlaces();
 	}
 

@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, GlobalEvent, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
-import { type Button, globalEvents, type Label, type Node } from "../../engine";
+import { type Button, globalEvents, type Label, type Node, type ScrollView } from "../../engine";
 import { UserData } from "../../player";
 import { bundlesOf } from "../../ui/testing";
 import { MgrMineResearch } from "../MgrMineResearch";
@@ -40,6 +40,20 @@ describe("the page of the mine", () => {
 		expect(counts()).toEqual(["x0", "x100"]);
 		UserData.Instance.addItem(ASSET_TYPE.MineCube, 7);
 		expect(counts()).toEqual(["x7", "x100"]);
+	});
+
+	it("begins with its first door each time", async () => {
+		const { view, run } = await open("PageMine");
+		const doors = view.getChildByPath("body/sheet/doors")!.getComponent<ScrollView>("ScrollView")!;
+		doors.content!.getChildByName("dig")!.height = 5000; // more than the screen holds
+		await run(0.1);
+		doors.scrollToBottom();
+		await run(0.1);
+		expect(doors.getScrollOffset().y).toBeGreaterThan(0);
+		view.active = false;
+		view.active = true;
+		await run(0.1);
+		expect(doors.getScrollOffset().y).toBeCloseTo(0);
 	});
 });
 
