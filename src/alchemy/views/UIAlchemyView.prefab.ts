@@ -49,7 +49,7 @@ const today = stretched(
 		heading("word", { lang: "alchemy_free", x: 30, y: 18, size: 22, box: [136, 28] }),
 		heading("amount", { x: 28, y: -12, size: 30, align: "right" }),
 		heading("most", { x: 30, y: -14, size: 21, align: "left" }),
-		picture("dot", "badge", { x: 98, y: 34 }),
+		picture("dot", "badge", { x: 104, y: 40 }),
 	],
 );
 
