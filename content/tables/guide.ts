@@ -136,9 +136,8 @@ const exits = [
 	Step.TouchCloseLevelUpView,
 	Step.TouchCloseRewardButton,
 	Step.TouchQuitRobView,
-	Step.TouchCloseToyView,
 ];
-/** Steps that put away what has been won: that is looked at without a veil. */
+/** Steps that put away what has been won, or what can be tried at once: that is looked at without a veil. */
 const looks = [
 	Step.CloseSkillView,
 	Step.CloseGearView,
@@ -149,6 +148,7 @@ const looks = [
 	Step.TouchLegionRushReward2,
 	Step.TouchGetRobReward,
 	Step.TouchSummonToyClose,
+	Step.TouchCloseToyView,
 	Step.TouchAlchemyRecieveRerward,
 ];
 
