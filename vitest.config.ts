@@ -26,6 +26,7 @@ export default defineConfig({
 					setupFiles: "tools/test/afresh.ts",
 				},
 			},
+			// Begins first, as projects are taken in the order of their names: the longest tests are here.
 			{ extends: true, test: { name: "alone", include: ALONE, exclude: [BROWSER] } },
 		],
 	},

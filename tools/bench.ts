@@ -6,7 +6,7 @@ import { measureDrawnFight, measureKeptMemory } from "./bench/drawnFight";
 import { measureGrowth, measureSpeed, type Population } from "./bench/headlessFights";
 import { measureHolds } from "./bench/holds";
 import { measureRuntime } from "./bench/runtime";
-import { type FirstStart, LINES, measureFirstStart, measureGraphicsMemory } from "./bench/smallPhones";
+import { type FirstStart, LINES, MOST_GRAPHICS, measureFirstStart, measureGraphicsMemory } from "./bench/smallPhones";
 import { gameFrame, launchBrowser, newPhone, waitForScene } from "./browser/phone";
 import type { Line } from "./browser/traffic";
 import { buildSite } from "./site/build";
@@ -133,9 +133,13 @@ print("Until the first fight on slow 4G", `${slow4G.seconds.toFixed(1)} s`, "at 
 print("The same on 4G", `${fast4G.seconds.toFixed(1)} s`, "at most 5 s");
 print("On a small screen and slow 4G", `${smallScreen.seconds.toFixed(1)} s`);
 print("Carried there", `${smallScreen.megabytes.toFixed(2)} MB`);
-print("Graphics memory in the first fight", `${graphics.fight.toFixed(0)} MB`, "at most 90 MB");
-print("The same when every view was open once", `${graphics.afterTour.toFixed(0)} MB`, "at most 200 MB");
-print("And five minutes later", `${graphics.later.toFixed(0)} MB`, "at most 150 MB");
+print("Graphics memory in the first fight", `${graphics.fight.toFixed(0)} MB`, `at most ${MOST_GRAPHICS.fight} MB`);
+print(
+	"The same when every view was open once",
+	`${graphics.afterTour.toFixed(0)} MB`,
+	`at most ${MOST_GRAPHICS.afterTour} MB`,
+);
+print("And five minutes later", `${graphics.later.toFixed(0)} MB`, `at most ${MOST_GRAPHICS.later} MB`);
 print("A frame of 1,000 nodes, 300 of them moving", `${runtime.engine.toFixed(2)} ms`);
 print("The same picture with bare PixiJS", `${runtime.bare.toFixed(2)} ms`);
 print("The runtime's share", `x ${(runtime.engine / runtime.bare).toFixed(2)}`, "at most x 1.5");

@@ -23,6 +23,9 @@ import { startWholeGame } from "./wholeGame";
 
 const { RobCoin1, RobCoin2, RobCoin3, Fork, AlchemyCoin, ToyCoin, ToyChip } = ASSET_TYPE;
 
+/** Seconds, as on a phone that saves its battery. */
+const FRAME = 1 / 30;
+
 const raiseHero = (isHighEnough: () => boolean) => {
 	for (let i = 0; i < 500 && !isHighEnough(); i++) HeroData.Instance.addExp(HeroData.Instance.battleId, 1000);
 };
@@ -79,8 +82,6 @@ export function findHand(): Node | null {
 const steps = () => GuideCfg.Instance.getCfg().flatMap(({ id, type }) => (type === GuideType.Special ? [id] : []));
 const isOpen = (id: number) => !GuideMgr.instance.isCompleteSpecialGuide(id);
 
-/** Seconds, as on a phone that saves its battery. */
-const FRAME = 1 / 30;
 /** More taps on one place lead nowhere: the next place of that lesson is missing. */
 const MOST_TAPS = 30;
 
@@ -121,6 +122,9 @@ function lookAround(): void {
 
 /** What the lessons are for; the rest are doors on the way there and back. */
 export const goals = () => GuideCfg.Instance.getCfg().flatMap(({ id, doors }) => (doors ? [id] : []));
+
+/** What `attendLessons` answers when nothing is wrong. */
+export const ALL_TAUGHT = { open: [], unseen: [], presents: [ToyCoin, ToyChip] };
 
 /**
  * Lets a rich player go through every lesson, with something in between at each step. Answers the steps that are still open,

@@ -73,6 +73,7 @@ it("the hand leads to whatever helps, and there are words for it", async () => {
 	}
 	expect(lost).toEqual([]);
 }, 60_000);
+
 /** What the hand of a hint points at. */
 function findHint(root: Node): Node | null {
 	for (const child of root.children) {

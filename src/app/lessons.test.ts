@@ -1,10 +1,8 @@
 import { expect, it } from "vitest";
-import { ASSET_TYPE, LocalStorage, MgrUi, SpecialGuideEnum, UIPrefabs } from "../core";
+import { LocalStorage, MgrUi, SpecialGuideEnum, UIPrefabs } from "../core";
 import type { TestGame } from "../core/testing";
 import { entrances, MgrLevel } from "../modes";
-import { attendLessons, findHand, followHand, goals, startAgain, startRich } from "./guidedPlayer";
-
-const ALL_TAUGHT = { open: [], unseen: [], presents: [ASSET_TYPE.ToyCoin, ASSET_TYPE.ToyChip] };
+import { ALL_TAUGHT, attendLessons, findHand, followHand, goals, startAgain, startRich } from "./guidedPlayer";
 
 it.each<[string, (game: TestGame) => Promise<void>]>([
 	["in peace", async () => {}],

@@ -15,6 +15,9 @@ export interface FirstStart {
 	requests: number;
 }
 
+/** What the graphics card may hold, in MB. Later the game shows another fight, with up to all its figures. */
+export const MOST_GRAPHICS = { fight: 90, afterTour: 200, later: 170 };
+
 /** Opens the game on a new phone with a line of that speed, until somebody stands against the hero. */
 export async function measureFirstStart(site: string, line: Line, hasLargeScreen = true): Promise<FirstStart> {
 	const browser = await launchBrowser();

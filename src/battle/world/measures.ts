@@ -23,6 +23,11 @@ export function spareBelow(): number {
 	return spare < 0 ? Math.max(LEAST_BELOW, spare) : Math.min(SHARE_BELOW * spare, MOST_BELOW);
 }
 
+/** How high what lies below the fight is on this screen. */
+export function panelHeight(): number {
+	return PANEL_HEIGHT + spareBelow();
+}
+
 /** How high the hero's head is above the foot of an ordinary screen. */
 const HEAD_HEIGHT = 920;
 

@@ -77,17 +77,20 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 	}
 
 	protected override doAction(hint: Node): void {
-		const { x, y } = middleOf(this.host);
-		const { width, height } = view.visibleSize;
-		// Around a button in a list lie those of other rows, and what is below it covers the hand.
-		const isInList = this.host.getComponentInParent(ScrollView) !== null;
-		const isLow = y < EDGE - height / 2;
-		const isAtSide = isInList || (!isLow && x > width / 2 - EDGE);
-		const isQuestBar = this.host === guidePlaces.find(MainPlace.QuestBar);
-		const { angle, ...place } = hands[isQuestBar ? "within" : isAtSide ? "left" : isLow ? "above" : "below"];
+		const { angle, ...place } = this.chooseHand();
 		hint.scale = 0.85;
 		this.setFinger(place, angle);
 		this.pulse();
+	}
+
+	private chooseHand(): (typeof hands)[keyof typeof hands] {
+		if (this.host === guidePlaces.find(MainPlace.QuestBar)) return hands.within;
+		// Around a button in a list lie those of other rows, and what is below it covers the hand.
+		if (this.host.getComponentInParent(ScrollView)) return hands.left;
+		const { x, y } = middleOf(this.host);
+		const { width, height } = view.visibleSize;
+		if (y < EDGE - height / 2) return hands.above;
+		return x > width / 2 - EDGE ? hands.left : hands.below;
 	}
 
 	private leadTo(help: string): void {

@@ -1,5 +1,5 @@
 import { isSkyLow } from "../../battle/sky";
-import { PANEL_HEIGHT, spareBelow } from "../../battle/world/measures";
+import { panelHeight } from "../../battle/world/measures";
 import {
 	AppConst,
 	AssetPool,
@@ -209,7 +209,7 @@ export class UIHud extends Component {
 	/** In the first minute Wick alone explains the game. Where the sky is low and full of buttons, tips lie on the road. */
 	private readonly tellTip = (): void => {
 		if (!GuideMgr.instance.isMainGuideEnd()) return;
-		GlobalNotify.open(nextTip, isSkyLow() ? PANEL_HEIGHT + spareBelow() + SKILLS : undefined);
+		GlobalNotify.open(nextTip, isSkyLow() ? panelHeight() + SKILLS : undefined);
 	};
 }
 

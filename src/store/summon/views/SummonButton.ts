@@ -1,4 +1,4 @@
-import { ASSET_TYPE, assetItemChange, NumberPlus, SUMMON_TYPE, textOf } from "../../../core";
+import { ASSET_TYPE, assetItemChange, GlobalEvent, NumberPlus, SUMMON_TYPE, textOf } from "../../../core";
 import { Button, Component, component, globalEvents, type Label, type Node } from "../../../engine";
 import { UserData } from "../../../player";
 import { priceColor, shortOf, shutButton } from "../../../ui";
@@ -24,6 +24,7 @@ export class SummonButton extends Component {
 		for (const currency of [ASSET_TYPE.Diamond, ASSET_TYPE.ToyCoin]) {
 			globalEvents.on(assetItemChange(currency), this.refresh, this);
 		}
+		globalEvents.on(GlobalEvent.SummonSuccess, this.refresh, this); // badges may call for another price now
 	}
 
 	override onDisable(): void {
