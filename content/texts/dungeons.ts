@@ -5,7 +5,6 @@ export default {
 	dungeon_title: { en: "Dungeons", zh: "副本" },
 	// %{difficulty}: how hard it is, from 1
 	dungeon_difficulty: { en: "Level %{difficulty}", zh: "难度%{difficulty}" },
-	dungeon_lost: { en: "Blown out! You keep the key.", zh: "被吹灭了！钥匙还在。" },
 	dungeon_too_hard: { en: "Still too hard? Tap the arrow for an easier one.", zh: "还太难？点箭头，换个容易点的。" },
 	dungeon_enter: { en: "Enter", zh: "进入" },
 	dungeon_reward: { en: "Victory!", zh: "胜利！" },

@@ -54,7 +54,7 @@ it("a defeat brings no advice to who reads a page, nor when he has closed it lat
 
 it("says how a fight was lost, and shows an ad when it was the clock", async () => {
 	const { mode, ads } = await startMode();
-	const said = vi.spyOn(Toast, "warn");
+	const said = vi.spyOn(Toast, "tip");
 	const failed = vi.spyOn(mode, "onLevelFailed").mockImplementation(() => {});
 	mode.levelFailed(BATTLE_FAILED_REASON.HeroDead);
 	expect(ads).not.toHaveBeenCalled();

@@ -70,21 +70,17 @@ export abstract class IBattleCtrl extends Component {
 		this.paused = false;
 	}
 
-	/** Whether a defeat needs words: the player sees the fight, or went there for it. */
-	protected get isFollowed(): boolean {
-		return true;
-	}
-
-	/** What is said when the hero has fallen. */
-	protected readonly defeatText: string = "You have been defeated by the enemy.";
-
 	levelFailed(reason: BATTLE_FAILED_REASON): void {
 		this.state = BATTLE_STATE.Change;
-		if (reason === BATTLE_FAILED_REASON.TimeOut)
+		if (reason === BATTLE_FAILED_REASON.TimeOut) {
 			MgrAds.Instance.showInterstitial(InsertAdType.RushAd, OpenUIType.LevelFailed);
-		const text = reason === BATTLE_FAILED_REASON.TimeOut ? "Time's up" : this.defeatText;
-		if (this.isFollowed) Toast.warn(Language.Instance.getLangByID(text));
+			Toast.tip(Language.Instance.getLangByID("Time's up"));
+		} else this.tellDefeat();
 		this.onLevelFailed(reason);
+	}
+
+	protected tellDefeat(): void {
+		Toast.tip(Language.Instance.getLangByID("You have been defeated by the enemy."));
 	}
 
 	/** After a defeat: advice how to grow stronger, now and then; an ad otherwise. */

@@ -150,16 +150,12 @@ describe("a defeat", () => {
 		expect(LocalStorage.getItem("normal_level_loop")).toBe(false);
 	});
 
-	it("is told to who sees it, and not to who reads a page above the fight", async () => {
-		const said = vi.spyOn(Toast, "warn");
+	it("is told, also to who reads a page above the fight", async () => {
+		const said = vi.spyOn(Toast, "tip");
 		const game = await startTestCampaign(at(7));
-		const page = new Node("page");
-		MgrUi.Instance.viewList.push(page);
+		MgrUi.Instance.viewList.push(new Node("page"));
 		await loseHero(game);
-		expect(said).not.toHaveBeenCalled();
-		MgrUi.Instance.viewList.pop();
-		await loseHero(game);
-		expect(said).toHaveBeenCalledOnce();
+		expect(said.mock.calls).toEqual([["You have been defeated by the enemy."]]);
 	});
 
 	it("by the boss keeps the level, and so does one in the first level", async () => {

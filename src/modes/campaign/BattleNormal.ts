@@ -96,11 +96,6 @@ export class BattleNormal extends IBattleCtrl {
 
 	// What the world asks
 
-	/** Behind another page the campaign goes on by itself, and its news would lie on the money there. */
-	protected override get isFollowed(): boolean {
-		return !MgrUi.Instance?.isScreenCovered;
-	}
-
 	override init(): void {
 		BattleNormal.Instance = this;
 		globalEvents.on(GlobalEvent.ChangeGameMode, closeSplash, this);

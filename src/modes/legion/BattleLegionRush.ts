@@ -5,7 +5,6 @@ import {
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
-	Language,
 	LegionUpType,
 	MEMBER_PREFAB_URL,
 	MgrUi,
@@ -18,7 +17,6 @@ import {
 import { component, globalEvents, type Vec2 } from "../../engine";
 import { HeroData, MgrUser } from "../../player";
 import { crowdOf, EnemyCfg, LegionRushCfg } from "../../tables";
-import { Toast } from "../../ui";
 import { FightMusic } from "../FightMusic";
 import { dungeon } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
@@ -224,7 +222,7 @@ export class BattleLegionRush extends IBattleCtrl {
 			this.delegate.changeMemberToLeader(next.index);
 			return;
 		}
-		Toast.tip(Language.Instance.getLangByID("You have been defeated by the enemy."));
+		this.tellDefeat();
 		this.onLevelFailed(reason);
 	}
 

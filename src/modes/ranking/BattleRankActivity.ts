@@ -103,7 +103,10 @@ export class BattleRankActivity extends AngryBossFight {
 		this.end();
 		if (this.enemyLevel !== 0) UserData.Instance.subItem(ASSET_TYPE.RankTicket, 1);
 		if (isWin) this.leaveVictorious();
-		else void this.delegate.exitBossLevel();
+		else {
+			this.tellDefeat();
+			void this.delegate.exitBossLevel();
+		}
 		globalEvents.emit(GlobalEvent.RankBattleEnd, this.rankId, isWin);
 	}
 

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from "vitest";
 import {
 	ASSET_TYPE,
 	GAME_LEVEL_TYPE,
+	GameConst,
 	GlobalEvent,
 	LocalStorage,
 	MgrUi,
@@ -13,6 +14,7 @@ import { globalEvents, services } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { introduce, neighbours as playerNeighbours, RankActData, UnlockCtrl, UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
+import { Toast } from "../../ui";
 import { MgrLevel } from "..";
 import { startTestCampaign } from "../testing";
 import { BattleRankActivity } from "./BattleRankActivity";
@@ -164,7 +166,7 @@ describe("the fair", () => {
 	});
 });
 
-it("the champion is as strong as his level says in every league, and angrier each time he gets up", async () => {
+it("the champion is as strong as his level says in every league, gets angrier each time he gets up, and wins with the clock", async () => {
 	const { app, world, run } = await startTestCampaign();
 	app.addComponent(UnlockCtrl);
 	ranking = app.addComponent(MgrRankAct);
@@ -178,6 +180,10 @@ it("the champion is as strong as his level says in every league, and angrier eac
 	expect([champion.maxHp, champion.damage]).toEqual([first!.totalHp, first!.damage]);
 	champion.decHp(first!.hp);
 	expect([BattleRankActivity.Instance.bloodStage, champion.damage]).toEqual([1, second!.damage]);
+
+	const said = vi.spyOn(Toast, "tip");
+	BattleRankActivity.Instance.fixUpdate(GameConst.RANKBOSS_TIME);
+	expect(said.mock.calls).toEqual([["Time's up"], ["You have been defeated by the enemy."]]);
 });
 
 it("the champion gets up with a blow that fells him exactly, and for the last time at the tenth", () => {

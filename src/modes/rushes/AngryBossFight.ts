@@ -15,11 +15,6 @@ export abstract class AngryBossFight extends TimedFight {
 	/** Tells that he has got angrier. */
 	protected abstract readonly angerEvent: EventName<[]>;
 
-	/** Whoever falls has won what his blows were worth. */
-	protected override get isFollowed(): boolean {
-		return false;
-	}
-
 	/** Lets him be as angry as the damage so far makes him. Answers whether that is more than before. */
 	protected abstract getAngrier(): boolean;
 	/** His strength at his present anger. */

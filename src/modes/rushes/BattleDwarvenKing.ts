@@ -78,6 +78,7 @@ export class BattleDwarvenKing extends AngryBossFight {
 		this.noteRecord();
 		globalEvents.emit(GlobalEvent.DwarvenkingComplete);
 		this.totalDamage = "0";
+		this.tellDefeat();
 		void MgrUi.Instance?.openViewAsync(UIPrefabs.DwarvenKingReward, { data: gifts });
 		void this.delegate.exitBossLevel();
 	}

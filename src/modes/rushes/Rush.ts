@@ -11,7 +11,6 @@ export abstract class Rush extends TimedFight {
 	/** What quests count. */
 	protected abstract readonly quest: QUEST_ACTIVE_ID;
 	protected readonly rewardReason: AssetGetType = AssetGetType.BossRush;
-	protected override readonly defeatText = "dungeon_lost";
 
 	/** Pays at once: whoever closes the game over the reward popup has it all the same. */
 	protected win(): void {

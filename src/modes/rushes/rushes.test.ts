@@ -4,6 +4,7 @@ import { ASSET_TYPE, ENEMY_TYPE, GAME_LEVEL_TYPE, GameConst, GlobalEvent, QUEST_
 import { UserData } from "../../player";
 import { hear } from "../../player/testing";
 import { CaveRushCfg, DwarvenKingCfg, GoldRushCfg } from "../../tables";
+import { Toast } from "../../ui";
 import { MgrLevel } from "../levels/MgrLevel";
 import { startTestCampaign, type TestCampaign } from "../testing";
 import { BattleCaveRush } from "./BattleCaveRush";
@@ -111,6 +112,13 @@ describe("the king", () => {
 		expect(UserData.Instance.getDwarvenKingDamageRecord()).toBe("123.46B");
 		await settle(game, Normal);
 		expect(held(ASSET_TYPE.DwarvenKing)).toBe(1);
+	});
+
+	it("tells the end of the time, and then the player's", async () => {
+		const { fight } = await enter(DwarvenKing);
+		const said = vi.spyOn(Toast, "tip");
+		fight.fixUpdate(GameConst.LIMITTIME_DWARVENKING);
+		expect(said.mock.calls).toEqual([["Time's up"], ["You have been defeated by the enemy."]]);
 	});
 
 	it("walks up to the hero and lets him strike for a while before he strikes back", async () => {
