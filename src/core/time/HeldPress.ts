@@ -5,8 +5,6 @@ const QUICKENING = 0.9;
 
 /** Repeats something while a finger stays on a button, faster and faster. Who has the button passes on touches and frames. */
 export class HeldPress {
-	/** The first attempt is over: what comes now ends without a word when it fails. */
-	isRepeating = false;
 	private isHeld = false;
 	private secondsLeft = 0;
 	private interval = INTERVAL;
@@ -23,9 +21,7 @@ export class HeldPress {
 		this.secondsLeft = FIRST_PAUSE;
 		this.interval = INTERVAL;
 		this.attemptsAtFullSpeed = 0;
-		this.isRepeating = false;
 		this.attempt(0);
-		this.isRepeating = this.isHeld;
 	}
 
 	/** At most one attempt in a frame; what is left of its time counts for the next. */
@@ -41,6 +37,5 @@ export class HeldPress {
 
 	end(): void {
 		this.isHeld = false;
-		this.isRepeating = false;
 	}
 }

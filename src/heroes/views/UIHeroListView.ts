@@ -13,7 +13,6 @@ import {
 	IMAGE_ICON_PATH,
 	Language,
 	MgrUi,
-	NumberPlus,
 	PROP_TYPE,
 	SpecialGuideEnum,
 	UIPrefabs,
@@ -134,13 +133,8 @@ export class UIHeroListView extends UIPool {
 		this.node.emit(VIEW_ANIM_EVENT.Close);
 	}
 
-	/** Spends one shard on the chosen hero. */
+	/** Spends one shard on the chosen hero; without any, the player hears so for as long as he holds. */
 	onClickLvUp(): void {
-		const hasShards = NumberPlus.compare(UserData.Instance.getItem(ASSET_TYPE.SlimeExp), 1);
-		if (this.press.isRepeating && !hasShards) {
-			this.stopHolding();
-			return;
-		}
 		if (!MgrHero.Instance.enhance(this.currSelectId)) return;
 		this.selectedItem?.refreshStatus();
 		this.refreshLevel();

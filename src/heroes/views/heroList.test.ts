@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, MgrUi, PROP_TYPE, UIPrefabs } from "../../core";
 import type { TestGame } from "../../core/testing";
-import { Label, type Node } from "../../engine";
+import { Label, type Node, touch } from "../../engine";
 import { MgrAds, SdkBridge, VideoStatus } from "../../platform";
 import { HeroData, UserData } from "../../player";
 import { playerTables, startTestPlayer } from "../../player/testing";
@@ -95,6 +95,20 @@ describe("the raise button", () => {
 			await game.run(0.1);
 		}
 		expect(spent).toEqual([1, 2, 6]);
+	});
+
+	it("says so when the shards run out, and goes on as soon as there are some", async () => {
+		const warn = vi.spyOn(Toast, "warn");
+		await open([5, 0, 0], { [SlimeExp]: 1 });
+		const { x, y } = part("enhance").convertToWorldSpaceAR();
+		touch.begin(1, x, y);
+		expect(warn).not.toHaveBeenCalled();
+		await game.run(0.6);
+		expect(warn).toHaveBeenCalledWith("Not enough Experience Shard");
+		UserData.Instance.addItem(SlimeExp, 1);
+		await game.run(0.2);
+		touch.end(1);
+		expect(UserData.Instance.getItem(SlimeExp)).toBe("0");
 	});
 
 	it("lets go when a level brings something, which is told", async () => {

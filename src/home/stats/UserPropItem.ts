@@ -102,9 +102,7 @@ export class UserPropItem extends Component {
 		this.type = type;
 		this.upgrade = new HeldUpgrade(type, {
 			onBought: () => this.celebrate(),
-			onShort: (hasBought) => {
-				if (!hasBought) Toast.warn(Language.Instance.getLangByID("Not enough Coins!"));
-			},
+			onShort: () => Toast.warn(Language.Instance.getLangByID("Not enough Coins!")),
 		});
 		const { name, color = COLOR_WHITE, icon } = PropCfg.Instance.get(type)!;
 		this.nameLabel.string = Language.Instance.getLangByID(name);

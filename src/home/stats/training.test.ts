@@ -70,7 +70,7 @@ describe("a tap on a stat's button", () => {
 	});
 });
 
-it("a held button buys faster and faster until the coins run out", async () => {
+it("a held button buys faster and faster, and says so when the coins run out", async () => {
 	await start(600);
 	const { x, y } = button(HP).convertToWorldSpaceAR();
 	touch.begin(1, x, y);
@@ -82,7 +82,7 @@ it("a held button buys faster and faster until the coins run out", async () => {
 	touch.end(1);
 	expect(levels[0]).toBe(2);
 	expect(levels[1]! - levels[0]!).toBeLessThan(levels[2]! - levels[1]!);
-	expect([levels[3], UserData.Instance.coins, tip.mock.calls.length]).toEqual([61, "0", 0]);
+	expect([levels[3], UserData.Instance.coins, tip.mock.calls]).toEqual([61, "0", [["Not enough Coins!"]]]);
 });
 
 it("attack speed counts what lasts only for a while", async () => {

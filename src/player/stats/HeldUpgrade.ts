@@ -20,7 +20,7 @@ export interface UpgradeListener {
 	/** Levels were bought. */
 	onBought(levels: number): void;
 	/** The coins don't reach, or not any more: the hold has ended. */
-	onShort(hasBought: boolean): void;
+	onShort(): void;
 }
 
 /**
@@ -59,9 +59,8 @@ export class HeldUpgrade {
 		const { type } = this;
 		const costs = UserProp.Instance.levelUp(type, Math.min(LARGEST_STEP, Math.floor(levels)));
 		if (costs.length === 0) {
-			const hasBought = this.costs.length > 0;
 			this.end();
-			if (!this.isAtEnd) this.listener.onShort(hasBought);
+			if (!this.isAtEnd) this.listener.onShort();
 			return;
 		}
 		this.costs.push(...costs);

@@ -157,7 +157,7 @@ export class UIRobBuildDetailView extends Component {
 		const { levelUpId, buildingType } = rob.getBuildingCfg(buildingId);
 		const price = BuildingLevelCfg.Instance.getCfg(buildingId, rob.getBuildInfo(buildingId)!.level)!.levelCost;
 		if (!rob.LvUpBuild(buildingId)) {
-			this.lvupEnd(); // the button says what is missing when it is tapped again
+			Toast.tip(shortOf(levelUpId));
 			return;
 		}
 		void AudioPlayer.Instance.playEffect("Audios/levelup_gear");

@@ -4,7 +4,7 @@ import type { TestGame } from "../../core/testing";
 import { globalEvents, type Label, type Node, touch } from "../../engine";
 import { type AdVideoOption, MgrAds, SdkBridge, VideoStatus } from "../../platform";
 import { UserData } from "../../player";
-import { Toast } from "../../ui";
+import { shortOf, Toast } from "../../ui";
 import cardCell from "../../ui/rewards/UISummonResultItem.prefab";
 import { bundlesOf } from "../../ui/testing";
 import { MgrRob } from "../MgrRob";
@@ -174,6 +174,20 @@ it("raises a building while the button is held, until the coins are gone", async
 	touch.end(1);
 	expect(isCalling()).toBe(false);
 	expect(LocalStorage.getItem("robDataKey")[0][grove][0]).toBe(3);
+});
+
+it("says what is missing while the button is held, and goes on when it is there", async () => {
+	await start({ [grove]: [1, -1, -1, "0", "0", "100"] }, 100);
+	const tip = vi.spyOn(Toast, "tip");
+	await tap(site(grove, "house"));
+	const { x, y } = at(`${DETAILS}/raise`).convertToWorldSpaceAR();
+	touch.begin(1, x, y);
+	await game.run(0.55);
+	expect([MgrRob.Instance.getBuildInfo(grove)!.level, tip.mock.calls]).toEqual([2, [[shortOf(penny)]]]);
+	UserData.Instance.addItem(penny, 1000);
+	await game.run(0.2);
+	touch.end(1);
+	expect(MgrRob.Instance.getBuildInfo(grove)!.level).toBe(3);
 });
 
 it("shows at once where a hero has moved to", async () => {
