@@ -119,7 +119,7 @@ export class UserPropItem extends Component {
 	}
 
 	refresh(): void {
-		this.levelLabel.string = `LV ${UserProp.Instance.getData(this.type)?.level}`;
+		this.levelLabel.string = `Lv ${UserProp.Instance.getData(this.type)?.level}`;
 		this.valueLabel.string = attributeText(this.type, valueInForce(this.type));
 		this.coinLabel.string = NumberPlus.format(UserProp.Instance.lvupCoins(this.type));
 		this.price.active = !this.isAtEnd;

@@ -54,7 +54,7 @@ describe("a tap on a stat's button", () => {
 		expect([level(ATK), UserData.Instance.coins]).toEqual([2, "15"]);
 		expect(change).toContainEqual([GlobalEvent.PropChange, ATK]);
 		expect(change).toContainEqual([GlobalEvent.QuestBatchCommit, 11, 1, 2]);
-		expect(text(row(ATK), "title/level/text").string).toBe("LV 2");
+		expect(text(row(ATK), "title/level/text").string).toBe("Lv 2");
 		expect(text(row(ATK), "worth/value").string).toBe("20");
 		expect(text(row(ATK), "worth/gain/text").string).toBe("+10");
 		touch.end(1);
