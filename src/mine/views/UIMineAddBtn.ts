@@ -32,7 +32,7 @@ export class UIMineAddBtn extends Component {
 		this.node.active = mine.countOf(this.toolType) <= 0;
 		const left = mine.videosLeft(this.toolType);
 		this.tagLabel.node.parent!.active = left > 0;
-		this.tagLabel.string = `+${mineTools[this.toolType].gift()}`;
+		this.tagLabel.string = `X${mineTools[this.toolType].gift()}`;
 		this.leftLabel.string = `${left}/${GameConst.PICKAX_AD_DAILY_COUNT}`;
 		const face = left > 0 ? "mine_btn_mine_02_on" : "mine_btn_mine_02";
 		this.faceSprite.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${IMAGE_ICON_PATH}/${face}`);
@@ -44,10 +44,7 @@ export class UIMineAddBtn extends Component {
 			return;
 		}
 		const { video } = mineTools[this.toolType];
-		const onSucceed = () => {
-			MgrMine.Instance.payVideo(this.toolType);
-			this.node.emit("refilled");
-		};
+		const onSucceed = () => MgrMine.Instance.payVideo(this.toolType);
 		void busyWhile(this.node, AdsManager.getInstance().showRewardedVideo({ AdsType: video, OpenUi: video, onSucceed }));
 	}
 }

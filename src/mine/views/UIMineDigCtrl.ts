@@ -58,9 +58,6 @@ export class UIMineDigCtrl extends Component implements ToolHost, MineListHost {
 			[Drill]: adapter(UIMineDigWithDrill),
 			[Bomb]: adapter(UIMineDigWithBomb),
 		};
-		for (const button of [this.btnAddMine, this.btnAddDrill, this.btnAddBomb]) {
-			button.node.on("refilled", () => this.checkTool(button.toolType), this); // who asked for it wants to use it
-		}
 		this.btnClose.node.on("click", this.closeMineView, this);
 	}
 
@@ -112,19 +109,18 @@ export class UIMineDigCtrl extends Component implements ToolHost, MineListHost {
 		if (!this.inDig) void this.useTool(item);
 	}
 
-	/** Drills and bombs are for one use: the pickaxe comes back to hand. */
+	/** Drills and bombs are for one use: the pickaxe is back in hand at once, unless the player takes another tool meanwhile. */
 	private async useTool(item: UIMineItem | null): Promise<void> {
+		const tool = this.toolAdapters[this.currToolItem];
+		this.checkTool(Pickax);
 		this.inDig = true;
 		try {
-			await this.toolAdapters[this.currToolItem].digItem(item);
+			await tool.digItem(item);
 		} catch (error) {
 			services.log.error("Digging broke off:", error);
 		} finally {
 			this.inDig = false;
-			if (this.isValid) {
-				this.setDeepMeter(MgrMine.Instance.digDeep);
-				this.checkTool(Pickax);
-			}
+			if (this.isValid) this.setDeepMeter(MgrMine.Instance.digDeep);
 		}
 	}
 

@@ -208,7 +208,9 @@ describe("the drill", () => {
 		touch.end(1, to.x, to.y);
 		await game.run(0.65);
 		expect([6, 8].map((row) => kindAt(row, 3))).toEqual([Empty, Soil]);
+		screen.btnBomb.toggle.check();
 		await game.run(3);
+		expect(screen.currToolItem).toBe(Bomb);
 		expect([6, 7, 8, 9].map((row) => kindAt(row, 3))).toEqual([Empty, Empty, Empty, Soil]);
 		expect([kindAt(8, 2), kindAt(8, 4), count(MineDrill), drill.y]).toEqual([Empty, Empty, 1, 20]);
 		expect(screen.mineList.getMine(8, 2)!.selectSprite.node.active).toBe(false);
@@ -227,7 +229,7 @@ describe("more tools", () => {
 		expect([node.active, leftLabel.string, tagLabel.string, screen.btnAddMine.node.active]).toEqual([
 			true,
 			"2/2",
-			"+1",
+			"X1",
 			false,
 		]);
 		for (const left of ["1/2", "0/2"]) {
