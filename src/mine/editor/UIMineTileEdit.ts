@@ -126,10 +126,7 @@ export class UIMineTileEdit extends Component implements MineListHost {
 		this.refreshTileInfo();
 	}
 
-	/**
-	 * Large things keep inside the grid: they move to the left, and up from the last row. What lay in the soil doesn't fit on
-	 * them.
-	 */
+	/** Large things keep inside the grid: they move to the left, and up from the last row. Their left cells keep their finds. */
 	private placeUnique({ row, col }: UIMineItem, tile: MINE_TILE_TYPE): void {
 		const width = MINE_UNIQUE_PLACE[tile]!;
 		const left = Math.min(col, MINE_MAX_COL_COUNT - width);
@@ -138,7 +135,7 @@ export class UIMineTileEdit extends Component implements MineListHost {
 			for (let at = left; at < left + width; at++) {
 				const cell = this.mineList.getMine(top + mark, at)!;
 				cell.uniqueStart = at === left ? mark : -1;
-				if (at > left || cell.spType < Cube) cell.setSpType(None);
+				if (at > left) cell.setSpType(None);
 				cell.setTileType(tile);
 				cell.refreshTile();
 			}
