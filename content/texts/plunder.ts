@@ -35,7 +35,6 @@ export default {
 
 	rob_speed_title: { en: "Evening shift", zh: "点灯加班" },
 	rob_speed_hint: { en: "Everybody works twice as fast.", zh: "所有人干活快一倍。" },
-	rob_speed_offer: { en: "for one hour", zh: "持续1小时" },
 	rob_speed_add: { en: "+1 hour", zh: "+1小时" },
 	rob_speed_full: { en: "That will do for now. Even lamps need a rest.", zh: "先这样吧，灯也得歇一歇。" },
 } satisfies Texts;

@@ -6,8 +6,6 @@ export default {
 	// before a countdown, and right behind its days
 	"Time Remaining": { en: "Time left", zh: "剩余时间" },
 	days: { en: "d", zh: "天" },
-	hours_long: { en: "%{count} h", zh: "%{count}小时" },
-	minutes_long: { en: "%{count} min", zh: "%{count}分钟" },
 	// %{item}: what the player is short of
 	item_short: { en: "%{item}: not enough!", zh: "%{item}不够！" },
 	item_missing: { en: "You don't have it yet.", zh: "你还没有得到它。" },

@@ -14,13 +14,12 @@ export default {
 
 	idle_title: { en: "Look what I saved!", zh: "看我攒的！" },
 	idle_time: {
-		en: "This is what Wick has earned in <color=#2F9A40>%{time}</color>.",
-		zh: "这是小烛<color=#2F9A40>%{time}</color>攒下的收获。",
+		en: "This is what Wick has earned in <color=#2F9A40>%{time} minutes</color>.",
+		zh: "这是小烛<color=#2F9A40>%{time}分钟</color>攒下的收获。",
 	},
-	// before the coins of a minute
 	idle_bonuses: { en: "+%{percent}% bonus", zh: "加成+%{percent}%" },
+	// before the coins of a minute
 	idle_now: { en: "Now", zh: "现在" },
-	idle_speed: { en: "%{count}/min", zh: "%{count}/分钟" },
 	idle_receive: { en: "Collect", zh: "收下" },
 	btn_obtain_bonus: { en: "More?", zh: "还要？" },
 	idle_bonus_title: { en: "Six more hours", zh: "再来六小时" },

@@ -1,5 +1,4 @@
 import {
-	duration,
 	GameConst,
 	GlobalEvent,
 	GuidePlace,
@@ -9,7 +8,6 @@ import {
 	NumberPlus,
 	TimeUtil,
 	Tools,
-	textOf,
 	UIPrefabs,
 } from "../../core";
 import { type Button, component, globalEvents, type Label, Sprite } from "../../engine";
@@ -60,8 +58,8 @@ export class UIIdleView extends IdleStoreView {
 
 	private refresh(): void {
 		this.refreshStore();
-		this.collectTime.setVars("time", duration(1000 * MgrObtain.Instance.getCollectTime()));
-		this.collectSpeed.string = textOf("idle_speed", { count: NumberPlus.format(MgrObtain.Instance.getCollectSpeed()) });
+		this.collectTime.setVars("time", Math.floor(MgrObtain.Instance.getCollectTime() / MINUTE));
+		this.collectSpeed.string = `${NumberPlus.format(MgrObtain.Instance.getCollectSpeed())}/m`;
 		this.showBonus();
 	}
 

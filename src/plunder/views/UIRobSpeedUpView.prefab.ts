@@ -2,10 +2,11 @@ import { UIPrefabs } from "../../core";
 import { Button, Label, ProgressBar, Sprite, Widget } from "../../engine";
 import { at, prefab, use } from "../../engine/prefab";
 import { bar, closingCross, heading, kitFrame, picture, popup, sentence, stretched, videoButton } from "../../ui/kit";
-import { SPEED_UP_HEIGHT, UIRobSpeedUpView } from "./UIRobSpeedUpView";
+import { UIRobSpeedUpView } from "./UIRobSpeedUpView";
 
 const WIDTH = 620;
-const TOP = SPEED_UP_HEIGHT / 2;
+const HEIGHT = 590;
+const TOP = HEIGHT / 2;
 const PICTURE = { width: 530, height: 190 };
 
 export default prefab(
@@ -13,10 +14,9 @@ export default prefab(
 	UIPrefabs.UIRobSpeedUpView.url,
 	popup(
 		"UIRobSpeedUpView",
-		{ width: WIDTH, height: SPEED_UP_HEIGHT, title: "rob_speed_title", cross: closingCross("close") },
+		{ width: WIDTH, height: HEIGHT, title: "rob_speed_title", cross: closingCross("close") },
 		[
 			use(UIRobSpeedUpView, {
-				panel: at("panel"),
 				letftTimeLabel: at("panel/picture/time", Label),
 				timeProgress: at("panel/time", ProgressBar),
 				speedUpBtn: at("panel/more", Button),

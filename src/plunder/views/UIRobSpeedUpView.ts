@@ -1,4 +1,4 @@
-import { GlobalEvent, MINUTE, TimeUtil, textOf } from "../../core";
+import { GlobalEvent, MINUTE, TimeUtil } from "../../core";
 import {
 	type Button,
 	Component,
@@ -11,17 +11,12 @@ import {
 	type SpriteFrame,
 } from "../../engine";
 import { VideoType } from "../../platform";
-import { growPanel, RewardedButton } from "../../ui";
+import { RewardedButton } from "../../ui";
 import { MgrRob } from "../MgrRob";
-
-/** Of the window while time runs, and of its bar with what lies around that. */
-export const SPEED_UP_HEIGHT = 590;
-const BAR_HEIGHT = 58;
 
 /** Sells hours in which all buildings work twice as fast, for a video each. */
 @component("UIRobSpeedUpView")
 export class UIRobSpeedUpView extends Component {
-	panel!: Node;
 	letftTimeLabel!: Label;
 	timeProgress!: ProgressBar;
 	speedUpBtn!: Button;
@@ -53,10 +48,8 @@ export class UIRobSpeedUpView extends Component {
 		const minutes = Math.max(0, rob.getSpeedUpRemainTime());
 		this.speedUpBtn.node.active = rob.canSpeedUp();
 		this.fullNode.active = !rob.canSpeedUp();
-		this.letftTimeLabel.string = minutes > 0 ? TimeUtil.msToHMS(minutes * MINUTE) : textOf("rob_speed_offer");
-		this.timeProgress.node.active = minutes > 0;
+		this.letftTimeLabel.string = TimeUtil.msToHMS(minutes * MINUTE);
 		this.timeProgress.progress = Math.max(0, rob.getSpeedUpProgress());
-		growPanel(this.panel, SPEED_UP_HEIGHT - (minutes > 0 ? 0 : BAR_HEIGHT));
 		this.bg.spriteFrame = this.bgFrames[minutes > 0 ? 1 : 0];
 	}
 
@@ -67,6 +60,6 @@ export class UIRobSpeedUpView extends Component {
 	}
 
 	private tick(): void {
-		this.refresh();
+		if (MgrRob.Instance.getSpeedUpRemainTime() > 0) this.refresh();
 	}
 }
