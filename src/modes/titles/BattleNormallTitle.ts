@@ -10,7 +10,7 @@ import {
 	tween,
 } from "../../engine";
 import { BattleNormal } from "../campaign/BattleNormal";
-import { bossName, showLevelName } from "../levels/levelName";
+import { showLevelName } from "../levels/levelName";
 import { IBossLevelTitle } from "./IBossLevelTitle";
 
 /** How full the bar is in each of the five waves, and where their marks are on it. */
@@ -30,7 +30,7 @@ interface FocusView {
 	showFocusTo(node: Node): Promise<void>;
 }
 
-/** The campaign's title: the level, its waves or the boss's time, and in the loop the button that calls the boss. */
+/** The campaign's title: the level, its waves or in their place the boss's time, and in the loop the button that calls the boss. */
 @component("BattleNormallTitle")
 export class BattleNormallTitle extends IBossLevelTitle {
 	levelNameLabel!: Label;
@@ -41,9 +41,7 @@ export class BattleNormallTitle extends IBossLevelTitle {
 	btnBoss!: Button;
 	levelProgress!: ProgressBar;
 	cdTimeProgress!: ProgressBar;
-	/** The boss's name and health, in the place of the waves. */
-	lord!: Node;
-	lordName!: Label;
+	/** What the boss has left, below his time. */
 	lordHealth!: ProgressBar;
 	lordShare!: Label;
 	secondsLabel!: Label;
@@ -131,9 +129,8 @@ export class BattleNormallTitle extends IBossLevelTitle {
 	}
 
 	private showStatus(): void {
-		const { loop, bossWave, bossId } = BattleNormal.Instance;
-		this.lord.active = bossWave;
-		if (bossWave) this.lordName.string = bossName(bossId);
+		const { loop, bossWave } = BattleNormal.Instance;
+		this.lordHealth.node.active = bossWave;
 		this.cdTimeProgress.node.active = bossWave;
 		this.levelProgress.node.active = !bossWave && !loop;
 		this.loopFlg.active = !bossWave && loop;
@@ -144,8 +141,6 @@ export class BattleNormallTitle extends IBossLevelTitle {
 	private placeLevel(): void {
 		const { levelLine, levelNameLabel, levelIdLabel } = this;
 		const width = levelNameLabel.node.width + levelIdLabel.node.width + levelIdLabel.fontSize / 4;
-		// The name of a boss takes its place.
-		levelLine.active = !this.lord.active;
 		if (!this.btnBoss.node.active) Object.assign(levelLine, { x: 0, scale: 1 });
 		else Object.assign(levelLine, { x: BESIDE_BUTTON.x, scale: Math.min(1, BESIDE_BUTTON.width / width) });
 	}

@@ -52,10 +52,8 @@ function campaignTitle(bossButton: ComponentSource[]): NodeSource {
 				levelProgress: at("./waves", ProgressBar),
 				cdTimeProgress: at("./time", ProgressBar),
 				flame: at("./time/flame"),
-				lord: at("./lord"),
-				lordName: at("./lord/name", Label),
-				lordHealth: at("./lord/health", ProgressBar),
-				lordShare: at("./lord/health/share", Label),
+				lordHealth: at("./health", ProgressBar),
+				lordShare: at("./health/share", Label),
 				secondsLabel: at("./time/seconds", Label),
 				loopFlg: at("./loop"),
 				btnBoss: at("./boss", Button),
@@ -69,25 +67,16 @@ function campaignTitle(bossButton: ComponentSource[]): NodeSource {
 				),
 				battlePicture("boss", "boss", { x: BAR_LENGTH / 2, y: 2, scale: 0.95 }),
 			]),
-			node(
-				"lord",
-				{},
-				[],
-				[
-					heading("name", { size: 30, y: NAME_HEIGHT - 2, box: [290, 38] }),
-					bar("health", { width: BAR_WIDTH, color: "red" }, [
-						battlePicture("skull", "boss", { x: -BAR_LENGTH / 2, y: 2, scale: 0.95 }),
-						heading("share", { size: 24, align: "right", x: BAR_LENGTH / 2 - 28 }),
-					]),
-				],
-			),
-			// Below his health his time burns down.
-			bar("time", { width: BAR_WIDTH, color: "yellow", y: -34, scale: 0.62 }, [
-				battlePicture("snuffer", "snuffer", { x: -BAR_LENGTH / 2 - 6, y: 2 }),
-				picture("flame", "bar-flame", { x: BAR_LENGTH / 2, y: 8, scale: 0.8 }),
-				// At the end of the other bar, where nothing ever covers them.
-				node("left", { x: 345, y: 58, scale: 1.6 }, [], [picture("fire", "bar-flame", { y: 6, scale: 1.25 })]),
-				heading("seconds", { size: 46, x: 345, y: 46 }),
+			bar("health", { width: BAR_WIDTH, color: "red", y: -34, scale: 0.62 }, [
+				battlePicture("skull", "boss", { x: -BAR_LENGTH / 2, y: 2, scale: 0.95 }),
+				heading("share", { size: 38, align: "left", x: BAR_LENGTH / 2 + 14 }),
+			]),
+			bar("time", { width: BAR_WIDTH, color: "yellow" }, [
+				battlePicture("snuffer", "snuffer", { x: -BAR_LENGTH / 2, y: 2, scale: 0.9 }),
+				picture("flame", "bar-flame", { x: BAR_LENGTH / 2, y: 8, scale: 0.7 }),
+				// Clear of the buttons below.
+				picture("fire", "bar-flame", { x: 214, y: 28, scale: 1.24 }),
+				heading("seconds", { size: 29, x: 214, y: 14 }),
 			]),
 			stretched("loop", "pill", { width: 250, height: 42, x: -80 }, [
 				battlePicture("icon", "loop", { x: -100, scale: 0.9 }),

@@ -12,14 +12,13 @@ import { battleTitles } from "./titleBars";
 
 const source = prefab("Game", "titles", battleTitles("titles"));
 const tables = {
-	enemy: { 9: { uiAnim: "snuffer" } },
 	dwarvenKing: Object.fromEntries([0, 100, 300].map((hp, k) => [k + 1, { id: k + 1, hp, atkMulit: 1 }])),
 };
 
 let game: TestGame;
 let titles: Node;
 /** The campaign as the title sees it. */
-let campaign: Pick<BattleNormal, "loop" | "bossWave" | "bossWaveDuration" | "bossId" | "challengeBoss"> & {
+let campaign: Pick<BattleNormal, "loop" | "bossWave" | "bossWaveDuration" | "challengeBoss"> & {
 	currWave: number;
 	bossHealth: number;
 };
@@ -38,7 +37,6 @@ beforeEach(async () => {
 		currWave: 2,
 		bossWaveDuration: 0,
 		bossHealth: 1,
-		bossId: 9,
 		challengeBoss: vi.fn(),
 	};
 	BattleNormal.Instance = Object.assign(campaign, {
@@ -70,7 +68,7 @@ describe("the campaign's title", () => {
 		expect(shownOf(...parts)).toEqual(["normal/waves"]);
 	});
 
-	it("shows the boss's name, health and time, full as long as it is more than usual", async () => {
+	it("shows the boss's time in the place of the waves, full as long as it is more than usual, and his health", async () => {
 		Object.assign(campaign, { bossWave: true, bossWaveDuration: GameConst.LIMITTIME_STAGE + 5 });
 		globalEvents.emit(GlobalEvent.ChangeLevelWave);
 		await game.run(0.1);
@@ -80,8 +78,9 @@ describe("the campaign's title", () => {
 		await game.run(0.1);
 		expect(barAt("normal/time")).toBeCloseTo(0.48);
 		expect(textAt("normal/time/seconds")).toBe("15");
-		expect(textAt("normal/lord/name")).toBe("enemy_snuffer");
-		expect([barAt("normal/lord/health"), textAt("normal/lord/health/share")]).toEqual([0.305, "31%"]);
+		expect([barAt("normal/health"), textAt("normal/health/share")]).toEqual([0.305, "31%"]);
+		expect([textAt("normal/level/grade"), textAt("normal/level/number")]).toEqual(["Hell II", "12"]);
+		expect(at("normal/level").activeInHierarchy).toBe(true);
 	});
 
 	it("offers the boss in the loop, once", () => {
