@@ -1,9 +1,11 @@
 #!/usr/bin/env node
 // Runs one of the project's tools: node tools/run.mjs serve. Plain JavaScript and nothing but Node, because on a
 // fresh clone it runs before the packages are there, and installs them.
-import { spawnSync } from "node:child_process";
+import { spawn } from "node:child_process";
+import { once } from "node:events";
 import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
+import { takeTurn } from "./turn.mjs";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 const [tool, ...rest] = process.argv.slice(2);
@@ -27,18 +29,25 @@ function isInstalled() {
 	);
 }
 
-if (!isInstalled()) {
+async function install() {
 	console.log("Installing packages …");
 	const npm = process.env.npm_execpath ? [process.execPath, process.env.npm_execpath] : ["npm"];
-	const install = [...npm, "ci", "--include=dev", "--no-audit", "--no-fund"];
-	const { status } = spawnSync(install[0], install.slice(1), {
+	const [program, ...words] = [...npm, "ci", "--include=dev", "--no-audit", "--no-fund"];
+	const installing = spawn(program, words, {
 		stdio: ["ignore", "inherit", "inherit"],
 		shell: npm.length === 1 && process.platform === "win32",
 	});
-	if (status !== 0) {
-		console.error("The packages could not be installed. Check the connection and run the command again.");
-		process.exit(1);
-	}
+	const [status] = await once(installing, "exit");
+	if (status === 0) return;
+	console.error("The packages could not be installed. Check the connection and run the command again.");
+	process.exit(1);
+}
+
+if (!isInstalled()) {
+	// somebody who tries two commands at once installs one time
+	const endTurn = await takeTurn(".cache/installing");
+	if (!isInstalled()) await install();
+	endTurn();
 }
 
 const { register } = await import("tsx/esm/api");

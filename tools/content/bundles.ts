@@ -1,10 +1,10 @@
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, utimesSync } from "node:fs";
+import { readdirSync, readFileSync, rmSync, statSync, utimesSync } from "node:fs";
 import { extname, join } from "node:path";
 import { type AssetRecord, type BundleManifest, type FileRef, PAGE_SIZES } from "../../src/engine/assets/manifest";
 import { hashOf } from "./hash";
 import type { PageFiles } from "./jobs/pages";
+import { sizeOf, writeWhole } from "./pieces";
 import { RESOLUTION } from "./resolution";
-import { writeWhole } from "./workshop";
 
 export type Kind = keyof AssetRecord | "scene";
 
@@ -57,7 +57,7 @@ export class BundleWriter {
 	private put(file: string, bytes: Buffer): string {
 		this.files.set(file, bytes.length);
 		const path = join(this.folder, this.name, file);
-		if (existsSync(path)) utimesSync(path, new Date(), new Date());
+		if (sizeOf(path) === bytes.length) utimesSync(path, new Date(), new Date());
 		else writeWhole(path, bytes);
 		return file;
 	}

@@ -13,6 +13,7 @@ import { readCode } from "./code";
 import { layOut, type PageMember } from "./jobs/pages";
 import drawPicture from "./jobs/picture";
 import { joinTexts } from "./jobs/readData";
+import { Pieces } from "./pieces";
 import type { Sources } from "./readings";
 import type { Fault } from "./sources";
 import { Workshop } from "./workshop";
@@ -20,13 +21,14 @@ import { Workshop } from "./workshop";
 const folder = mkdtempSync(join(tmpdir(), "content-"));
 afterAll(() => rmSync(folder, { recursive: true }));
 
+const drawn = (drawing: string) => new Pieces(folder).make("picture", (write) => drawPicture(drawing, write));
 const svg = (attributes: string, drawing: string) =>
 	`<svg xmlns="http://www.w3.org/2000/svg" ${attributes}>${drawing}</svg>`;
 const square = (x: number, y: number, size: number, color = "#f00") =>
 	`<rect x="${x}" y="${y}" width="${size}" height="${size}" fill="${color}"/>`;
 
 test("A picture is drawn at double size without its empty edges, which are remembered", async () => {
-	const picture = await drawPicture(svg('viewBox="0 0 40 30"', square(10, 5, 8)), join(folder, "trimmed"));
+	const picture = await drawn(svg('viewBox="0 0 40 30"', square(10, 5, 8)));
 	expect(picture).toMatchObject({ width: 16, height: 16, rawWidth: 80, rawHeight: 60, left: 20, top: 10 });
 	const { data, info } = await sharp(picture.file).raw().toBuffer({ resolveWithObject: true });
 	expect(info).toMatchObject({ width: 16, height: 16 });
@@ -35,9 +37,9 @@ test("A picture is drawn at double size without its empty edges, which are remem
 
 test("A picture may reach beyond the box that counts as its size, unless it is stretched", async () => {
 	const drawing = svg('viewBox="-10 -10 40 40" data-box="0 0 20 20"', square(-4, 0, 20));
-	expect(await drawPicture(drawing, join(folder, "wide"))).toMatchObject({ rawWidth: 40, left: -8, top: 0 });
+	expect(await drawn(drawing)).toMatchObject({ rawWidth: 40, left: -8, top: 0 });
 	const stretched = drawing.replace("data-box", 'data-slice="2,2,2,2" data-box');
-	await expect(drawPicture(stretched, join(folder, "stretched"))).rejects.toThrow("beyond its own size");
+	await expect(drawn(stretched)).rejects.toThrow("beyond its own size");
 });
 
 test.each([
@@ -46,7 +48,7 @@ test.each([
 	["nothing to see", svg('viewBox="0 0 40 30"', "")],
 	["nothing to stretch", svg('viewBox="0 0 20 20" data-slice="4,12,4,12" data-bleed="all"', square(0, 0, 20))],
 ])("A drawing is refused when it is or leaves: %s", async (fault, drawing) => {
-	await expect(drawPicture(drawing, join(folder, "refused"))).rejects.toThrow(fault);
+	await expect(drawn(drawing)).rejects.toThrow(fault);
 });
 
 test("Pages hold every picture once and apart from the others, and keep the parts of a figure together", () => {

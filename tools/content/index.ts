@@ -1,9 +1,9 @@
 import { setTimeout as wait } from "node:timers/promises";
 import { isDeepStrictEqual } from "node:util";
 import { watch } from "chokidar";
+import { takeTurn } from "../turn.mjs";
 import { assemble, type Content } from "./assemble";
 import { Readings, readOnce } from "./readings";
-import { takeTurn } from "./turn";
 import { Workshop } from "./workshop";
 
 export type { Content };
@@ -30,10 +30,9 @@ function tell({ faults, unread }: Pick<Content, "faults" | "unread">): string[] 
 }
 
 /** Builds all content from its sources; what is unchanged is taken from the last time. Throws a `ContentError` for faults. */
-export async function buildContent(): Promise<Content> {
+export function buildContent(): Promise<Content> {
 	const workshop = new Workshop(STORE);
-	const endTurn = await takeTurn(STORE);
-	try {
+	return inTurn(async () => {
 		const sources = await readOnce(workshop);
 		const [content, { faults, pending }] = await Promise.all([
 			assemble(workshop, sources, CONTENT_FOLDER),
@@ -42,8 +41,22 @@ export async function buildContent(): Promise<Content> {
 		const all = { ...content, faults: [...content.faults, ...faults], pending };
 		if (all.faults.length) throw new ContentError(all);
 		return all;
+	}).finally(() => workshop.close());
+}
+
+/** Builds when no other build is at work, which would only make the same pieces. */
+async function inTurn<T>(build: () => Promise<T>): Promise<T> {
+	const endTurn = await takeTurn(`${STORE}/builder`, () => console.log("Another build is at work. Waiting for it …"));
+	try {
+		return await build();
+	} catch (error) {
+		if (error instanceof ContentError) throw error;
+		const reason = error instanceof Error ? error.message : error;
+		throw new Error(
+			`The content could not be built: ${reason}\nRun the command again. If it says the same, delete the folder .cache: all that it holds can be made anew.`,
+			{ cause: error },
+		);
 	} finally {
-		workshop.close();
 		endTurn();
 	}
 }
@@ -78,7 +91,7 @@ export async function watchContent(changed: (content: Content) => void): Promise
 		return content;
 	};
 	const watcher = watch(SOURCES, { ignoreInitial: true, ignored: /\.test\.ts$/ });
-	const first = build(() => readOnce(workshop)); // at once, when nothing has changed since the last time
+	const first = inTurn(() => build(() => readOnce(workshop))); // at once, when nothing has changed since the last time
 	// The readers learn the sources while nobody waits for them, so that the first change shows as soon as any other.
 	let latest = first.then(async (content) => {
 		await wait(SEEN, undefined, { ref: false });

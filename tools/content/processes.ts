@@ -11,12 +11,25 @@ export function start(module: "worker" | "reader"): ChildProcess {
 	return fork(file, { execArgv: ["--import", "tsx"], serialization: "advanced" });
 }
 
+/** Where a job keeps what it has made. */
+export interface Shelf {
+	readonly folder: string;
+	readonly key: string;
+}
+
+/** The process is gone, and whatever it worked on with it. */
+export class ProcessEnded extends Error {
+	constructor() {
+		super("it ends the process that works on it. Does a shape with a filter lie far outside the picture?");
+	}
+}
+
 /** Has a process do one job; it must not be busy with another. */
 export function ask<K extends keyof Jobs>(
 	process: ChildProcess,
 	job: K,
 	input: Input<K>,
-	output = "",
+	shelf?: Shelf,
 ): Promise<Result<K>> {
 	return new Promise((resolve, reject) => {
 		const finish = () => {
@@ -30,13 +43,11 @@ export function ask<K extends keyof Jobs>(
 		};
 		const died = () => {
 			finish();
-			reject(
-				new Error("it ends the process that works on it. Does a shape with a filter lie far outside the picture?"),
-			);
+			reject(new ProcessEnded());
 		};
 		process.on("message", answered);
 		process.on("exit", died);
-		process.send({ job, input, output });
+		process.send({ job, input, shelf });
 	});
 }
 
@@ -46,10 +57,10 @@ function answer(message: object): void {
 }
 
 /** Lets a process do the jobs that it is sent. */
-export function serve(work: (job: string, input: unknown, output: string) => Promise<unknown>): void {
-	process.on("message", async ({ job, input, output }: { job: string; input: unknown; output: string }) => {
+export function serve(work: (job: string, input: unknown, shelf: Shelf) => Promise<unknown>): void {
+	process.on("message", async ({ job, input, shelf }: { job: string; input: unknown; shelf: Shelf }) => {
 		try {
-			answer({ result: await work(job, input, output) });
+			answer({ result: await work(job, input, shelf) });
 		} catch (error) {
 			answer({ error: error instanceof Error ? error.message : String(error) });
 		}

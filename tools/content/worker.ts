@@ -1,7 +1,8 @@
+import { Pieces } from "./pieces";
 import { serve } from "./processes";
 
 /** The process behind the workshop. */
-serve(async (job, input, output) => {
+serve(async (job, input, { folder, key }) => {
 	const { default: work } = await import(`./jobs/${job}.ts`);
-	return work(input, output);
+	return new Pieces(folder).make(key, (write) => work(input, write));
 });

@@ -1,23 +1,12 @@
 import type { ChildProcess } from "node:child_process";
-import {
-	existsSync,
-	mkdirSync,
-	readdirSync,
-	readFileSync,
-	renameSync,
-	rmSync,
-	statSync,
-	utimesSync,
-	writeFileSync,
-} from "node:fs";
+import { readFileSync, statSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { dirname, join } from "node:path";
 import { hashOf } from "./hash";
 import type { Jobs } from "./jobs";
-import { ask, type Input, type Result, start } from "./processes";
+import { Pieces } from "./pieces";
+import { ask, type Input, ProcessEnded, type Result, start } from "./processes";
 import type { Fault } from "./sources";
-
-const A_WEEK = 7 * 24 * 3600 * 1000;
 
 /** What every step of the build gets: who does the slow work, and where faults are noted. */
 export interface Work {
@@ -30,9 +19,14 @@ export interface Work {
  * twice, in this run or the next. Processes and not threads, because a drawing can take down the process that renders it.
  */
 export class Workshop {
+	private readonly pieces: Pieces;
+	private readonly workers = new Set<ChildProcess>();
 	private readonly idle: ChildProcess[] = [];
 	private readonly waiting: (() => void)[] = [];
+	/** What is being made: who asks for the same meanwhile gets the same. */
+	private readonly underWay = new Map<string, Promise<unknown>>();
 	private busy = 0;
+	private isClosed = false;
 	/** How many pieces were made anew. */
 	made = 0;
 
@@ -41,63 +35,74 @@ export class Workshop {
 		private readonly store: string,
 		private readonly places = availableParallelism(),
 	) {
-		mkdirSync(store, { recursive: true });
+		this.pieces = new Pieces(store);
 	}
 
-	/**
-	 * What the job makes of the input, and of a state of things that it looks up. Files that it writes are named after the
-	 * `output` that it is given.
-	 */
-	async make<K extends keyof Jobs>(job: K, input: Input<K>, ...state: string[]): Promise<Result<K>> {
+	/** What the job makes of the input, and of a state of things that it looks up. */
+	make<K extends keyof Jobs>(job: K, input: Input<K>, ...state: string[]): Promise<Result<K>> {
 		const key = hashOf(job, codeHash(job), JSON.stringify(input), ...state);
-		const record = join(this.store, `${key}.json`);
-		if (existsSync(record)) {
-			const now = new Date();
-			utimesSync(record, now, now);
-			return JSON.parse(readFileSync(record, "utf8"));
-		}
-		const worker = await this.hire();
-		let result: Result<K>;
+		const work = (this.underWay.get(key) as Promise<Result<K>> | undefined) ?? this.findOrMake(key, job, input);
+		this.underWay.set(key, work);
+		return work;
+	}
+
+	private async findOrMake<K extends keyof Jobs>(key: string, job: K, input: Input<K>): Promise<Result<K>> {
 		try {
-			result = await ask(worker, job, input, join(this.store, key));
+			const found = this.pieces.find<Result<K>>(key);
+			if (found) return found;
+			const result = await this.work(key, job, input);
+			this.made++;
+			return result;
+		} finally {
+			this.underWay.delete(key);
+		}
+	}
+
+	private async work<K extends keyof Jobs>(
+		key: string,
+		job: K,
+		input: Input<K>,
+		isSecondTry = false,
+	): Promise<Result<K>> {
+		const worker = await this.hire();
+		try {
+			return await ask(worker, job, input, { folder: this.store, key });
+		} catch (error) {
+			// a machine that is short of memory ends processes, too
+			if (!(error instanceof ProcessEnded) || isSecondTry || this.isClosed) throw error;
 		} finally {
 			this.release(worker);
 		}
-		this.made++;
-		writeWhole(record, JSON.stringify(result));
-		return result;
+		return this.work(key, job, input, true);
 	}
 
-	/** Throws away what nobody has asked for lately, and lets the processes go. */
+	/** Lets the processes go, also those at work, and throws away what nobody has asked for lately. */
 	close(): void {
-		for (const worker of this.idle.splice(0)) worker.kill();
-		for (const file of readdirSync(this.store).filter((name) => name.endsWith(".json"))) {
-			if (Date.now() - statSync(join(this.store, file)).mtimeMs < A_WEEK) continue;
-			const key = file.slice(0, -".json".length);
-			for (const part of readdirSync(this.store))
-				if (part.startsWith(key)) rmSync(join(this.store, part), { force: true });
-		}
+		this.isClosed = true;
+		for (const worker of this.workers) worker.kill();
+		for (const goOn of this.waiting.splice(0)) goOn();
+		this.pieces.sweep();
 	}
 
 	private async hire(): Promise<ChildProcess> {
 		if (this.busy >= this.places) await new Promise<void>((resolve) => this.waiting.push(resolve));
+		if (this.isClosed) throw new Error("the build has ended");
 		this.busy++;
-		return this.idle.pop() ?? start("worker");
+		return this.idle.pop() ?? this.startWorker();
+	}
+
+	private startWorker(): ChildProcess {
+		const worker = start("worker");
+		this.workers.add(worker);
+		worker.once("exit", () => this.workers.delete(worker));
+		return worker;
 	}
 
 	private release(worker: ChildProcess): void {
 		this.busy--;
-		if (worker.connected) this.idle.push(worker);
+		if (this.workers.has(worker)) this.idle.push(worker);
 		this.waiting.shift()?.();
 	}
-}
-
-/** Writes a file so that nobody ever sees half of it. */
-export function writeWhole(file: string, content: string | Uint8Array): void {
-	const draft = `${file}.${process.pid}.part`;
-	mkdirSync(dirname(file), { recursive: true });
-	writeFileSync(draft, content);
-	renameSync(draft, file);
 }
 
 const codeHashes = new Map<string, string>();

@@ -1,8 +1,8 @@
-import { writeFileSync } from "node:fs";
 import type { Effect, EffectClip, EffectPiece } from "../../../content/effects/kit/effect";
 import { keyAt } from "../../../content/effects/kit/time";
 import type { Turn } from "../../../content/rigs/kit/motion";
 import { FRAMES_PER_SECOND } from "../../../content/rigs/kit/swing";
+import type { WriteFile } from "../pieces";
 import { RESOLUTION } from "../resolution";
 import { draw, type Picture } from "../rigs/draw";
 import { keysOf, SPARKS } from "../rigs/keys";
@@ -17,15 +17,14 @@ interface PieceSlot {
 /** Makes a skeleton of an effect. Each clip has an armature of its own, so that a spark costs no more than a spark. */
 export default async function drawEffect(
 	{ name, effect }: { name: string; effect: Effect },
-	output: string,
+	write: WriteFile,
 ): Promise<SkeletonParts> {
 	const pictures = await drawPictures(effect);
 	const armature = Object.entries(effect.clips).map(([clip, source]) => armatureOf(clip, source, pictures));
 	const json = { version: "5.5", compatibleVersion: "5.5", frameRate: FRAMES_PER_SECOND, name, armature };
-	const files = [...pictures.values()].map(({ picture, page }, index) => ({
-		...store(picture, `${output}-${index}.png`),
-		...(page && { page }),
-	}));
+	const files = [...pictures.values()].map(({ picture: { name, png, width, height }, page }, index) => {
+		return { name, file: write(`-${index}.png`, png), width, height, ...(page && { page }) };
+	});
 	return { json, pictures: files };
 }
 
@@ -73,11 +72,6 @@ async function drawPictures({ pictures }: Effect): Promise<Pictures> {
 		return [key, { picture, scale, detail, page }] as const;
 	});
 	return new Map(await Promise.all(drawn));
-}
-
-function store({ name, png, width, height }: Picture, file: string): SkeletonParts["pictures"][number] {
-	writeFileSync(file, png);
-	return { name, file, width, height };
 }
 
 function display(key: string, pictures: Pictures): object {

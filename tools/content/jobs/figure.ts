@@ -1,5 +1,5 @@
-import { writeFileSync } from "node:fs";
 import type { CastMember } from "../../../content/rigs/cast";
+import type { WriteFile } from "../pieces";
 import { rigOf } from "../rigs/skeleton";
 import type { PagePicture } from "./pages";
 
@@ -14,15 +14,13 @@ export interface SkeletonPicture extends PagePicture {
 	page?: string;
 }
 
-export default async function drawFigure(member: CastMember, output: string): Promise<SkeletonParts> {
+export default async function drawFigure(member: CastMember, write: WriteFile): Promise<SkeletonParts> {
 	const { path, figure, clips, shown } = member;
 	const { json, pictures } = await rigOf(figure, { name: path.slice(path.lastIndexOf("/") + 1), clips, shown });
 	return {
 		json,
 		pictures: pictures.map(({ name, png, width, height }, index) => {
-			const file = `${output}-${index}.png`;
-			writeFileSync(file, png);
-			return { name, file, width, height };
+			return { name, file: write(`-${index}.png`, png), width, height };
 		}),
 	};
 }

@@ -1,6 +1,7 @@
 import { MaxRectsPacker } from "maxrects-packer/dist/maxrects-packer.mjs";
 import sharp from "sharp";
 import { PAGE_SIZES } from "../../../src/engine/assets/manifest";
+import type { WriteFile } from "../pieces";
 
 export interface PagePicture {
 	/** The same for the same picture: it is put on the page once. */
@@ -51,14 +52,17 @@ const SHRINKING = { kernel: "cubic", fit: "fill" } as const;
 const SMALL_PACKING = { ...PACKING, alphaQuality: 75 };
 
 /** Lays out pictures on as few pages as hold them, and paints the pages. */
-export default async function makePages(members: PageMember[], output: string): Promise<(PageLayout & PageFiles)[]> {
+export default async function makePages(members: PageMember[], write: WriteFile): Promise<(PageLayout & PageFiles)[]> {
 	const pictures = new Map(members.flatMap((member) => member.pictures).map((picture) => [picture.name, picture]));
 	const pages = layOut(members);
 	return Promise.all(
 		pages.map(async (page, index) => {
-			const files = { full: `${output}-${index}${PAGE_SIZES.full}`, small: `${output}-${index}${PAGE_SIZES.small}` };
-			await paint(page, pictures, files);
-			return { ...page, ...files };
+			const { full, small } = await paint(page, pictures);
+			return {
+				...page,
+				full: write(`-${index}${PAGE_SIZES.full}`, full),
+				small: write(`-${index}${PAGE_SIZES.small}`, small),
+			};
 		}),
 	);
 }
@@ -114,8 +118,7 @@ function pack(members: readonly PageMember[]): Bin[] {
 async function paint(
 	{ width, height, places }: PageLayout,
 	pictures: Map<string, PagePicture>,
-	files: PageFiles,
-): Promise<void> {
+): Promise<Record<keyof PageFiles, Buffer>> {
 	const page = Buffer.alloc(width * height * 4);
 	for (const [name, [x, y]] of Object.entries(places)) {
 		const { data, info } = await sharp(pictures.get(name)!.file)
@@ -134,11 +137,12 @@ async function paint(
 	}
 	const raw = { width, height, channels: 4 } as const;
 	const smaller = { width: width * PAGE_SIZES.share, height: height * PAGE_SIZES.share };
-	await Promise.all([
-		sharp(page, { raw }).webp(PACKING).toFile(files.full),
+	const [full, small] = await Promise.all([
+		sharp(page, { raw }).webp(PACKING).toBuffer(),
 		sharp(page, { raw })
 			.resize({ ...smaller, ...SHRINKING })
 			.webp(SMALL_PACKING)
-			.toFile(files.small),
+			.toBuffer(),
 	]);
+	return { full, small };
 }

@@ -1,5 +1,6 @@
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
+import type { WriteFile } from "../pieces";
 import { RESOLUTION } from "../resolution";
 import { outline, volume } from "../rigs/filters";
 
@@ -45,7 +46,7 @@ const FILTERS = [
  * `data-box` which part of it counts as its size, when lines and lights reach further, and with `data-page` what it is used
  * together with, other than its folder. `data-density` saves memory where few would see that a picture is softer.
  */
-export default async function drawPicture(svg: string, output: string): Promise<Picture> {
+export default async function drawPicture(svg: string, write: WriteFile): Promise<Picture> {
 	const [opening] = svg.match(/<svg\b[^>]*>/) ?? [];
 	if (!opening) throw new Error("it is no SVG");
 	const attribute = (name: string) => opening.match(new RegExp(`\\b${name}="([^"]*)"`))?.[1];
@@ -77,13 +78,12 @@ export default async function drawPicture(svg: string, output: string): Promise<
 	}
 	const size = { width: kept.right - kept.left, height: kept.bottom - kept.top };
 	const raw = { width, height, channels: 4, premultiplied: true } as const;
-	const file = `${output}.png`;
-	await sharp(pixels, { raw })
+	const png = await sharp(pixels, { raw })
 		.extract({ left: kept.left, top: kept.top, ...size })
 		.png({ compressionLevel: 3 })
-		.toFile(file);
+		.toBuffer();
 	return {
-		file,
+		file: write(".png", png),
 		...size,
 		rawWidth,
 		rawHeight,

@@ -1,6 +1,6 @@
-import { writeFileSync } from "node:fs";
 import { createMp3Encoder } from "wasm-media-encoders";
 import type { Sound } from "../../../content/sounds/kit/sound";
+import type { WriteFile } from "../pieces";
 import { render, SAMPLE_RATE } from "../sounds/synthesizer";
 
 /** From 0, the best, to 9. Music is long, and what it loses is not heard on a phone. */
@@ -23,12 +23,11 @@ export interface SoundFile {
 }
 
 /** Renders a sound into an MP3 file, which every phone can play. */
-export default async function makeSound(sound: Sound, output: string): Promise<SoundFile> {
+export default async function makeSound(sound: Sound, write: WriteFile): Promise<SoundFile> {
 	const channels = render(sound);
 	const duration = channels[0].length / SAMPLE_RATE;
-	const file = `${output}.mp3`;
 	if (sound.role !== "music") {
-		writeFileSync(file, await encode(channels, QUALITY.others));
+		const file = write(".mp3", await encode(channels, QUALITY.others));
 		return { file, duration: Math.round(duration * 1000) / 1000 };
 	}
 	const count = Math.ceil(duration / LONGEST_PART);
@@ -37,7 +36,7 @@ export default async function makeSound(sound: Sound, output: string): Promise<S
 		const part = channels.map((channel) => withMargins(channel, i / count, (i + 1) / count));
 		encoded.push(await encode(part, QUALITY.music));
 	}
-	writeFileSync(file, Buffer.concat(encoded));
+	const file = write(".mp3", Buffer.concat(encoded));
 	const cuts = encoded.map((_, i) => Buffer.concat(encoded.slice(0, i)).length);
 	return { file, duration, lead: MARGIN, ...(count > 1 && { cuts }) };
 }

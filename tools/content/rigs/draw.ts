@@ -1,10 +1,10 @@
 import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
-import { join } from "node:path";
+import { readFileSync } from "node:fs";
 import { type RenderedImage, Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 import { type Palette, paint } from "../../../content/rigs/kit/colors";
 import { seenBox } from "../jobs/picture";
+import { Pieces, type WriteFile } from "../pieces";
 import { filters } from "./filters";
 
 export interface Drawing {
@@ -31,7 +31,10 @@ export interface Picture {
 	readonly y: number;
 }
 
-const CACHE = ".cache/rigs";
+/** As it lies on the disk. */
+type StoredPicture = Omit<Picture, "name" | "png"> & { readonly file: string };
+
+const drawn = new Pieces(".cache/rigs");
 /** Changes when the same source gives another picture than before. */
 const EDITION = 4;
 /** Clear pixels around what is seen: without them, turned parts would end in steps. */
@@ -43,7 +46,7 @@ const TURNED_MARGIN = 0.35;
 
 const pictures = new Map<string, Promise<Picture>>();
 
-/** Draws a part; what was drawn before is taken from the cache. */
+/** Draws a part; what was drawn before is taken from the disk. */
 export function draw(source: Drawing): Promise<Picture> {
 	const { drawing, gradients } = paint(source.drawing, source.colors);
 	const { line, light, density, mirrored } = source;
@@ -52,21 +55,17 @@ export function draw(source: Drawing): Promise<Picture> {
 		.digest("hex")
 		.slice(0, 16);
 	let picture = pictures.get(key);
-	if (!picture) pictures.set(key, (picture = kept(key) ?? render(key, { ...source, drawing }, gradients)));
+	if (!picture) pictures.set(key, (picture = findOrDraw(key, { ...source, drawing }, gradients)));
 	return picture;
 }
 
-function kept(name: string): Promise<Picture> | null {
-	const file = join(CACHE, name);
-	if (!existsSync(`${file}.json`)) return null;
-	return Promise.resolve({
-		...JSON.parse(readFileSync(`${file}.json`, "utf8")),
-		name,
-		png: readFileSync(`${file}.png`),
-	});
+async function findOrDraw(name: string, source: Drawing, gradients: string): Promise<Picture> {
+	const { file, ...facts } =
+		drawn.find<StoredPicture>(name) ?? (await drawn.make(name, (write) => render(source, gradients, write)));
+	return { ...facts, name, png: readFileSync(file) };
 }
 
-async function render(name: string, source: Drawing, gradients: string): Promise<Picture> {
+async function render(source: Drawing, gradients: string, write: WriteFile): Promise<StoredPicture> {
 	const { drawing, line, light, density, mirrored } = source;
 	const open = '<svg xmlns="http://www.w3.org/2000/svg" viewBox=';
 	const shapes = drawing.replace(/ class="\w+"/g, "");
@@ -92,16 +91,13 @@ async function render(name: string, source: Drawing, gradients: string): Promise
 	const size = { width: seen.right + HEM - corner.left, height: seen.bottom + HEM - corner.top };
 	const raw = { ...size, channels: 4, premultiplied: true } as const;
 	const pixels = cutOut(full, { ...corner, ...size }, mirrored);
-	const facts = {
+	const png = await sharp(pixels, { raw }).png({ compressionLevel: 3 }).toBuffer();
+	return {
 		...size,
 		x: left + (corner.left + size.width / 2) / density,
 		y: top + (corner.top + size.height / 2) / density,
+		file: write(".png", png),
 	};
-	const png = await sharp(pixels, { raw }).png({ compressionLevel: 3 }).toBuffer();
-	mkdirSync(CACHE, { recursive: true });
-	writeFileSync(join(CACHE, `${name}.png`), png);
-	writeFileSync(join(CACHE, `${name}.json`), JSON.stringify(facts));
-	return { ...facts, name, png };
 }
 
 interface PixelBox {
