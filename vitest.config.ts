@@ -13,6 +13,7 @@ export default defineConfig({
 	test: {
 		testTimeout: 30_000, // only a test that hangs takes so long, also on a busy machine
 		experimental: { fsModuleCache: true },
+		globalSetup: "tools/test/latestContent.ts",
 		projects: [
 			{
 				extends: true,

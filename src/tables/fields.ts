@@ -33,8 +33,8 @@ export type FieldKind =
 	| { readonly kind: "choice"; readonly values: readonly unknown[] }
 	| { readonly kind: "flag" }
 	| { readonly kind: "text" }
-	/** A text of the language packs, perhaps one with a gap for a value. */
-	| { readonly kind: "language"; readonly gap?: string }
+	/** A text of the language packs: with which gaps the game fills, and one that it must have. */
+	| { readonly kind: "language"; readonly gaps: readonly string[]; readonly must?: string }
 	/** Pictures, prefabs, rigs, sounds: a name inside a folder of the bundle "Game". */
 	| { readonly kind: "frame" | "prefab" | "skeleton" | "sound"; readonly folder: string }
 	/** A clip of the shared effect rig. */
@@ -69,9 +69,9 @@ export const key: Field<number> = { kind: "key" };
 export const flag: Field<boolean> = { kind: "flag" };
 /** Shown as it stands, in every language. */
 export const text: Field<string> = { kind: "text" };
-export const language: Field<string> = { kind: "language" };
+export const language: Field<string> = withGaps();
 /** A text that says what a value does, with "%{value}" in its place. */
-export const description: Field<string> = { kind: "language", gap: "%{value}" };
+export const description: Field<string> = { kind: "language", gaps: ["value"], must: "value" };
 export const amount: Field<BigAmount> = { kind: "amount" };
 export const factor: Field<BigAmount> = { kind: "factor" };
 export const effect: Field<string> = { kind: "effect" };
@@ -79,6 +79,11 @@ export const componentName: Field<string> = { kind: "component" };
 export const quoted: Field<string> = { kind: "quoted" };
 export const layout: Field<string> = { kind: "layout" };
 export const sound: Field<string> = { kind: "sound", folder: "Audios" };
+
+/** A text that may have these gaps, as "%{name}": whoever shows it fills them, and no others. */
+export function withGaps(...gaps: readonly string[]): Field<string> {
+	return { kind: "language", gaps };
+}
 
 export function number(min = 0, max = Number.POSITIVE_INFINITY): Field<number> {
 	return { kind: "number", whole: false, min, max };

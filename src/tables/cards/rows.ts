@@ -14,6 +14,7 @@ import {
 	rowOf,
 	sound,
 	whole,
+	withGaps,
 } from "../fields";
 
 const icon = frame(IMAGE_ICON_PATH);
@@ -99,8 +100,8 @@ export const skillRow = {
 	HurtEffect: optional(effect),
 	icon,
 	name: language,
-	/** May hold "%{value}", "%{duration}" and "%{count}". */
-	desc: language,
+	/** As `SkillCfg.getDesc` fills it. */
+	desc: withGaps("value", "duration", "count"),
 };
 export type SkillRow = RowOf<typeof skillRow>;
 /** Only cards have a `next`. */

@@ -3,6 +3,7 @@ import {
 	amount,
 	choice,
 	componentName,
+	description,
 	frame,
 	key,
 	language,
@@ -33,8 +34,7 @@ const relicFields = {
 	skillId: rowOrNone("skill"),
 	icon,
 	name: language,
-	/** Holds "%{value}". */
-	desc: language,
+	desc: description,
 };
 
 export const relicRow = {

@@ -52,6 +52,11 @@ describe("the check of the tables finds", () => {
 			({ tables, inventory }) => delete inventory.texts.zh[tables.skill[21101].name],
 			"names texts that content/texts lacks: skill_candledrop",
 		],
+		[
+			"a gap that nobody fills",
+			({ tables, inventory }) => (inventory.texts.zh[tables.skill[21101].desc] += "%{damage}%"),
+			"has %{damage}, which nobody fills",
+		],
 		["a gap in levels", ({ tables }) => delete tables.level[400], "has a gap: 400 is missing before 401"],
 		[
 			"a gap in levels of a quality",

@@ -94,7 +94,7 @@ class TableCheck {
 				this.joined(field.parts, String(value), path, key);
 				break;
 			case "language":
-				this.text(String(value), field.gap ?? "", path);
+				this.text(String(value), field, path);
 				break;
 			case "component":
 				if (!this.inventory.components.has(String(value))) this.report(path, `component ${value}`, "art");
@@ -123,10 +123,16 @@ class TableCheck {
 		}
 	}
 
-	private text(id: string, gap: string, path: readonly string[]): void {
+	private text(id: string, { gaps, must }: Field & { kind: "language" }, path: readonly string[]): void {
 		const texts = Object.values(this.inventory.texts).map((language) => language[id]);
-		if (!texts.every(Boolean)) this.report(path, id, "text");
-		else if (!texts.every((text) => text.includes(gap))) this.report(path, `"${id}" is a text without ${gap}`);
+		if (!texts.every(Boolean)) {
+			this.report(path, id, "text");
+			return;
+		}
+		const found = texts.map((text) => [...text.matchAll(/%\{(\w+)\}/g)].map(([, gap]) => gap));
+		if (must && !found.every((own) => own.includes(must))) this.report(path, `"${id}" is a text without %{${must}}`);
+		const empty = found.flat().find((gap) => !gaps.includes(gap));
+		if (empty) this.report(path, `"${id}" has %{${empty}}, which nobody fills`);
 	}
 
 	/** Silence is a sound too; everything else must have a name. */
