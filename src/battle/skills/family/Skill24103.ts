@@ -2,6 +2,7 @@ import { component, type Prefab, Skeleton, tween, view } from "../../../engine";
 import { battleSpeed } from "../../speed";
 import { playLoop, playOnce } from "../clips";
 import { ISkill } from "../ISkill";
+import { BEHIND_ALL } from "../placement";
 
 /** How far behind the hero the flight begins. */
 const START = 300;
@@ -18,6 +19,8 @@ export class Skill24103 extends ISkill {
 
 	protected override onInit(): void {
 		this.node.setPosition(0, 0);
+		// His first bombs fall among the hero's own party.
+		this.node.zIndex = BEHIND_ALL;
 		this.rsetPos();
 	}
 
