@@ -19,11 +19,11 @@ const BAND = { y: -30, height: 160 };
 
 /** As seen from the hero. Those behind stand in the gaps of those in front, so that nobody hides a face. */
 const PARTNERS: readonly Place[] = [
-	[-152, 82],
-	[-104, -62],
-	[-252, 82],
-	[-214, -62],
-	[-298, -10],
+	[-146, 86],
+	[-100, -62],
+	[-240, 92],
+	[-196, -62],
+	[-300, 18],
 ];
 /** The parade's squad, in three rows. */
 const MEMBERS: readonly Place[] = [
