@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { ENEMY_TYPE, ENTITY_GROUP, GAME_LEVEL_TYPE, GlobalEvent } from "../../core";
 import { captureLog } from "../../core/testing";
-import { appEvents, globalEvents, type Vec2 } from "../../engine";
+import { appEvents, globalEvents, services, type Vec2 } from "../../engine";
 import { HeroData } from "../../player";
 import { EnemyCfg, PartnerCfg } from "../../tables";
 import { neighbours } from "../neighbours";
@@ -154,6 +154,21 @@ describe("a wave", () => {
 				expect(Math.abs(node.y - world.spawnNode.y)).toBeLessThanOrEqual(world.spawnNode.height / 2);
 			});
 		}
+	});
+
+	it("has its ordinary enemies anywhere in the band, by chance", async () => {
+		battle = await startTestBattle({ enemies: [] });
+		const { world } = battle;
+		const { y, height } = world.spawnNode;
+		TestMode.enemies = [firstOf(ENEMY_TYPE.Normal)];
+		await battle.mode.loadRes();
+		const heights = [0, 0.5, 0.999].map((chance) => {
+			services.random = () => chance;
+			world.clear();
+			world.createEnemys();
+			return world.enemys[0]!.node.y - y;
+		});
+		expect(heights).toEqual([-height / 2, 0, height / 2 - 1]);
 	});
 
 	it("whose enemies aren't loaded is loaded and comes all the same", async () => {

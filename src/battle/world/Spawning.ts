@@ -37,8 +37,6 @@ const HELPER_LEAD = -500;
 const WAVE_DISTANCE = 900;
 const HOUSE_GAP = 50;
 const ENEMY_GAP = 60;
-/** From lane to lane, as a share of the band: whoever comes next never stands right behind another. */
-const LANE = 0.618;
 /** Houses stand this much above the hero's birth place. */
 const HOUSE_HEIGHT = 20;
 
@@ -51,8 +49,6 @@ export class Spawning {
 	private cleared = 0;
 	/** Waves whose enemies are still loading. */
 	private delayed = 0;
-	/** Of the last ordinary enemy, from 0 at the lower edge of the band to 1. */
-	private lane = 0;
 
 	readonly followers: Followers;
 
@@ -153,7 +149,6 @@ export class Spawning {
 		const { world } = this;
 		const { y: middle, height } = world.spawnNode;
 		const born = world.heroBornPosition.y;
-		const foot = middle - height / 2;
 		const top = world.currBattleCtrl.hasLowCeiling ? born + HOUSE_HEIGHT : middle + height / 2;
 		const before = world.enemys.length;
 		let x = world.hero.node.x + WAVE_DISTANCE;
@@ -162,11 +157,8 @@ export class Spawning {
 			x += type === ENEMY_TYPE.House ? HOUSE_GAP : ENEMY_GAP + Utils.randomRange(-30, 50);
 			let y = born;
 			if (type === ENEMY_TYPE.House) y += HOUSE_HEIGHT;
-			else if (type === ENEMY_TYPE.Normal) {
-				this.lane = (this.lane + LANE + Utils.randomRange(0, 0.1)) % 1;
-				y = foot + this.lane * (top - foot);
-			}
-			const enemy = this.createEnemy(id, x, y);
+			else if (type === ENEMY_TYPE.Normal) y = middle + Utils.randomRange(-height / 2, height / 2);
+			const enemy = this.createEnemy(id, x, Math.min(y, top));
 			if (!enemy) continue;
 			enemy.ai.startup();
 			this.joinPause(enemy);
