@@ -17,11 +17,14 @@ const BIRTH: Place = [-22, -40];
 /** Where enemies appear: the middle and the height of the band. */
 const BAND = { y: -30, height: 160 };
 
-/** As seen from the hero. Those behind stand in the gaps of those in front, so that nobody hides a face. */
+/**
+ * As seen from the hero. Those behind stand in the gaps of those in front, and further left a little lower: all look to the
+ * right, so nobody hides a face.
+ */
 const PARTNERS: readonly Place[] = [
-	[-146, 86],
+	[-146, 94],
 	[-100, -62],
-	[-240, 92],
+	[-240, 86],
 	[-196, -62],
 	[-300, 18],
 ];
