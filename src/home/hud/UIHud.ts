@@ -1,5 +1,4 @@
-import { isSkyLow } from "../../battle/sky";
-import { panelHeight } from "../../battle/world/measures";
+import { isSkyLow, LOW_SIDE } from "../../battle/sky";
 import {
 	AppConst,
 	AssetPool,
@@ -10,24 +9,24 @@ import {
 	MgrUi,
 	type PrefabEntry,
 	Stage,
+	textOf,
 	UIPrefabs,
 	UNLOCKSYS_ID,
 } from "../../core";
 import { appEvents, Button, Component, component, type EventName, globalEvents, type Sprite, view } from "../../engine";
 import { MgrRoulette, MgrSevenChallenge, WeekMgr } from "../../events";
 import { GuideMgr } from "../../guide";
-import { MAIN_RANKING, MgrLevel, MgrRankAct } from "../../modes";
+import { BattleNormal, MAIN_RANKING, MgrLevel, MgrRankAct } from "../../modes";
 import { ChannelManager, ChannelType, SdkBridge } from "../../platform";
 import { BlessData, RankActData, UnlockCtrl } from "../../player";
 import { canShare, GlobalNotify } from "../../ui";
 import { SideButtons } from "./SideButtons";
 import { IDLE_CHEST_TIME, isIdleChestFull, queueStartPopups } from "./startPopups";
-import { nextTip } from "./tips";
 
 /** Between the buttons of the platform and those of the game. */
 const MENU_GAP = 3;
-/** From the panel below the fight to the upper edge of the skills that stand on it, and a gap. */
-const SKILLS = 43;
+/** Told in turn for as long as somebody plays. */
+const TIPS = ["Game_Tips_02", "Game_Tips_03", "Game_Tips_04", "Game_Tips_05"];
 const UNLIT = "#B4B4B4";
 
 /** A button that opens a view once a system is open. */
@@ -58,6 +57,7 @@ export class UIHud extends Component {
 
 	private doors: readonly Door[] = [];
 	private hasInvite = false;
+	private tipsTold = 0;
 
 	override onLoad(): void {
 		this.doors = [
@@ -206,11 +206,17 @@ export class UIHud extends Component {
 		sprite.node.color = isRunning ? "#FFFFFF" : UNLIT;
 	}
 
-	/** In the first minute Wick alone explains the game. Where the sky is low and full of buttons, tips lie on the road. */
+	/** In the first minute Wick alone explains the game. Where the sky is low, tips lie above the buttons: below them are faces. */
 	private readonly tellTip = (): void => {
 		if (!GuideMgr.instance.isMainGuideEnd()) return;
-		GlobalNotify.open(nextTip, isSkyLow() ? panelHeight() + SKILLS : undefined);
+		GlobalNotify.open(() => this.nextTip(), isSkyLow() ? LOW_SIDE.top : undefined);
 	};
+
+	/** Nothing while a boss's health stands in its place. */
+	private nextTip(): string | undefined {
+		if (isSkyLow() && BattleNormal.Instance?.bossWave) return undefined;
+		return textOf(TIPS[this.tipsTold++ % TIPS.length]!);
+	}
 }
 
 function door(button: Button, view: PrefabEntry, system: UNLOCKSYS_ID, event: EventName): Door {

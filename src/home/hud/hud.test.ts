@@ -159,11 +159,13 @@ it("films the game where the channel can, below the platform's own buttons", asy
 	expect(states).toEqual([VIDEO_STATE.start, VIDEO_STATE.start, VIDEO_STATE.end]);
 });
 
-it("offers a tip at once and another each minute", async () => {
-	const tell = vi.spyOn(GlobalNotify, "open");
+it("tells a tip at once and another each minute, in turn", async () => {
+	const told: unknown[] = [];
+	vi.spyOn(GlobalNotify, "open").mockImplementation((text) => void told.push(typeof text === "string" ? text : text()));
 	await start();
-	await game.run(2 * MINUTE, 0.1);
-	expect(tell).toHaveBeenCalledTimes(3);
+	expect(told).toEqual(["Game_Tips_02"]);
+	await game.run(4 * MINUTE, 0.1);
+	expect(told.slice(1)).toEqual(["Game_Tips_03", "Game_Tips_04", "Game_Tips_05", "Game_Tips_02"]);
 });
 
 it("lights the blessings that run", async () => {

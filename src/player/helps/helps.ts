@@ -17,7 +17,7 @@ export interface Help {
 
 /**
  * All that can help, by name. Each feature adds what it has beside its manager; the sentence "help_" and the name says it.
- * The advice after a defeat, the hand and the tips know nothing else.
+ * The advice after a defeat, the hand and Wick's remarks know nothing else.
  */
 export const helps: Record<string, Help> = {};
 

@@ -16,15 +16,15 @@ export class GlobalNotify extends Component {
 	readonly pool = new NodePool();
 
 	/**
-	 * Lets a banner play the text on the lowest layer of the interface, when nothing else is there to be read. What may be out
-	 * of date by then is found only then, if there still is anything to say. `foot`: see `GlobalNotifyView.play`.
+	 * Lets a banner play the text on the lowest layer of the interface, when nothing else is there to be read. Whether there is
+	 * room for it may be found out only then. `floor`: see `GlobalNotifyView.play`.
 	 */
-	static open(text: string | (() => string | undefined), foot?: number): void {
+	static open(text: string | (() => string | undefined), floor?: number): void {
 		const notify = GlobalNotify.Instance;
 		if (!notify) return;
 		Stage.Instance.remark(() => {
 			const said = typeof text === "string" ? text : text();
-			if (said) notify.play(said, foot);
+			if (said) notify.play(said, floor);
 		}, PATIENCE);
 	}
 
@@ -47,12 +47,12 @@ export class GlobalNotify extends Component {
 		AssetMgr.Instance.releaseBundleRes(BUNDLE, PREFAB);
 	}
 
-	private play(text: string, foot?: number): void {
+	private play(text: string, floor?: number): void {
 		const banner = this.takeBanner();
 		if (!banner) return;
 		banner.once("remove", () => this.pool.put(banner), this);
 		MgrUi.root(ViewLayer.Banners)?.addChild(banner);
-		banner.getComponent(GlobalNotifyView)?.play(text, foot);
+		banner.getComponent(GlobalNotifyView)?.play(text, floor);
 	}
 
 	private takeBanner(): Node | null {

@@ -8,9 +8,9 @@ const LETTERS_PER_SECOND = 20;
 /** From the upper edge of the screen to the banner: below the counters, and below a boss's health and time. */
 const DISTANCE_FROM_TOP = 188;
 
-/** Two lines between the buttons at both sides of the main screen, or one from side to side. */
-const COMPACT = { width: 368, height: 78, icon: 58, iconScale: 0.8 };
-const FLAT = { width: 690, height: 46, icon: 44, iconScale: 0.55 };
+/** Two lines between the buttons at both sides of the main screen, or one above them. */
+const COMPACT = { width: 368, height: 78, icon: 58, iconScale: 0.8, margin: 7 };
+const FLAT = { width: 540, height: 36, icon: 36, iconScale: 0.45, margin: 3 };
 
 /** Plays one text: the banner slides in, stays until it is read, slides out and emits "remove". */
 @component("GlobalNotifyView")
@@ -18,15 +18,12 @@ export class GlobalNotifyView extends Component {
 	icon!: Node;
 	label!: Label;
 
-	/** `foot`: how high above the foot of the screen it lies, flat; below the counters by default. */
-	play(text: string, foot?: number): void {
-		this.lay(foot === undefined ? COMPACT : FLAT);
+	/** `floor`: how far below the upper edge of the screen it ends, flat. By default it begins below the counters. */
+	play(text: string, floor?: number): void {
+		this.lay(floor === undefined ? COMPACT : FLAT);
 		this.label.string = text;
-		const { height } = view.visibleSize;
-		const y =
-			foot === undefined
-				? height / 2 - view.safeArea.top - DISTANCE_FROM_TOP - this.node.height / 2
-				: foot + this.node.height / 2 - height / 2;
+		const top = floor === undefined ? DISTANCE_FROM_TOP : floor - this.node.height;
+		const y = view.visibleSize.height / 2 - view.safeArea.top - top - this.node.height / 2;
 		const away = { y: y - 30, opacity: 0 };
 		const seconds = READ_SECONDS + text.length / LETTERS_PER_SECOND;
 		Stage.Instance.showStrip(2 * SLIDE_SECONDS + seconds);
@@ -39,12 +36,12 @@ export class GlobalNotifyView extends Component {
 			.start();
 	}
 
-	private lay({ width, height, icon, iconScale }: typeof COMPACT): void {
+	private lay({ width, height, icon, iconScale, margin }: typeof COMPACT): void {
 		this.node.setContentSize(width, height);
 		this.icon.scale = iconScale;
 		this.icon.x = (icon - width) / 2 + 6;
 		const text = this.label.node;
-		text.setContentSize(width - icon - 34, height - 14);
+		text.setContentSize(width - icon - 34, height - 2 * margin);
 		text.x = icon / 2 - 4;
 		this.label.wrapWidth = text.width;
 	}
