@@ -41,6 +41,8 @@ export default {
 	select_join_tip: { en: "Choose a gift first.", zh: "先选一份礼物吧。" },
 	LegionRush_Tips_2: { en: "For the squad", zh: "给队伍" },
 	LegionRush_Tips_3: { en: "For the ring", zh: "给戒指" },
+	// behind what a gift for the ring does
+	LegionRush_Tips_4: { en: ", and the ring keeps it", zh: "，戒指永久保留" },
 	// what quickens partners elsewhere
 	legion_squad_speed: { en: "The squad strikes %{value}% faster", zh: "队员攻速 +%{value}%" },
 	AddRingQuality: { en: "Ring quality +1", zh: "戒指品质提升一级" },

@@ -42,10 +42,9 @@ export class LogionRewardWeakGuide extends FirstTimeWeakGuide {
 	override readonly weakGuideType = WeakGuideType.LegionReward;
 	protected override readonly isSeen = new Kept("LegionRewardWeakGuide", form.number());
 
-	/** From below, on the lines: the ribbon of the popup lies above the ring, and there is hardly a gift for it yet. */
+	/** From above the popup, where nothing is to be read. */
 	protected override arrange(): void {
-		this.guideNode?.setPosition(98, -176);
-		this.hideFinger();
-		this.showTxt(Language.Instance.getLangByID("guide_legionRush4"));
+		this.setFinger({ x: 0, y: 90 }, 180);
+		this.showTxt2(Language.Instance.getLangByID("guide_legionRush4"), { x: 0, y: 324 });
 	}
 }

@@ -1,6 +1,8 @@
-import { Mask, type Rect, ScrollView, type Vec2, Widget } from "../../engine";
+import { Layout, Mask, type Rect, ScrollView, type Vec2, Widget } from "../../engine";
 import { at, type ComponentSource, type NodeSource, node, prefabRef, use } from "../../engine/prefab";
+import { HalfLine } from "../widgets/HalfLine";
 import { ListView } from "../widgets/ListView";
+import { type StretchedOptions, stretched } from "./pictures";
 import { type Place, placeOf } from "./place";
 
 export interface ScrollAreaOptions extends Place {
@@ -34,6 +36,26 @@ export function scrollArea(name: string, options: ScrollAreaOptions, children: N
 			),
 		],
 	);
+}
+
+/** Above the first line of a board, and below the last. */
+export const BOARD_EDGE = 8;
+
+/** A dark board for lines in light colours, which go to "lines/view/content". More than it shows can be scrolled. */
+export function lineBoard(name: string, options: StretchedOptions, children: NodeSource[] = []): NodeSource {
+	const { width, height } = options;
+	return stretched(name, "toast", options, [
+		scrollArea(
+			"lines",
+			{
+				width,
+				height: height - 2 * BOARD_EDGE,
+				components: [use(Widget, { top: BOARD_EDGE, bottom: BOARD_EDGE })],
+				content: [use(Layout, { type: "vertical", resize: "container", spacingY: 2 }), use(HalfLine)],
+			},
+			children,
+		),
+	]);
 }
 
 export interface ListOptions extends Omit<ScrollAreaOptions, "content"> {

@@ -2,6 +2,7 @@ export * from "./BezierImpl";
 export * from "./Draggable";
 export * from "./GrowingPanel";
 export * from "./growPanel";
+export * from "./HalfLine";
 export * from "./IWheel";
 export * from "./ListView";
 export * from "./ListViewAdapter";

@@ -4,7 +4,7 @@ import { startTestGame } from "../../core/testing";
 import { component, globalEvents, instantiate, Node, PageView, ToggleGroup, touch } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
 import { startTestEngine, type TestEngine } from "../../engine/testing";
-import { tabBar } from "../kit";
+import { BOARD_EDGE, lineBoard, tabBar } from "../kit";
 import { bundlesOf } from "../testing";
 import { BezierImpl } from "./BezierImpl";
 import { Draggable } from "./Draggable";
@@ -231,4 +231,19 @@ it("never shows what lies beyond a map", async () => {
 	touch.end(1);
 	touch.end(2);
 	touch.multiTouch = false;
+});
+
+it.each([
+	[3, [-20, -62, -104]],
+	[4, [-20, -74, -128, -182]],
+])("a board for three lines shows half of the last one that has room when it has %i", async (count, places) => {
+	const lines = Array.from({ length: count }, (_, line) => node(`${line}`, { height: 40 }));
+	const source = prefab("Game", "board", lineBoard("board", { width: 300, height: 128 + 2 * BOARD_EDGE }, lines));
+	const { canvas, run } = await startTestGame({ bundles: bundlesOf([source]) });
+	const loading = AssetMgr.Instance.loadPrefabAsync("Game", "board");
+	await run(0.1);
+	const board = instantiate(await loading);
+	canvas.addChild(board);
+	await run(0.1);
+	expect(board.getChildByPath("lines/view/content")!.children.map(({ y }) => y)).toEqual(places);
 });

@@ -1,10 +1,10 @@
 import { UIPrefabs } from "../../../core";
-import { Button, Layout, Sprite } from "../../../engine";
+import { Button, Sprite } from "../../../engine";
 import { at, frame, node, prefab, prefabRef, use } from "../../../engine/prefab";
-import { button, gamePicture, MUTED, popup, sentence } from "../../../ui/kit";
+import { button, gamePicture, lineBoard, popup, sentence, WHITE } from "../../../ui/kit";
 import { linesBox } from "./linesBox";
 import { paradeRing } from "./paradeRing";
-import { UILegionEndView } from "./UILegionEndView";
+import { ADVICE_HEIGHT, UILegionEndView } from "./UILegionEndView";
 import { UILegionProgressView } from "./UILegionProgressView";
 import { UILegionRing } from "./UILegionRing";
 import { waveProgress } from "./waveProgress";
@@ -22,7 +22,9 @@ export default prefab(
 			use(UILegionEndView, {
 				proCmp: at("panel/waves", UILegionProgressView),
 				ringCmp: at("panel/rings/ring", UILegionRing),
-				content: at("panel/rings/lines"),
+				board: at("panel/rings/board"),
+				content: at("panel/rings/board/lines/view/content"),
+				adviceNode: at("panel/advice"),
 				closeBtn: at("panel/close", Button),
 				winSprite: at("panel/result", Sprite),
 				proDetailItem: prefabRef("UI/UIPrefabs/LegionRush/UILegionPropDescItem"),
@@ -34,11 +36,16 @@ export default prefab(
 			waveProgress("waves", HEIGHT / 2 - 352),
 			linesBox("rings", { y: HEIGHT / 2 - 440, ...BOX }, [
 				paradeRing("ring", { x: -154, y: -86 }),
-				sentence("none", { lang: "legion_no_gifts", x: 148, y: -BOX.height / 2, size: 26, color: MUTED }),
-				node("lines", { x: 148, y: -BOX.height / 2, width: 296, height: BOX.height }, [
-					use(Layout, { type: "vertical", align: "center", spacingY: 2 }),
-				]),
+				lineBoard("board", { x: 148, y: -BOX.height / 2, width: 304, height: 60 }),
+				sentence("none", { lang: "legion_no_gifts", x: 148, y: -BOX.height / 2, size: 26, color: WHITE }),
 			]),
+			// No higher than its text while that shows.
+			node(
+				"advice",
+				{ y: HEIGHT / 2 - 440 - BOX.height, anchorY: 1 },
+				[],
+				[sentence("text", { lang: "dungeon_too_hard", y: -ADVICE_HEIGHT / 2, size: 26, box: [BOX.width, 36] })],
+			),
 			button("close", { y: 84 - HEIGHT / 2, width: 300, lang: "common_prompt_ok" }),
 		],
 	),

@@ -1,4 +1,4 @@
-import { MgrUi, SpecialGuideEnum, UIPrefabs } from "../../../core";
+import { GAME_LEVEL_TYPE, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../../core";
 import {
 	type Button,
 	component,
@@ -8,10 +8,12 @@ import {
 	type Sprite,
 	type SpriteFrame,
 } from "../../../engine";
-import { neighbours as playerNeighbours, sumOfProps } from "../../../player";
+import { neighbours as playerNeighbours } from "../../../player";
 import { PropCfg } from "../../../tables";
-import { UIBase, VIEW_ANIM_EVENT } from "../../../ui";
-import { neighbours } from "../../neighbours";
+import { growPanel, UIBase, VIEW_ANIM_EVENT } from "../../../ui";
+import { BOARD_EDGE } from "../../../ui/kit";
+import { MgrLevel } from "../../levels/MgrLevel";
+import { neighbours, type ParadeRing } from "../../neighbours";
 import type { LegionEndData } from "../BattleLegionRush";
 import { fitLines, LINE } from "./fitLines";
 import type { UILegionProgressView } from "./UILegionProgressView";
@@ -19,14 +21,25 @@ import { UILegionPropDescItem } from "./UILegionPropDescItem";
 import type { UILegionRing } from "./UILegionRing";
 
 const { TouchLegionRushReward } = SpecialGuideEnum;
+const LINE_COLOR = "#EBBA52";
+/** What the ring takes with its name, and the board around its lines. */
 const LEAST_HEIGHT = 200;
+const RING_NAME = 28;
+const AROUND_BOARD = 24;
+/** Lines that show at once. */
+const MOST_LINES = 10;
+export const ADVICE_HEIGHT = 54;
 
 /** How far a parade came, and the ring that it brought home. */
 @component("UILegionEndView")
 export class UILegionEndView extends UIBase {
 	proCmp!: UILegionProgressView;
 	ringCmp!: UILegionRing;
+	/** Holds the lines of the ring in "content", and is as high as they are. */
+	board!: Node;
 	content!: Node;
+	/** Who has lost hears that there are easier parades. */
+	adviceNode!: Node;
 	closeBtn!: Button;
 	winSprite!: Sprite;
 	proDetailItem!: Prefab;
@@ -49,20 +62,34 @@ export class UILegionEndView extends UIBase {
 		this.proCmp.init(wave);
 		this.ringCmp.init(ringId);
 		this.ringCmp.showBreath();
+		this.showLines(neighbours.rings.getRingData(ringId)?.propData ?? []);
+		const hasEasier = MgrLevel.Instance.getCurDifficulty(GAME_LEVEL_TYPE.LegionRush) > 1;
+		this.adviceNode.active = !gifts && hasEasier;
+		fitLines([this.adviceNode], this.adviceNode.active ? ADVICE_HEIGHT : 0, [this.closeBtn.node]);
+		this.winSprite.spriteFrame = this.resultSpriteFrames[gifts ? 0 : 1];
+		playerNeighbours.guide.checkSpecial(TouchLegionRushReward);
+	}
+
+	/** One for each gift, also when they are alike. */
+	private showLines(props: ParadeRing["propData"]): void {
 		this.content.removeAllChildren();
-		const sums = sumOfProps(neighbours.rings.getRingData(ringId)?.propData ?? []);
-		this.content.parent!.getChildByName("none")!.active = sums.size === 0;
-		for (const [propId, value] of sums) {
+		for (const { propId, value } of props) {
 			const line = instantiate(this.proDetailItem);
 			this.content.addChild(line);
 			const item = line.getComponent(UILegionPropDescItem)!;
 			item.init(false, PropCfg.Instance.getDesc(propId, value));
+			item.setColor(LINE_COLOR);
 		}
-		const height = Math.max(LEAST_HEIGHT, sums.size * LINE + 20);
-		fitLines([this.content.parent!], height, [this.closeBtn.node]);
-		Object.assign(this.content, { height, y: -height / 2 });
-		this.winSprite.spriteFrame = this.resultSpriteFrames[gifts ? 0 : 1];
-		playerNeighbours.guide.checkSpecial(TouchLegionRushReward);
+		const box = this.board.parent!;
+		const none = box.getChildByName("none")!;
+		none.active = props.length === 0;
+		const lines = Math.min(MOST_LINES, Math.max(1, props.length));
+		growPanel(this.board, lines * LINE + 2 * BOARD_EDGE);
+		this.content.y = this.content.parent!.height / 2;
+		const height = Math.max(LEAST_HEIGHT, this.board.height + AROUND_BOARD);
+		fitLines([box], height, [this.adviceNode, this.closeBtn.node]);
+		for (const node of [this.board, none]) node.y = -height / 2;
+		this.ringCmp.node.y = RING_NAME / 2 - height / 2;
 	}
 
 	private close(): void {

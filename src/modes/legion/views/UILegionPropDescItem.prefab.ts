@@ -14,7 +14,7 @@ export default prefab(
 		SIZE,
 		[use(UILegionPropDescItem, { desc: at("desc", Label), bg: at("bg", Sprite) })],
 		[
-			stretched("bg", "tag", { ...SIZE, color: "#FFCA59", active: false }),
+			stretched("bg", "tag", { ...SIZE, color: "#8466AE", active: false }),
 			sentence("desc", { size: 25, box: [SIZE.width - 20, 34] }),
 		],
 	),

@@ -1,8 +1,10 @@
 import { Component, component, type Label, type Sprite } from "../../../engine";
-import { TEXT } from "../../../ui/kit/colors";
+import { WHITE } from "../../../ui/kit/colors";
 import { breathe } from "./breathe";
 
-/** A line that tells what a gift does. */
+const NEW = "#FFCA59";
+
+/** A line on dark ground that tells what a gift does. */
 @component("UILegionPropDescItem")
 export class UILegionPropDescItem extends Component {
 	desc!: Label;
@@ -11,7 +13,7 @@ export class UILegionPropDescItem extends Component {
 
 	init(isNew: boolean, text: string): void {
 		this.desc.string = text;
-		this.setColor(TEXT);
+		this.setColor(isNew ? NEW : WHITE);
 		this.bg.node.active = isNew;
 		if (isNew) breathe(this.bg.node, { low: 0, seconds: 0.5 });
 	}

@@ -2,8 +2,9 @@ import { UIPrefabs } from "../../../core";
 import { Button, Label, Layout, Sprite } from "../../../engine";
 import { at, type NodeSource, node, prefab, prefabRef, use } from "../../../engine/prefab";
 import { UIGradeLabel } from "../../../ui";
-import { button, heading, INK, MUTED, picture, popup, sentence, stretched } from "../../../ui/kit";
+import { button, heading, INK, picture, popup, sentence, stretched, WHITE } from "../../../ui/kit";
 import { LINE } from "./fitLines";
+import { HidesLast } from "./HidesLast";
 import { linesBox } from "./linesBox";
 import { paradeRing } from "./paradeRing";
 import { SIDE_COLORS } from "./sides";
@@ -13,16 +14,15 @@ import { UILegionRing } from "./UILegionRing";
 const HEIGHT = 924;
 const COLUMN = { width: 312, height: 690 };
 /** Where the lines begin, from the upper edge. */
-const HEAD = 262;
+const HEAD = 292;
 
 /** One half: whom the gifts are for, and the gifts. */
 function column(name: string, options: { x: number; lang: string; color: string }, head: NodeSource[]): NodeSource {
 	const { x, lang, color } = options;
 	return linesBox(name, { x, y: HEIGHT / 2 - 76, ...COLUMN }, [
-		stretched("title", "tag", { y: 28 - HEAD, width: 284, height: 40, color }, [
-			heading("text", { lang, size: 24, box: [262, 32] }),
-		]),
-		sentence("none", { lang: "legion_no_gifts", y: -HEAD - LINE / 2, size: 25, color: MUTED }),
+		stretched("ground", "toast", { y: (LINE - COLUMN.height - HEAD) / 2, width: 296, height: LINE }),
+		heading("title", { y: 28 - HEAD, lang, size: 26, color, box: [284, 36] }),
+		sentence("none", { lang: "legion_no_gifts", y: -HEAD - LINE / 2, size: 25, color: WHITE }),
 		node("lines", { y: -HEAD, anchorY: 1, width: 296 }, [use(Layout, { type: "vertical", spacingY: 2 })]),
 		...head,
 	]);
@@ -50,11 +50,12 @@ export default prefab(
 				enterBattleBtn: at("panel/enter", Button),
 				closeBtn: at("panel/close", Button),
 			}),
+			use(HidesLast),
 		],
 		[
 			column("squad", { x: -164, lang: "LegionRush_Tips_2", color: SIDE_COLORS.squad }, [
-				picture("light", "rays", { y: -106, scale: 0.4, color: "#FFC93C" }),
-				node("icon", { y: -106, width: 150, height: 150 }, [use(Sprite, { sizeMode: "custom" })]),
+				picture("light", "rays", { y: -130, scale: 0.4, color: "#FFC93C" }),
+				node("icon", { y: -130, width: 150, height: 150 }, [use(Sprite, { sizeMode: "custom" })]),
 			]),
 			column("rings", { x: 164, lang: "LegionRush_Tips_3", color: SIDE_COLORS.ring }, [
 				node(
@@ -63,8 +64,8 @@ export default prefab(
 					[use(Layout, { type: "horizontal", align: "center", spacingX: 14 })],
 					[grade("grade1"), picture("arrow", "arrow-gain"), grade("grade2")],
 				),
-				// Last, so that nothing lies over its bubble, which hangs below the ring.
-				paradeRing("ring", { y: -114, nameY: 78 }),
+				// Last, so that nothing lies over its hint.
+				paradeRing("ring", { y: -146 }),
 			]),
 			button("enter", { y: 84 - HEIGHT / 2, width: 300, lang: "legion_march" }),
 			button("close", { y: 84 - HEIGHT / 2, width: 300, lang: "common_prompt_ok" }),

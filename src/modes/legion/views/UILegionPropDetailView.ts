@@ -111,6 +111,10 @@ export class UILegionPropDetailView extends UIBase {
 		const lines = Math.max(1, ...counts);
 		const foot = [this.enterBattleBtn.node, this.closeBtn.node];
 		fitLines(boxes, lines * LINE + 16 - this.heroPropContent.y, foot);
+		for (const { parent, y } of [this.heroPropContent, this.ringPropContent]) {
+			const height = lines * LINE + 8;
+			Object.assign(parent!.getChildByName("ground")!, { height, y: y - (lines * LINE) / 2 });
+		}
 	}
 
 	private addLine(content: Node, propId: number, value: number, isNew = false): void {

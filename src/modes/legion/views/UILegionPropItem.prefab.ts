@@ -1,7 +1,7 @@
 import { ButtonAudio } from "../../../core";
 import { Label, Sprite, Toggle } from "../../../engine";
 import { at, frame, node, prefab, use } from "../../../engine/prefab";
-import { heading, picture, sentence, stretched, TEXT } from "../../../ui/kit";
+import { darkValue, picture, sentence, stretched, TEXT } from "../../../ui/kit";
 import { UILegionPropItem } from "./UILegionPropItem";
 
 export const PROP_CARD = "UI/UIPrefabs/LegionRush/UILegionPropItem";
@@ -22,8 +22,7 @@ export default prefab(
 			use(UILegionPropItem, {
 				ringName: at("name", Label),
 				desc: at("desc", Label),
-				type: at("type"),
-				typeLabel: at("type/text", Label),
+				typeLabel: at("type", Label),
 				icon: at("icon", Sprite),
 				bg: at("bg", Sprite),
 				bgFrames: cards,
@@ -34,9 +33,7 @@ export default prefab(
 			node("bg", SIZE, [use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: cards[0] })]),
 			node("icon", { x: 68 - SIZE.width / 2, y: 4, width: 96, height: 96 }, [use(Sprite, { sizeMode: "custom" })]),
 			sentence("name", { x: TEXT_X, y: 36, size: 33, align: "left", box: [290, 44] }),
-			stretched("type", "tag", { x: SIZE.width / 2 - 102, y: 38, width: 172, height: 38 }, [
-				heading("text", { size: 23, box: [150, 32] }),
-			]),
+			...darkValue("type", { x: SIZE.width / 2 - 102, y: 38, width: 172, size: 23 }),
 			node("desc", { x: TEXT_X, y: 10, anchorX: 0, anchorY: 1, color: TEXT }, [
 				use(Label, { face: "text", fontSize: 25, align: "left", wrapWidth: 380, lineHeight: 28 }),
 			]),

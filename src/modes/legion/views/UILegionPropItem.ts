@@ -1,4 +1,4 @@
-import { AssetMgr, BUNDLE_NAMES, Language, LEGION_IMAGE_URL, LegionUpType } from "../../../core";
+import { AssetMgr, BUNDLE_NAMES, Language, LEGION_IMAGE_URL, LegionUpType, textOf } from "../../../core";
 import { Component, component, type Label, type Node, type Sprite, type SpriteFrame, Toggle } from "../../../engine";
 import { type LegionOffer, LegionRandCfg } from "../../../tables";
 import { describeBonus } from "./describeBonus";
@@ -10,7 +10,6 @@ export class UILegionPropItem extends Component {
 	ringName!: Label;
 	desc!: Label;
 	/** Whom it is for, in his colour. */
-	type!: Node;
 	typeLabel!: Label;
 	icon!: Sprite;
 	bg!: Sprite;
@@ -36,12 +35,13 @@ export class UILegionPropItem extends Component {
 		this.icon.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${LEGION_IMAGE_URL}/${icon}`);
 		this.desc.string = describe(offer);
 		this.typeLabel.string = language.getLangByID(isForSquad ? "LegionRush_Tips_2" : "LegionRush_Tips_3");
-		this.type.color = isForSquad ? SIDE_COLORS.squad : SIDE_COLORS.ring;
+		this.typeLabel.node.color = isForSquad ? SIDE_COLORS.squad : SIDE_COLORS.ring;
 		this.bg.spriteFrame = this.bgFrames[offer.isPowerEnemy ? 1 : 0];
 		this.warning.active = offer.isPowerEnemy;
 	}
 }
 
-function describe({ propId, upNumValue }: LegionOffer): string {
-	return propId === 0 ? Language.Instance.getLangByID("AddRingQuality") : describeBonus(propId, upNumValue);
+function describe({ propId, upNumValue, upType }: LegionOffer): string {
+	if (propId === 0) return textOf("AddRingQuality");
+	return describeBonus(propId, upNumValue) + (upType === LegionUpType.Ring ? textOf("LegionRush_Tips_4") : "");
 }

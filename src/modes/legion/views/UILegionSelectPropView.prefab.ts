@@ -3,6 +3,7 @@ import { Button, Label, Layout, Sprite, ToggleGroup } from "../../../engine";
 import { at, node, prefab, prefabRef, use } from "../../../engine/prefab";
 import { UIGradeLabel } from "../../../ui";
 import { button, INK, iconButton, inset, picture, popup, sentence, videoButton } from "../../../ui/kit";
+import { HidesLast } from "./HidesLast";
 import { LogionSelectWeakGuide } from "./LogionSelectWeakGuide";
 import { UILegionProgressView } from "./UILegionProgressView";
 import { GIFT_GAP, UILegionSelectPropView } from "./UILegionSelectPropView";
@@ -31,6 +32,7 @@ export default prefab(
 				progressItem: at("panel/waves", UILegionProgressView),
 				legionRewardGuide: at("panel/hint", LogionSelectWeakGuide),
 			}),
+			use(HidesLast),
 		],
 		[
 			waveProgress("waves", HEIGHT / 2 - 96),

@@ -1,2 +1,2 @@
-/** Whom a gift is for: the squad, for this parade, or the ring, for good. */
-export const SIDE_COLORS = { squad: "#2A8BE0", ring: "#D9821E" } as const;
+/** Whom a gift is for: the squad, for this parade, or the ring, for good. To be read on dark ground. */
+export const SIDE_COLORS = { squad: "#01B4FF", ring: "#FFCA59" } as const;

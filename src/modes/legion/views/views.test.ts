@@ -104,7 +104,9 @@ it("leads from the squad through the first gifts into the fight, and home again"
 		[true, false],
 		null,
 	]);
-	expect(view(LegionEndView)!.getChildByPath("panel/rings/lines")!.children).toHaveLength(2);
+	const result = view(LegionEndView)!;
+	expect(result.getChildByPath("panel/rings/board/lines/view/content")!.children).toHaveLength(3);
+	expect(result.getChildByPath("panel/advice")!.active).toBe(false); // there is no easier one
 });
 
 it("shows a ring's gift when it has been earned, and then the next ones", async () => {
@@ -120,6 +122,11 @@ it("shows a ring's gift when it has been earned, and then the next ones", async 
 		[true, false],
 	]);
 	await tap(LegionPropDetailView, "panel/close");
+	const isSeen = () => view(LegionSelectPropView)!.getChildByName("panel")!.opacity > 0;
+	await tap(LegionSelectPropView, "panel/ring/info");
+	expect([isSeen(), isOpen(LegionPropDetailView)]).toEqual([false, [true]]);
+	await tap(LegionPropDetailView, "panel/close");
+	expect(isSeen()).toBe(true);
 	expect([isOpen(LegionPropDetailView, LegionSelectPropView), game.world.PauseStatus]).toEqual([[false, true], true]);
 	expect(offers()).toHaveLength(3);
 });

@@ -1,0 +1,23 @@
+import { MgrUi } from "../../../core";
+import { Component, component, type Node } from "../../../engine";
+
+/** The parade's windows come on top of each other: of those below, one sees nothing while its own is there. */
+@component("HidesLast")
+export class HidesLast extends Component {
+	private hidden: Node | null = null;
+
+	override onLoad(): void {
+		this.node.on("anim-out-start", this.onDisable, this);
+	}
+
+	override onEnable(): void {
+		const last = MgrUi.Instance?.viewList.filter((view) => view !== this.node).at(-1);
+		this.hidden = last?.getChildByName("panel") ?? null;
+		if (this.hidden) this.hidden.opacity = 0;
+	}
+
+	override onDisable(): void {
+		if (this.hidden) this.hidden.opacity = 255;
+		this.hidden = null;
+	}
+}
