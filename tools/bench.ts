@@ -87,30 +87,20 @@ function tell({ nodes, timers, tweens, nodeListeners, memory }: Population): str
 	return `${nodes} nodes, ${timers} timers, ${tweens} tweens, ${nodeListeners} listeners, ${memory.toFixed(0)} MB`;
 }
 
-function print(what: string, value: string, goal = ""): void {
-	console.log(`${what.padEnd(52)}${value.padStart(10)}   ${goal}`);
+/** Says what is measured next: most of it takes minutes. */
+function begin(what: string): void {
+	console.log(`\n${what} …`);
 }
 
+function print(what: string, value: string, goal = ""): void {
+	console.log(`  ${what.padEnd(52)}${value.padStart(10)}   ${goal}`);
+}
+
+begin(`Building the game, and starting it ${STARTS} times`);
 await buildSite(FOLDER, await soundContent(), { driver: false });
 const server = await serveBuild(FOLDER);
 const starts: Start[] = [];
 for (let i = 0; i < STARTS; i++) starts.push(await measureStart(server.url));
-const slow4G = await usualFirstStart(server.url, LINES.slow4G);
-const fast4G = await usualFirstStart(server.url, LINES.fast4G);
-const smallScreen = await usualFirstStart(server.url, LINES.slow4G, false);
-await server.close();
-const withDriver = await serveNewBuild();
-const graphics = await measureGraphicsMemory(withDriver.url);
-const runtime = await measureRuntime();
-const cipher = measureCipher();
-const frame = await measureDrawnFight(withDriver.url);
-const slowFrame = await measureDrawnFight(withDriver.url, SLOWDOWN);
-const kept = await measureKeptMemory(withDriver.url, MINUTES);
-const holds = await measureHolds(withDriver.url, SLOWDOWN);
-await withDriver.close();
-const speed = await measureSpeed();
-const { before, after } = await measureGrowth(MINUTES);
-
 const { scriptsTo } = starts[0];
 print(
 	"From opening the page to the running game scene",
@@ -127,34 +117,59 @@ print(
 	`${(await compressedSize(scriptsTo.Game)).toFixed(0)} KB`,
 	"at most 600 KB",
 );
-print("Carried until the first fight", `${slow4G.megabytes.toFixed(2)} MB`, "at most 2.1 MB");
-print("Requests until then", String(slow4G.requests));
+
+begin(`First starts over slow lines, each ${SLOW_STARTS} times`);
+const slow4G = await usualFirstStart(server.url, LINES.slow4G);
 print("Until the first fight on slow 4G", `${slow4G.seconds.toFixed(1)} s`, "at most 12 s");
+print("Carried until then", `${slow4G.megabytes.toFixed(2)} MB`, "at most 2.1 MB");
+print("Requests until then", String(slow4G.requests));
+const fast4G = await usualFirstStart(server.url, LINES.fast4G);
 print("The same on 4G", `${fast4G.seconds.toFixed(1)} s`, "at most 5 s");
+const smallScreen = await usualFirstStart(server.url, LINES.slow4G, false);
 print("On a small screen and slow 4G", `${smallScreen.seconds.toFixed(1)} s`);
 print("Carried there", `${smallScreen.megabytes.toFixed(2)} MB`);
-print("Graphics memory in the first fight", `${graphics.fight.toFixed(0)} MB`, `at most ${MOST_GRAPHICS.fight} MB`);
-print(
-	"The same when every view was open once",
-	`${graphics.afterTour.toFixed(0)} MB`,
-	`at most ${MOST_GRAPHICS.afterTour} MB`,
-);
+await server.close();
+
+begin("Graphics memory, in the first fight and through all views");
+const withDriver = await serveNewBuild();
+const graphics = await measureGraphicsMemory(withDriver.url);
+print("In the first fight", `${graphics.fight.toFixed(0)} MB`, `at most ${MOST_GRAPHICS.fight} MB`);
+print("When every view was open once", `${graphics.afterTour.toFixed(0)} MB`, `at most ${MOST_GRAPHICS.afterTour} MB`);
 print("And five minutes later", `${graphics.later.toFixed(0)} MB`, `at most ${MOST_GRAPHICS.later} MB`);
+
+begin("What the engine and the save cost");
+const runtime = await measureRuntime();
 print("A frame of 1,000 nodes, 300 of them moving", `${runtime.engine.toFixed(2)} ms`);
 print("The same picture with bare PixiJS", `${runtime.bare.toFixed(2)} ms`);
 print("The runtime's share", `x ${(runtime.engine / runtime.bare).toFixed(2)}`, "at most x 1.5");
+const cipher = measureCipher();
 print("Sealing a save of 200 KB", `${cipher.seal.toFixed(1)} ms`, "at most 5 ms");
 print("Opening it", `${cipher.open.toFixed(1)} ms`);
-print("A frame of a heavy fight, script, median", `${frame.median.toFixed(1)} ms`, "at most 4 ms");
+
+begin("Frames of a heavy fight");
+const frame = await measureDrawnFight(withDriver.url);
+print("Script in a frame, median", `${frame.median.toFixed(1)} ms`, "at most 4 ms");
 print("One frame in a hundred takes longer than", `${frame.slow.toFixed(1)} ms`, "at most 8 ms");
+const slowFrame = await measureDrawnFight(withDriver.url, SLOWDOWN);
 print(
 	`One in a hundred with the processor ${SLOWDOWN} times slower`,
 	`${slowFrame.slow.toFixed(1)} ms`,
 	"at most 12 ms",
 );
-print("An ordinary fight without a screen", `x ${speed.toFixed(0)}`, "at least x 300");
-print(`The game stands still for, ${SLOWDOWN} times slower`, `${holds[0].length} ms`, "at most 200 ms");
+
+begin(`What holds up a phone that is ${SLOWDOWN} times slower`);
+const holds = await measureHolds(withDriver.url, SLOWDOWN);
+print("The game stands still for", `${holds[0].length} ms`, "at most 200 ms");
 console.log(`  ${holds.map(({ by, length }) => `${basename(by)} ${length}`).join(", ")}`);
-print("Memory that a heavy fight keeps, drawn", `${kept.before.toFixed(0)} MB`);
-print(`And ${MINUTES} minutes later`, `${kept.after.toFixed(0)} MB`, "as before");
-console.log(`A heavy fight after a minute: ${tell(before)}\n  and ${MINUTES} minutes later: ${tell(after)}`);
+
+begin(`Memory that ${MINUTES} minutes of a heavy fight keep, drawn`);
+const kept = await measureKeptMemory(withDriver.url, MINUTES);
+print("After a moment", `${kept.before.toFixed(0)} MB`);
+print("In the end", `${kept.after.toFixed(0)} MB`, "as before");
+await withDriver.close();
+
+begin("Fights without a screen");
+const speed = await measureSpeed();
+print("An ordinary one", `x ${speed.toFixed(0)}`, "at least x 300");
+const { before, after } = await measureGrowth(MINUTES);
+console.log(`  A heavy one after a minute: ${tell(before)}\n  and ${MINUTES} minutes later: ${tell(after)}`);
