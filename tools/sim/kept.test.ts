@@ -1,12 +1,13 @@
 import { readFileSync } from "node:fs";
 import { beforeAll, expect, it, vi } from "vitest";
-import { MgrAlchemy } from "../../src/alchemy";
+import { MgrAlchemy, MgrAlchemyShop } from "../../src/alchemy";
 import { MgrGear, MgrPartner, MgrSkill } from "../../src/cards";
 import {
 	ASSET_TYPE,
+	AudioPlayer,
+	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
-	Kept,
 	LocalStorage,
 	MgrBase,
 	MgrRed,
@@ -14,18 +15,21 @@ import {
 	RED_DOT,
 	RedDotCfg,
 	redDotCounts,
+	SUMMON_TYPE,
 } from "../../src/core";
 import { director, globalEvents, loop } from "../../src/engine";
+import { MgrRankShop } from "../../src/events";
 import { MgrToy } from "../../src/heroes";
+import { MgrBattleChest } from "../../src/home/chest/MgrBattleChest";
 import { MgrMineResearch } from "../../src/mine";
-import { MgrLevel } from "../../src/modes";
+import { BattleNormal, MgrLevel, MgrRankAct } from "../../src/modes";
 import { AdsManager } from "../../src/platform";
 import { type AdVideoOption, VideoStatus } from "../../src/platform/SdkWrapper";
 import * as player from "../../src/player";
 import { enrichSamplePlayer } from "../../src/player/samplePlayer";
 import { MgrRob } from "../../src/plunder";
 import { MgrRing, MgrTeasure } from "../../src/relics";
-import { MgrPass } from "../../src/store";
+import { MgrPass, MgrSummon } from "../../src/store";
 import { HeroCfg, TeasureCfg } from "../../src/tables";
 import { equipBest, raiseCards, raiseCollections } from "./habits/cards";
 import { raiseHeroes } from "./habits/heroes";
@@ -43,12 +47,34 @@ import { rollTraits } from "./habits/traits";
 import { collectTreasures } from "./habits/treasures";
 import { startHeadless } from "./headless";
 
+/** Every value that the game keeps, also one that nobody has looked at. */
+const values = vi.hoisted(() => new Set<KeptValue>());
+interface KeptValue {
+	readonly key: string;
+	save(): void;
+}
+vi.mock(import("../../src/core/save/Kept"), async (original) => {
+	const module = await original();
+	class WatchedKept<T> extends module.Kept<T> {
+		constructor(...words: ConstructorParameters<typeof module.Kept<T>>) {
+			super(...words);
+			values.add(this as unknown as KeptValue);
+		}
+	}
+	return { ...module, Kept: WatchedKept as typeof module.Kept };
+});
+
 const { HeroData, UserData } = player;
-const { RobCoin1, RobCoin2, RobCoin3, RingChip, Diamond } = ASSET_TYPE;
+const { RobCoin1, RobCoin2, RobCoin3, RingChip, Diamond, AlchemyCoin, RankCoin } = ASSET_TYPE;
+const { BossRush } = GAME_LEVEL_TYPE;
+const FAIR = 1;
+let atFirst: Readonly<Record<string, unknown>>;
 
 beforeAll(async () => {
 	await startHeadless(1);
-	watchValues();
+	MgrAlchemyShop.Instance.init();
+	saveAll();
+	atFirst = LocalStorage.snapshot();
 	enrichSamplePlayer();
 	fillPurse();
 	const watch = async ({ onSucceed }: AdVideoOption) => {
@@ -60,22 +86,9 @@ beforeAll(async () => {
 }, 60_000);
 
 function fillPurse(): void {
-	for (const coin of [RobCoin1, RobCoin2, RobCoin3, RingChip, Diamond]) UserData.Instance.addItem(coin, 1_000_000);
-}
-
-const values = new Set<Kept<unknown>>();
-/** Notes every value of the save that somebody looks at, and saves it as it is then. */
-function watchValues(): void {
-	const { get } = Object.getOwnPropertyDescriptor(Kept.prototype, "current")!;
-	Object.defineProperty(Kept.prototype, "current", {
-		get() {
-			if (!values.has(this)) {
-				values.add(this);
-				this.save();
-			}
-			return get!.call(this);
-		},
-	});
+	for (const coin of [RobCoin1, RobCoin2, RobCoin3, RingChip, Diamond, AlchemyCoin, RankCoin])
+		UserData.Instance.addItem(coin, 1_000_000);
+	UserData.Instance.addCoin("1000000000000");
 }
 
 function saveAll(): void {
@@ -230,6 +243,40 @@ const deeds: Readonly<Record<string, () => unknown>> = {
 	},
 	"wear a treasure": () => treasure((id) => treasures().equip(id)) !== undefined,
 
+	"train every stat": () => {
+		for (const stat of player.BASE_STATS) player.UserProp.Instance.levelUp(stat);
+	},
+	"put toys in another order": () => toys().setToyOrderIndex(2),
+	"summon skills": () => MgrSummon.Instance.DiamondSummon(SUMMON_TYPE.Skill, GameConst.SUMMON_PRICE_FULL),
+	"summon partners": () => MgrSummon.Instance.DiamondSummon(SUMMON_TYPE.Partner, GameConst.SUMMON_PRICE_FULL),
+	"summon for a video": () => MgrSummon.Instance.adSummon(SUMMON_TYPE.Gear),
+	"wear what was drawn": equipBest,
+	"be quiet": () => AudioPlayer.Instance.setMusicSwitch(false),
+	"find another bonus for the night": () => player.MgrObtain.Instance.genBonusReward(),
+	"catch a flying chest": () => MgrBattleChest.Instance.next(),
+	"win a level of the road": () => {
+		MgrLevel.Instance.completeNormall(MgrLevel.Instance.unlockLevel + 1);
+		MgrLevel.Instance.currNormalLevel++;
+	},
+	"lose to a boss": () => {
+		BattleNormal.Instance.loop = true;
+	},
+	"hit the king": () => UserData.Instance.saveDwarvenKingDamageRecord("1234"),
+	"win a dungeon": () => {
+		MgrLevel.Instance.setCurDifficulty(BossRush, 1);
+		MgrLevel.Instance.completeBossLevel(BossRush);
+	},
+	"win at the fair": () => MgrRankAct.Instance.endRankBattle(FAIR, true),
+	"buy at the fair": () => {
+		fillPurse();
+		MgrRankShop.Instance.Init(FAIR);
+		MgrRankShop.Instance.buyItem(FAIR, MgrRankShop.Instance.getItemsByRankId(FAIR)[0]!.pos);
+	},
+	"buy in the kitchen": () => {
+		fillPurse();
+		MgrAlchemyShop.Instance.buyItem(MgrAlchemyShop.Instance.getItemsData()[0]!.pos);
+	},
+
 	"gain points for the pass": () => pass().addExp(GameConst.PASS_MAX_EXP),
 	"claim a level of the pass": () => pass().receiveNormallReward(1, here),
 	"open the pass's other side": async () => {
@@ -252,6 +299,63 @@ it.each(Object.entries(deeds))("%s: what is done is kept, and no badge is wrong 
 	expect([0, false]).not.toContain(await deed());
 	await loop.run(0.1);
 	expect([unsaved(), wrongBadges()]).toEqual([[], []]);
+});
+
+/** What no deed above changes. */
+const UNTOUCHED = [
+	// lessons: their own test ends the game behind each step
+	"bossWeakGuide",
+	"firstLetterWeakGuide",
+	"give-free-toy-chip",
+	"give-free-toy-coin",
+	"guideData",
+	"lastGuideId",
+	"specialGuideData",
+	"wantedGuides",
+	// settings, and what views note themselves
+	"game-double-speed",
+	"isShowRobRewardKey",
+	"language",
+	"pop_game_lost_time",
+	"robOwedLevelsKey",
+	"subscribeData",
+	"told-tips",
+	"user-share-data",
+	"user-unlock-GM",
+	"vqreturnreward",
+	// ads and payments, which need a host
+	"BannerTimes",
+	"InterstitialTimes",
+	"ad_daily_times_key",
+	"passAdTimes",
+	"user-dungeon-ad-replenished",
+	"user-shop-total-pay",
+	// what takes days: the simulated players' lives go through it
+	"mailData",
+	"user-break-mastery-datas",
+	"user-chain-quest-keys",
+	"user-extral-reward-data",
+	"user-next-unlock-data",
+	// what the calendar writes
+	"USER-LAST-LOGIN",
+	"ad_daily_date_key",
+	"createTime",
+	"firstBegin",
+	"loginDay",
+	"openNum",
+	"playDays",
+	"quest-daily-reset-time-key",
+	"user-daily-open-moment",
+	"user-dungeon-auto-replenished",
+	"user-pass-weekquest-reset-time",
+	"user-week-open-moment",
+];
+
+it("each value is changed by something that one can do", () => {
+	const now = LocalStorage.snapshot();
+	const isAsBefore = ({ key }: KeptValue) => JSON.stringify(now[key]) === JSON.stringify(atFirst[key]);
+	const untouched = new Set([...values].filter(isAsBefore).map(({ key }) => key));
+	expect([...untouched].toSorted()).toEqual(UNTOUCHED.toSorted());
 });
 
 it("nothing is written all the time", async () => {
@@ -281,12 +385,17 @@ function earlierSave(): Record<string, unknown> {
 	);
 }
 
+/** Lists of numbers had holes, which count as 0 and are written so. */
+function withoutHoles(save: Record<string, unknown>): Record<string, unknown> {
+	return JSON.parse(JSON.stringify(save, (key, value) => (/^\d+$/.test(key) ? (value ?? 0) : value)));
+}
+
 it("players of an earlier version find everything as it was", async () => {
 	vi.stubEnv("TZ", "UTC");
 	const before = earlierSave();
 	await startHeadless(1, before, Date.UTC(2026, 2, 31, 20, 50, 36));
 	saveAll();
-	expect(LocalStorage.snapshot()).toMatchObject(before);
+	expect(LocalStorage.snapshot()).toMatchObject(withoutHoles(before));
 	const cards = [MgrGear, MgrSkill, MgrPartner].map((kind) => kind.Instance.getOwnedCount());
 	const things = [heroes().getAllDatas().size, toys().getAllToyData().length, rings().getAllRingData().length];
 	expect([MgrLevel.Instance.unlockLevel, ...cards, ...things]).toEqual([321, 30, 13, 16, 10, 6, 1]);
