@@ -179,6 +179,24 @@ test("a picture that could not be had comes when it can", async () => {
 	expect(colors).toEqual(["00000000", "ff0000ff"]);
 });
 
+test("texts can be read where the browser guards what a canvas shows", async () => {
+	const colors = await page.evaluate(() => {
+		const { canvasNode, engine } = easel;
+		CanvasRenderingContext2D.prototype.getImageData = (_x, _y, width, height) => new ImageData(width, height);
+		const write = (x: number, fontSize: number) => {
+			const word = new engine.Node("word");
+			canvasNode.addChild(word);
+			word.x = x;
+			Object.assign(word.addComponent(engine.Label), { string: "■", fontSize });
+		};
+		write(-180, 300);
+		const seen = easel.look([-180, 0], [180, 0]);
+		write(180, 250); // drawn later, beside the first one
+		return [...seen, ...easel.look([-180, 0], [180, 0], [0, 0])];
+	});
+	expect(colors).toEqual(["ffffffff", "00000000", "ffffffff", "ffffffff", "00000000"]);
+});
+
 test("pictures and texts come back when the graphics card has lost them", async () => {
 	const colors = await page.evaluate(async () => {
 		const { canvasNode, engine } = easel;

@@ -84,10 +84,14 @@ const glyphUploader = {
 			card.height = height;
 			source.news = [{ x: 0, y: 0, width, height: source.filled }]; // a new texture is empty anyway
 		}
+		// The card reads the canvas by itself: browsers that guard their users against being recognised answer scripts with noise.
 		for (const { x, y, width, height } of source.news) {
-			const pixels = context.getImageData(x, y, width, height);
-			gl.texSubImage2D(card.target, 0, x, y, width, height, card.format, card.type, pixels);
+			gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, x);
+			gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);
+			gl.texSubImage2D(card.target, 0, x, y, width, height, card.format, card.type, context.canvas);
 		}
+		gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0);
+		gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
 		source.news = [];
 	},
 };
