@@ -53,3 +53,25 @@ test.runIf(inject("driver"))("who plays while a new build takes the place of his
 	expect(game.url()).not.toBe(oldAddress);
 	expect(await levelOf(game)).toBe(12);
 });
+
+test.runIf(inject("driver"))("who comes in the middle of an update isn't told of the build that he has", async () => {
+	const oldOuterPage = await (await fetch(server.url)).text();
+	await putNextBuild(server.folder);
+	const page = await (await newPhone(browser)).newPage();
+	await page.route(server.url, (route) => route.fulfill({ body: oldOuterPage, contentType: "text/html" }), {
+		times: 1,
+	});
+	await page.goto(server.url);
+	const game = await gameFrame(page);
+	await waitForScene(game, "Game");
+	const look = page.waitForResponse(server.url);
+	await game.evaluate(() => {
+		tumblewick.skipGuide();
+		const { now } = Date;
+		Date.now = () => now() + 60_000; // in the first seconds of a visit nobody is asked
+		for (const type of ["pagehide", "pageshow"]) window.dispatchEvent(new Event(type));
+	});
+	await (await look).finished();
+	await game.evaluate(() => tumblewick.advance(5));
+	expect(await game.evaluate((ok) => tumblewick.find(ok) !== null, OK)).toBe(false);
+});

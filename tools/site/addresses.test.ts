@@ -3,7 +3,8 @@ import { withHashes } from "./addresses";
 
 const SITE = {
 	"index.html": '<link rel="icon" href="icon.svg"><iframe src="game.html"></iframe>',
-	"game.html": '<style>@font-face { src: url("fonts/a.woff2"); }</style><script src="sdk/first.js"></script>',
+	"game.html":
+		'<html data-build="%build%"><style>@font-face { src: url("fonts/a.woff2"); }</style><script src="sdk/first.js"></script>',
 	"icon.svg": "<svg/>",
 	"fonts/a.woff2": new Uint8Array([1, 2]),
 	"sdk/first.js": "start()",
@@ -25,6 +26,12 @@ test("pages and what no page names keep their addresses, and everything named is
 		expect(address).toMatch(/[.=][0-9a-f]{8}\b/);
 		expect(site.has(address.replace(/\?.*/, ""))).toBe(true);
 	}
+});
+
+test("a page names the hash that the page around it asks for", () => {
+	const site = build();
+	const hash = /data-build="(\w+)"/.exec(String(site.get("game.html")))?.[1];
+	expect(site.get("index.html")).toContain(`game.html?v=${hash}"`);
 });
 
 test("a file that changes changes its address, and with it every page on the way there", () => {

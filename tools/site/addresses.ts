@@ -3,9 +3,13 @@ import { contentHash } from "./settings";
 /** What a page names in its tags and styles. */
 const NAMED = /(?<=\s(?:src|href|data-\w+)="|url\(")[^"]+(?=")/g;
 
+/** Where a page wants to know its own hash. */
+const OWN_HASH = "%build%";
+
 /**
  * Gives every file that a page names an address that changes with its content, so that no cache hands out an old one.
- * Pages stay where they are: one that another page frames has its hash behind the name.
+ * Pages stay where they are: one that another page frames has its hash behind the name, and written in itself, since a site
+ * answers with its newest page whatever hash is asked for.
  */
 export function withHashes(files: ReadonlyMap<string, string | Uint8Array>): Map<string, string | Uint8Array> {
 	const placed = new Map<string, string | Uint8Array>();
@@ -21,8 +25,9 @@ export function withHashes(files: ReadonlyMap<string, string | Uint8Array>): Map
 	const place = (path: string, content: string | Uint8Array): string => {
 		if (isPage(path)) {
 			const page = String(content).replace(NAMED, addressOf);
-			placed.set(path, page);
-			return `${path}?v=${contentHash(page)}`;
+			const hash = contentHash(page);
+			placed.set(path, page.replace(OWN_HASH, hash));
+			return `${path}?v=${hash}`;
 		}
 		const address = path.replace(/\.\w+$/, (extension) => `.${contentHash(content)}${extension}`);
 		placed.set(address, content);

@@ -20,8 +20,7 @@ export function isFromCache(): boolean {
  * that still handed out the old one when the page was loaded for it is not asked to again.
  */
 export async function newBuild(): Promise<string | null> {
-	const running = GAME_PAGE.exec(location.href)?.[1];
-	if (!running) return null;
+	const running = document.documentElement.dataset.build;
 	try {
 		const sought = sessionStorage.getItem(SOUGHT);
 		const signal = AbortSignal.timeout(ANSWER_TIME);
