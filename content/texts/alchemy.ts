@@ -3,7 +3,7 @@ import type { Texts } from "../world";
 /** The kitchen in which heroes are made, drop by drop. */
 export default {
 	alchemy_title: { en: "Alchemy", zh: "炼金术" },
-	alchemy_coin_not_enough: { en: "Not enough Glow Tincture!", zh: "微光试剂不足！" },
+	alchemy_coin_not_enough: { en: "Not enough Glow Tincture!", zh: "试剂不足!" },
 	make_need_time_tip: { en: "Takes %{value} hours", zh: "需要%{value}小时" },
 	making: { en: "%{value} is taking shape", zh: "%{value}正在成形" },
 	alchemy_make: { en: "Brew", zh: "调制" },
@@ -44,6 +44,6 @@ export default {
 
 	alchemy_shop: { en: "The shelf", zh: "货架" },
 	alchemy_fresh: { en: "New goods", zh: "换一批" },
-	alchemy_fresh_none: { en: "No more new goods today.", zh: "今天的货都换过了。" },
+	alchemy_fresh_none: { en: "No more new goods today.", zh: "刷新次数已用完" },
 	alchemy_sold: { en: "Sold", zh: "已售" },
 } satisfies Texts;

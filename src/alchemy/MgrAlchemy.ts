@@ -111,7 +111,7 @@ export class MgrAlchemy extends MgrBase {
 
 	makeHero(heroId: number): void {
 		if (!this.isCanMakeHero()) {
-			Toast.warn(Language.Instance.getLangByID("alchemy_coin_not_enough"));
+			Toast.tip(Language.Instance.getLangByID("alchemy_coin_not_enough"));
 			return;
 		}
 		this.record.curMakeHeroId = heroId;

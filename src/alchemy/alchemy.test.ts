@@ -65,9 +65,9 @@ describe("making a hero", () => {
 
 	it("needs the coins", async () => {
 		await start(29);
-		const warn = vi.spyOn(Toast, "warn");
+		const tip = vi.spyOn(Toast, "tip");
 		alchemy.makeHero(dancer);
-		expect([coins(), alchemy.isMaking(), warn.mock.calls.length]).toEqual(["29", false, 1]);
+		expect([coins(), alchemy.isMaking(), tip.mock.calls.length]).toEqual(["29", false, 1]);
 	});
 
 	it("is for those who can't be met elsewhere", async () => {

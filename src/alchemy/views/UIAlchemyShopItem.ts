@@ -4,6 +4,9 @@ import { AlchemyShopCfg, AssetCfg } from "../../tables";
 import { IUIItem, showPrice, Toast, UIAssetInfo, UIDetailInfo } from "../../ui";
 import { MgrAlchemyShop } from "../MgrAlchemyShop";
 
+/** The quality in whose frame everything stands that is no card. */
+const COMMON = 1;
+
 /** A good on the shelf. */
 @component("UIAlchemyShopItem")
 export class UIAlchemyShopItem extends IUIItem {
@@ -50,12 +53,12 @@ export class UIAlchemyShopItem extends IUIItem {
 		showPrice(this.payBtn, this.priceLabel, MgrAlchemyShop.Instance.canBuyItem(this.pos));
 		this.payBtn.node.active = !isSold;
 		this.soldOutNode.active = isSold;
-		this.setQuality(qualityOf(rankShopId));
+		this.setQuality(Math.max(COMMON, qualityOf(rankShopId)));
 	}
 
 	private pay(): void {
 		if (MgrAlchemyShop.Instance.canBuyItem(this.pos)) MgrAlchemyShop.Instance.buyItem(this.pos);
-		else Toast.warn(Language.Instance.getLangByID("alchemy_coin_not_enough"));
+		else Toast.tip(Language.Instance.getLangByID("alchemy_coin_not_enough"));
 	}
 
 	private explain(): void {

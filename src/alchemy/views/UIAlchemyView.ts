@@ -24,7 +24,6 @@ export class UIAlchemyView extends Component {
 	override onEnable(): void {
 		this.refresh();
 		globalEvents.on(GlobalEvent.ObtainAchemyCoin, this.takeCoins, this);
-		globalEvents.on(GlobalEvent.AlchemyDayReset, this.refresh, this);
 	}
 
 	override onDisable(): void {

@@ -102,14 +102,14 @@ it("asks before free drops run over", async () => {
 
 it("sells what is on the shelf once, and fills it anew for two videos", async () => {
 	await start(50);
-	const warn = vi.spyOn(Toast, "warn");
+	const tip = vi.spyOn(Toast, "tip");
 	const fresh = vi.spyOn(MgrAlchemyShop.Instance, "freshShop");
 	const [first, second] = at("body/shelf/goods/view/content").children;
 	for (const good of [first, first, second]) {
 		game.tap(good.getChildByName("buy")!);
 		await game.run(0.5);
 	}
-	expect([coins(), first.getChildByName("sold")!.active, warn.mock.calls.length]).toEqual([10, true, 1]);
+	expect([coins(), first.getChildByName("sold")!.active, tip.mock.calls.length]).toEqual([10, true, 1]);
 	for (let i = 0; i < 3; i++) await tap("body/shelf/top/fresh");
 	expect([fresh.mock.calls.length, first.getChildByName("sold")!.active]).toEqual([2, false]);
 });

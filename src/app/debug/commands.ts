@@ -49,8 +49,15 @@ export interface Command {
 	run(boxes: Boxes): void;
 }
 
-/** Ends a command, and tells the developer why. */
-class Refusal extends Error {}
+/** Ends a command, and tells the developer why; in red when what he has typed makes no sense. */
+class Refusal extends Error {
+	constructor(
+		message: string,
+		readonly tell: "tip" | "error" = "tip",
+	) {
+		super(message);
+	}
+}
 
 const COUNT_WANTED = "在 ‘数量’ 输入增加数量!";
 const PLENTY = 1000;
@@ -62,7 +69,7 @@ export function runCommand(command: Command, boxes: Boxes): boolean {
 		return true;
 	} catch (error) {
 		if (!(error instanceof Refusal)) throw error;
-		Toast.tip(error.message);
+		Toast[error.tell](error.message);
 		return false;
 	}
 }
@@ -166,9 +173,9 @@ export const commands: Readonly<Record<string, Command>> = {
 		closes: true,
 		run({ id, count }) {
 			const type = whole(id, "在 ‘id’ 输入祝福类型，类型未：1，2，3!");
-			if (!(type >= 1 && type <= 3)) throw new Refusal("祝福类型为： 1， 2，3");
+			if (!(type >= 1 && type <= 3)) throw new Refusal("祝福类型为： 1， 2，3", "error");
 			const level = whole(count, "在 ‘数量’ 输入祝福等级!");
-			if (!(level > 0)) throw new Refusal("输入正确得等级");
+			if (!(level > 0)) throw new Refusal("输入正确得等级", "error");
 			Object.assign(BlessData.Instance.getData(type), { exp: 0, level });
 			BlessData.Instance.save();
 		},
