@@ -18,6 +18,7 @@ export default {
 		en: "Choose a toy to upgrade, then others of its quality to build it from.",
 		zh: "先选择要升阶的玩具，再选择同品质的玩具作为材料。",
 	},
+	toy_merge_needs: { en: "A merge takes %{count} toys of one quality.", zh: "合成需要%{count}个同品质的玩具。" },
 	toy_source: { en: "Upgrade", zh: "升阶" },
 	toy_material: { en: "Material", zh: "材料" },
 	toy_skill: { en: "Skill damage", zh: "技能伤害" },

@@ -1,15 +1,12 @@
-import { GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../../core";
-import { type Button, component, globalEvents, type Node, Sprite, services } from "../../../engine";
+import { GlobalEvent, MgrUi, SpecialGuideEnum, textOf, UIPrefabs } from "../../../core";
+import { type Button, component, globalEvents, type Node, services } from "../../../engine";
 import { NONE, neighbours } from "../../../player";
-import { type ListView, ListViewAdapter, showFreeCells } from "../../../ui";
+import { type ListView, ListViewAdapter, showFreeCells, shutButton } from "../../../ui";
 import { MgrToy } from "../MgrToy";
 import type { ToyInfoData } from "../toy";
 import type { ToyItem } from "./ToyItem";
 import { UIToyMergeListItem } from "./UIToyMergeListItem";
 import type { UIToyMergePreview } from "./UIToyMergePreview";
-
-/** Up to this quality, toys that nobody has improved go into a merge with a tap. */
-const PLAIN_QUALITY = 3;
 
 /** Several toys of a quality become one of the next. The first one chosen is the one that rises. */
 @component("UIToyMergeView")
@@ -80,20 +77,20 @@ export class UIToyMergeView extends ListViewAdapter<ToyInfoData> {
 		this.setDataSet([...MgrToy.Instance.getMergeOrderToyData()]); // the page behind sorts the bag anew
 		this.listView.notifyUpdate();
 		showFreeCells(this.freeCells, MgrToy.Instance.getToyCount());
-		this.mergeBtn.getComponent(Sprite)!.setState(this.isFull ? "normal" : "gray");
+		this.refreshButton();
 	}
 
-	/** Whether all that the merge takes has been chosen. */
-	private get isFull(): boolean {
+	/** It is open when all that the merge takes has been chosen, and says until then what that is. */
+	private refreshButton(): void {
 		const source = MgrToy.Instance.getToyData(this.chooseToyIds[0] ?? NONE);
-		return !!source && this.chooseToyIds.length >= MgrToy.Instance.getToyCfg(source.id)!.qualityUp;
+		const count = source ? MgrToy.Instance.getToyCfg(source.id)!.qualityUp : Number.POSITIVE_INFINITY;
+		const why = source ? textOf("toy_merge_needs", { count }) : textOf("toy_merge_hint");
+		shutButton(this.mergeBtn, "locked", this.chooseToyIds.length < count, why);
 	}
 
-	/** Shows what the player is about to give away, unless he has dozens of the kind. */
+	/** Shows what the player is about to give away. */
 	private askFor(toyId: number): void {
-		const { quality, toyLevel } = MgrToy.Instance.getToyData(toyId)!;
-		if (quality <= PLAIN_QUALITY && toyLevel === 1 && toyId !== MgrToy.Instance.curEquipId) this.choose(toyId);
-		else void MgrUi.Instance.openViewAsync(UIPrefabs.UIToySelectedView, { data: { toyId } });
+		void MgrUi.Instance.openViewAsync(UIPrefabs.UIToySelectedView, { data: { toyId } });
 	}
 
 	private choose(toyId: number): void {

@@ -5,6 +5,7 @@ import { Button, Label, type Node, RichText, services } from "../../../engine";
 import { AnalyticsManager } from "../../../platform";
 import { playerTables, startTestPlayer } from "../../../player/testing";
 import type { SomeTables } from "../../../tables/testing";
+import { Toast } from "../../../ui";
 import { GAIN } from "../../../ui/kit/colors";
 import { bundlesOf } from "../../../ui/testing";
 import { MgrToy } from "../MgrToy";
@@ -148,8 +149,9 @@ describe("a merge", () => {
 		await choose(1);
 		expect([covered(), places(), text("preview/board/skill/next")]).toEqual([[5, 6], [true, false, false], "50%"]);
 		expect(part("preview/board/news").active).toBe(true);
+		const warn = vi.spyOn(Toast, "warn");
 		await tap(part("merge"));
-		expect(toys.getToyCount()).toBe(6);
+		expect([toys.getToyCount(), warn.mock.calls]).toEqual([6, [["toy_merge_needs"]]]);
 		await choose(2, 3);
 		expect([covered(), places()]).toEqual([
 			[4, 5, 6],
@@ -189,5 +191,7 @@ describe("a merge", () => {
 		expect(places()).toEqual([true, true, true]);
 		await tap(part("places/source/toy"));
 		expect([places(), covered()]).toEqual([[false, false, false], [6]]);
+		await choose(5);
+		expect(places()).toEqual([true, false, false]);
 	});
 });
