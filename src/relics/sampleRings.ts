@@ -14,6 +14,8 @@ export function makeSampleRings(): void {
 			[PROP_TYPE.CoinAdd, 12],
 			[PROP_TYPE.BossDamageAmount, 7],
 			[PROP_TYPE.CoinAdd, 5],
+			[PROP_TYPE.ATK, 6],
+			[PROP_TYPE.CoinAdd, 5],
 		]) {
 			rings.addRingProp(id, { propId: propId!, value: value! });
 		}

@@ -1,6 +1,8 @@
 import {
 	ASSET_TYPE,
 	assetItemChange,
+	COLOR_GREEN,
+	COLOR_WHITE,
 	GlobalEvent,
 	Language,
 	NumberPlus,
@@ -9,10 +11,9 @@ import {
 	textOf,
 } from "../../core";
 import { type Button, Component, component, globalEvents, instantiate, Label, type Node } from "../../engine";
-import { neighbours, sumOfProps } from "../../player";
+import { neighbours } from "../../player";
 import { PropCfg, SkillCfg } from "../../tables";
 import { priceColor, ringColor, shortOf, shutButton, UIAssetInfo, type UIGradeLabel } from "../../ui";
-import { GAIN, TEXT } from "../../ui/kit/colors";
 import { MgrRing } from "../MgrRing";
 import { confirmSalvage } from "./confirmSalvage";
 import type { UIRingEquipInfo } from "./UIRingEquipInfo";
@@ -95,10 +96,10 @@ export class UIRingInfo extends Component {
 		if (!ring) return;
 		const { skillID, skillUP, skillUPLevel } = MgrRing.Instance.getRingCfg(ring.id)!;
 		const strength = NumberPlus.add(skillUP, NumberPlus.mul(ring.ringLevel, skillUPLevel));
-		this.addLine(SkillCfg.Instance.getStrengthName(skillID), strength, GAIN);
-		for (const [propId, value] of sumOfProps(ring.propData)) {
+		this.addLine(SkillCfg.Instance.getStrengthName(skillID), strength, COLOR_GREEN);
+		for (const { propId, value } of ring.propData) {
 			const sign = propId === PROP_TYPE.SkillCd ? "-" : "";
-			this.addLine(textOf(PropCfg.Instance.get(propId)!.name), value, TEXT, sign);
+			this.addLine(textOf(PropCfg.Instance.get(propId)!.name), value, COLOR_WHITE, sign);
 		}
 	}
 

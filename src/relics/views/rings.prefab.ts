@@ -14,6 +14,7 @@ import {
 	INK,
 	icon,
 	inset,
+	lineBoard,
 	paidButton,
 	picture,
 	popup,
@@ -71,8 +72,8 @@ const infoFields = {
 	qualityLabel: at("./ring/grade", UIGradeLabel),
 	atkUpLabel: at("./ring/facts/attack", Label),
 	hpUpLabel: at("./ring/facts/health", Label),
-	propParent: at("./ring/board/props/view/content"),
-	propItem: at("./ring/board/props/view/content/line"),
+	propParent: at("./ring/board/lines/view/content"),
+	propItem: at("./ring/board/lines/view/content/line"),
 	breakButton: at("./actions/salvage", Button),
 	lvUpButton: at("./actions/strengthen", Button),
 	equipButton: at("./actions/equip", Button),
@@ -106,24 +107,14 @@ const details: NodeSource[] = [
 			],
 		),
 		sentence("hint", { lang: "ring_choose", x: 84, y: 108, size: 28 }),
-		stretched("board", "row", { x: 84, y: -44, width: 452, height: 222 }, [
-			scrollArea(
-				"props",
-				{
-					width: 440,
-					height: 210,
-					content: [use(Layout, { type: "vertical", resize: "container", spacingY: 2, align: "center" })],
-				},
+		lineBoard("board", { x: 84, y: -44, width: 452, height: 222 }, [
+			node(
+				"line",
+				{ width: 452, height: 36 },
+				[],
 				[
-					node(
-						"line",
-						{ width: 424, height: 40 },
-						[],
-						[
-							sentence("desc", { x: -206, size: 25, align: "left", box: [310, 32] }),
-							sentence("add", { x: 206, size: 25, align: "right", box: [100, 32] }),
-						],
-					),
+					sentence("desc", { x: -210, size: 25, align: "left", box: [310, 32] }),
+					sentence("add", { x: 210, size: 25, align: "right", box: [100, 32] }),
 				],
 			),
 		]),

@@ -130,7 +130,7 @@ it("shows the chosen ring, and salvages what is spare", async () => {
 	const list = "panel/rings/list/view/content";
 	expect([text("panel/details/count"), shown()]).toEqual(["3/30", ["salvage", "strengthen", "takeOff"]]);
 	await tap(`${list}/showRing1`);
-	const lines = find("panel/details/ring/board/props/view/content").children.filter(({ active }) => active);
+	const lines = find("panel/details/ring/board/lines/view/content").children.filter(({ active }) => active);
 	expect(lines.at(-1)!.getChildByName("add")!.getComponent<Label>("Label")!.string).toBe("-10%");
 	expect([text("panel/details/ring/grade"), shown()]).toEqual(["S", ["salvage", "strengthen", "equip"]]);
 	await tap("panel/details/actions/strengthen");
