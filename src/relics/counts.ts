@@ -1,5 +1,5 @@
 import { NumberPlus, QUEST_ACTIVE_ID, redDotCounts, UNLOCKSYS_ID } from "../core";
-import { neighbours, UnlockCtrl } from "../player";
+import { neighbours, RelicData, UnlockCtrl } from "../player";
 import { QuestCfg, RelicCfg, TeasureCfg } from "../tables";
 import { MgrRelic } from "./MgrRelic";
 import { MgrRing } from "./MgrRing";
@@ -16,12 +16,20 @@ const allOf = (rows: Record<number, { id: number }>) => Object.values(rows).map(
 const raisableRelics = (ids: readonly number[]) =>
 	isFindAsked() ? 0 : ids.filter((id) => MgrRelic.Instance.lvupEnable(id)).length;
 
-/** Relics that can be raised, and one that the forks can find. */
+/** The kinds of these relics of which one has been found, but none is worn. */
+function idleKinds(ids: readonly number[]): number {
+	const found = ids.flatMap((id) => RelicData.Instance.getData(id)?.type ?? []);
+	return new Set(found.filter((type) => RelicData.Instance.getEquip(type) < 0)).size;
+}
+
+const relicsToSeeTo = (ids: readonly number[]) => raisableRelics(ids) + idleKinds(ids);
+
+/** Relics that can be raised or worn, and one that the forks can find. */
 redDotCounts.calcRelicCount = () => {
 	if (!UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Relices)) return 0;
-	return Number(MgrRelic.Instance.findEnable()) + raisableRelics(allOf(RelicCfg.Instance.cfg));
+	return Number(MgrRelic.Instance.findEnable()) + relicsToSeeTo(allOf(RelicCfg.Instance.cfg));
 };
-redDotCounts.calcRaisableRelics = raisableRelics;
+redDotCounts.calcRaisableRelics = relicsToSeeTo;
 
 /** A new ring is shown to the player right after the parade, so none ever waits. */
 redDotCounts.calRingRedCount = () => 0;

@@ -62,6 +62,7 @@ const freeGift = () => shopPurchase(GameConst.SHOP_FREE_ID);
 const RELICS = [
 	assetItemChange(ASSET_TYPE.Fork),
 	GlobalEvent.RelicLvup,
+	GlobalEvent.RelicEquipedChange,
 	GlobalEvent.UnlockRelices,
 	GlobalEvent.ChainQuestStatusChange,
 ];
