@@ -52,8 +52,8 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 	}
 
 	override onEnable(): void {
-		const best = MgrGear.Instance.getMaxOwnGear(this.gearType);
-		this.gearDetailInfo.selectId = best ?? GearCfg.Instance.getGears(this.gearType)![0]!.id;
+		const worn = MgrGear.Instance.getCurrEquipId(this.gearType);
+		this.gearDetailInfo.selectId = worn > 0 ? worn : GearCfg.Instance.getGears(this.gearType)![0]!.id;
 		this.refreshList();
 		this.refreshBtnStatus();
 		const { levelUp, levelUpAll, merge, mergeAll } = MgrGear.Instance.events;
@@ -83,17 +83,19 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 		item.setIcon(cfg.icon);
 		item.setQuality(cfg.quality);
 		this.refreshItem(item);
-		if (cfg.id === MgrGear.Instance.getMaxOwnGear(this.gearType)) neighbours.guide.pointAt(this.lesson.card, item.node);
 	}
 
 	refreshBtnStatus(): void {
 		offerGrowth(this.btnEnhanceAll, MgrGear.Instance, this.gearType);
 	}
 
-	/** Marks the best gear while the hero wears another. */
+	/** Marks the best gear while the hero wears another, and lets the guide point at it. */
 	refreshMaxRed(): void {
 		const best = MgrGear.Instance.getMaxOwnGear(this.gearType);
-		for (const [id, item] of this.list) item.setMaxPoint(id === best && !this.isBestWorn());
+		for (const [id, item] of this.list) {
+			item.setMaxPoint(id === best && !this.isBestWorn());
+			if (id === best) neighbours.guide.pointAt(this.lesson.card, item.node);
+		}
 	}
 
 	onListItemClick({ itemId }: UIListViewItem): void {

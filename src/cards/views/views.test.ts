@@ -239,9 +239,7 @@ describe("the popup of weapons", () => {
 		await start();
 		MgrGear.Instance.addGears([11101, 11102, 11201]);
 		await open(UIPrefabs.Weapon);
-		expect(difference()).toEqual(["200%", COLOR_GREEN]); // the best one comes first
-		game.tap(itemOf(GEARS, 11101));
-		expect(difference()).toEqual(["10%", COLOR_GREEN]);
+		expect(difference()).toEqual(["10%", COLOR_GREEN]); // the first of all, since none is worn
 		game.tap(find("panel/info/equip"));
 		expect([MgrGear.Instance.equipWeaponId, difference()]).toEqual([11101, false]);
 		game.tap(itemOf(GEARS, 11102));
@@ -255,5 +253,9 @@ describe("the popup of weapons", () => {
 			11201,
 			false,
 		]);
+		MgrUi.Instance.closeAll();
+		MgrGear.Instance.equipWeaponId = 11102;
+		await open(UIPrefabs.Weapon);
+		expect([difference(), find("panel/info/equip/best").active]).toEqual([false, false]); // it opens at the worn one
 	});
 });
