@@ -70,7 +70,7 @@ export class UICollectionListItem extends RedDotParam {
 		const { name, percent } = PropCfg.Instance.get(prop)!;
 		const unit = percent === PROP_PRECENT_TYPE.Percent ? "%" : "";
 		this.nameLabel.string = language.getLangByID(CollectionCfg.Instance.get(this.collectionId)!.name);
-		this.levelLabel.string = `${language.getLangByID("LV")} ${lv}`;
+		this.levelLabel.string = `${language.getLangByID("LV")}:${lv}`;
 		this.propLabel.string = `${language.getLangByID(name)} +${NumberPlus.format(propAddation)}${unit}`;
 		const reachable = CollectionData.Instance.calcAddationValue(this.collectionId, unlockLv);
 		const growth = NumberPlus.format(NumberPlus.sub(reachable, propAddation));

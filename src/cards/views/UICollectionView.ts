@@ -12,7 +12,7 @@ import {
 import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { CollectionData } from "../../player";
 import { CollectionCfg } from "../../tables";
-import { UIPool, VIEW_ANIM_EVENT } from "../../ui";
+import { calledTab, UIPool, VIEW_ANIM_EVENT } from "../../ui";
 import { UICollectionListItem } from "./UICollectionListItem";
 
 const SCROLL_SECONDS = 0.2;
@@ -54,8 +54,10 @@ export class UICollectionView extends UIPool {
 		this.btnClose.node.on("click", this.onClickClose, this);
 	}
 
+	/** It opens where a badge calls, or where it was left. */
 	override onEnable(): void {
-		globalEvents.on(GlobalEvent.CollectionLvup, this.onRaised, this);
+		calledTab(this.toggleContainer.toggles)?.check();
+		globalEvents.on(GlobalEvent.CollectionLvup, this.scrollToRaisable, this);
 		MgrAds.Instance.showBanner(OpenUIType.Collection);
 	}
 
@@ -97,19 +99,6 @@ export class UICollectionView extends UIPool {
 		const percent = 1 - ids.indexOf(next.id) / Math.max(1, ids.length - 1);
 		this.scrollView.scrollToPercentVertical(percent, SCROLL_SECONDS);
 		return true;
-	}
-
-	/** The list stands still under the finger while there is something to raise in sight. */
-	private onRaised(): void {
-		const raisable = CollectionData.Instance.getLvupEnableItems(this.type!);
-		if (!raisable.some(({ id }) => this.isInSight(this.items.get(id)))) this.scrollToRaisable();
-	}
-
-	private isInSight(item: UICollectionListItem | undefined): boolean {
-		if (!item) return false;
-		const window = this.scrollView.node.getBoundingBoxToWorld();
-		const button = item.btnEnhance.node.getBoundingBoxToWorld();
-		return button.y >= window.y && button.y + button.height <= window.y + window.height;
 	}
 
 	private onClickClose(): void {

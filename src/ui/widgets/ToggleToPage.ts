@@ -1,4 +1,3 @@
-import { RedDotComponent } from "../../core";
 import {
 	Component,
 	component,
@@ -9,6 +8,7 @@ import {
 	type Toggle,
 	type ToggleGroup,
 } from "../../engine";
+import { calledTab } from "./calledTab";
 
 /** What pages hear on their nodes; "page-to-index" comes on the node that joins them. */
 export const PAGE_EVENTS = { PageEnter: "page-enter", PageExit: "page-exit", PageToIdx: "page-to-index" } as const;
@@ -61,10 +61,8 @@ export class ToggleToPage extends Component {
 
 	/** The first page to whose tab a badge calls; the first of all while there is none. */
 	get calledIdx(): number {
-		const called = this.toggles.findIndex(
-			(toggle) => Number(toggle.getComponentInChildren(RedDotComponent)?.count) > 0,
-		);
-		return Math.max(0, called);
+		const called = calledTab(this.toggles);
+		return called ? this.toggles.indexOf(called) : 0;
 	}
 
 	/** The page that is shown when it is enabled, −1 for none. Who says nothing gets the one that a badge calls to. */

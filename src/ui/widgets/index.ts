@@ -1,4 +1,5 @@
 export * from "./BezierImpl";
+export * from "./calledTab";
 export * from "./Draggable";
 export * from "./GrowingPanel";
 export * from "./growPanel";
