@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from "vitest";
+import { afterEach, beforeEach, expect, it } from "vitest";
 import { COLLECTION_TYPE, MgrRed, MgrUi, PROP_TYPE, UIPrefabs } from "../../core";
 import type { TestGame } from "../../core/testing";
 import { type Component, type Node, ScrollView } from "../../engine";
@@ -37,11 +37,14 @@ beforeEach(async () => {
 	}
 });
 
+afterEach(() => MgrUi.Instance.closeAll());
+
 async function open(): Promise<void> {
 	view = (await MgrUi.Instance.openViewAsync(UIPrefabs.CollectionView))!;
 	await game.run(0.5);
 }
-const chosenTab = () => view.getChildByPath("panel/tabs")!.children.find((tab) => tab.getChildByName("on")?.active)?.name;
+const chosenTab = () =>
+	view.getChildByPath("panel/tabs")!.children.find((tab) => tab.getChildByName("on")?.active)?.name;
 const list = () => view.getChildByPath("panel/list/view/content")!;
 
 it("opens where a badge calls, and otherwise where it was left", async () => {

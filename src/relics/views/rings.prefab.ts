@@ -107,7 +107,7 @@ const details: NodeSource[] = [
 			],
 		),
 		sentence("hint", { lang: "ring_choose", x: 84, y: 108, size: 28 }),
-		lineBoard("board", { x: 84, y: -44, width: 452, height: 222 }, [
+		lineBoard("board", { x: 84, y: -45, width: 452, height: 224 }, [
 			node(
 				"line",
 				{ width: 452, height: 36 },
