@@ -169,8 +169,7 @@ export class UISummonItem extends RedDotParam {
 		const toast = before && now && MgrUi.Instance.openView(UIPrefabs.ToastSummonLvup);
 		if (!toast) return;
 		const opened = now.findIndex((weight, index) => weight > 0 && !before[index]);
-		// The qualities' own colours are too dark to be read here.
-		const quality = `<color=#${QUALITY_COLOR[opened + 1]}>●</color> ${summon.getQualityName(opened)}`;
+		const quality = `<color=#${QUALITY_COLOR[opened + 1]}>${summon.getQualityName(opened)}</color>`;
 		const message = Language.Instance.getLangByID("UpgradeTip").replace("{s}", () => quality);
 		toast.getComponent(ToastSummonLvup)!.setLevel(level - 1, level, opened < 0 ? undefined : message);
 	}

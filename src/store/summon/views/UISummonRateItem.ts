@@ -34,6 +34,8 @@ export class UIQualityItem extends Component {
 		const odds = MgrSummon.Instance.getSummonLevel(type, level)!;
 		this.qualityName.string = MgrSummon.Instance.getQualityName(this.index);
 		this.qualityRate.string = `${odds[this.index] / 10_000}%`;
-		this.qualityIcon.node.color = `#${QUALITY_COLOR[this.index + 1]}`;
+		for (const { node } of [this.qualityName, this.qualityRate, this.qualityIcon]) {
+			node.color = `#${QUALITY_COLOR[this.index + 1]}`;
+		}
 	}
 }

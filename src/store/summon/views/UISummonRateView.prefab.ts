@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../../core";
 import { Button, Label, Layout, Mask, PageView, Sprite } from "../../../engine";
 import { at, node, prefab, prefabRef, use } from "../../../engine/prefab";
-import { closingCross, INK, inset, pageArrow, popup, row, sentence, stretched } from "../../../ui/kit";
+import { closingCross, heading, INK, inset, pageArrow, popup, row, sentence, stretched } from "../../../ui/kit";
 import { UIQualityItem, UISummonRateItem } from "./UISummonRateItem";
 import { UISummonRateView } from "./UISummonRateView";
 
@@ -25,8 +25,9 @@ const line = row(
 	[
 		stretched("edge", "tag", { x: -206, y: 3, width: 52, height: 40, color: INK }),
 		stretched("icon", "tag", { x: -206, y: 3, width: 44, height: 32 }),
-		sentence("name", { x: -166, y: 3, size: 29, align: "left", box: [220, 40] }),
-		sentence("rate", { x: 224, y: 3, size: 31, align: "right", box: [170, 40] }),
+		// the qualities' colours can be read on a light ground thanks to their edges
+		heading("name", { x: -166, y: 3, size: 29, align: "left", box: [220, 40] }),
+		heading("rate", { x: 224, y: 3, size: 31, align: "right", box: [170, 40] }),
 	],
 );
 
