@@ -19,7 +19,8 @@ import "./views/CountingBar";
 import "./views/PriceTag";
 
 export { neighbours, type StoreNeighbours } from "./neighbours";
-export { MgrPass, type PassLevel } from "./pass/MgrPass";
+export { MgrPass } from "./pass/MgrPass";
+export type { PassLevel } from "./pass/season";
 export { UIPassHudMenu } from "./pass/UIPassHudMenu";
 export { MgrShop } from "./shop/MgrShop";
 export { type BoxCard, MgrSummon, type SummonLevel, type SummonResult } from "./summon/MgrSummon";

@@ -122,8 +122,8 @@ function buttons(name: string, place: { left?: number; right?: number }, childre
 
 /** The time left for the pass. */
 function seasonEnd(): NodeSource {
-	return stretched("tag", "pill", { width: 86, height: 26 }, [
-		heading("time", { size: 20, box: [76, 24], components: [use(UIPassHudMenu, { cdLabel: at("./", Label) })] }),
+	return stretched("tag", "pill", { width: 92, height: 26 }, [
+		heading("time", { size: 20, box: [84, 24], components: [use(UIPassHudMenu, { cdLabel: at("./", Label) })] }),
 	]);
 }
 

@@ -15,36 +15,11 @@ import { component, globalEvents, services, type Vec2 } from "../../engine";
 import { AdsManager, VideoType } from "../../platform";
 import { AssetGetType, HeroData, MgrUser, UserData } from "../../player";
 import { AssetCfg, PassCfg, PassRewardsCfg, ShopCfg } from "../../tables";
-import { giveGifts, UIRewardPop } from "../../ui";
+import { UIRewardPop } from "../../ui";
 import { neighbours } from "../neighbours";
+import { newLevel, type PassLevel, type Season, seasonForm } from "./season";
 
 const SEASON_DAYS = 30;
-
-/** What was taken of a level that the player has reached. */
-export interface PassLevel {
-	readonly level: number;
-	premiumReceived: boolean;
-	normalReceived: boolean;
-	/** Its hero was there already, and diamonds came in his place. */
-	heroWasOwned: boolean;
-}
-
-const passForm = form.fields({
-	passId: form.number(),
-	level: form.number(),
-	exp: form.number(),
-	premium: form.flag(),
-	active: form.flag(),
-	resetTime: form.deadline(),
-	data: form.byName(
-		form.fields<PassLevel>({
-			level: form.number(),
-			premiumReceived: form.flag(),
-			normalReceived: form.flag(),
-			heroWasOwned: form.flag(),
-		}),
-	),
-});
 
 /** Diamonds in place of a hero whom the player has: what heroes are hired for. */
 const FOR_OWNED_HERO = 2000;
@@ -63,32 +38,63 @@ const sides = {
 export class MgrPass extends MgrBase {
 	declare static Instance: MgrPass;
 
-	/** The season of now. */
-	passId = 0;
-	/** When it ends. */
-	resetPassTime = 0;
-	/** False only until the very first start is through. */
-	passActive = false;
-	/** Rises beyond the last level with every extra reward that is taken. */
-	level = 0;
-	/** Experience that is no level yet. */
-	exp = 0;
-	premiumActive = false;
-
-	private levels: Record<number, PassLevel> = {};
+	private readonly season = new Kept("user-pass-datas", seasonForm);
 	/** Videos watched for the premium side in this season. */
 	private readonly adCount = new Kept("passAdTimes", form.number());
-	private readonly kept = new Kept("user-pass-datas", passForm);
+
+	get passId(): number {
+		return this.season.value.passId;
+	}
+
+	set passId(passId: number) {
+		this.change({ passId });
+	}
+
+	/** When the season ends. */
+	get resetPassTime(): number {
+		return this.season.value.resetTime ?? 0;
+	}
+
+	set resetPassTime(resetTime: number) {
+		this.change({ resetTime, laterEnd: null });
+	}
+
+	get passActive(): boolean {
+		return this.season.value.active;
+	}
+
+	set passActive(active: boolean) {
+		this.change({ active });
+	}
+
+	get level(): number {
+		return this.season.value.level;
+	}
+
+	set level(level: number) {
+		this.change({ level });
+	}
+
+	get exp(): number {
+		return this.season.value.exp;
+	}
+
+	set exp(exp: number) {
+		this.change({ exp });
+	}
+
+	get premiumActive(): boolean {
+		return this.season.value.premium;
+	}
+
+	set premiumActive(premium: boolean) {
+		this.change({ premium });
+	}
 
 	override load(): void {
-		const { passId, level, exp, premium, active, resetTime, data } = this.kept.value;
-		this.passId = PassCfg.Instance.get(passId) ? passId : PassCfg.Instance.getFirstId();
-		this.passActive = active;
-		this.level = level;
-		this.exp = exp;
-		this.premiumActive = premium;
-		this.levels = { ...data };
-		this.resetPassTime = resetTime ?? gameDayIn(SEASON_DAYS);
+		this.season.load();
+		this.adCount.load();
+		if (!this.resetPassTime) this.resetPassTime = gameDayIn(SEASON_DAYS);
 		this.shortenSeason();
 	}
 
@@ -106,57 +112,43 @@ export class MgrPass extends MgrBase {
 
 	/** Begins the player's first season. */
 	activePass(): void {
-		this.passActive = true;
 		this.resetPass();
+		this.passActive = true;
 	}
 
 	/** Begins the next season when this one is over. */
 	checkPassReset(): void {
+		this.restoreEnd();
 		if (Tools.GetNowTime() <= this.resetPassTime) return;
-		this.passId = PassCfg.Instance.getNext(this.passId);
 		this.resetPass();
+		this.passId = PassCfg.Instance.getNext(this.passId);
 		neighbours.passQuests.genAll();
 		for (const event of [GlobalEvent.PassLevelChange, GlobalEvent.PassActivePremium]) globalEvents.emit(event);
 	}
 
 	/** Clears all progress, for a season that begins today. */
 	resetPass(): void {
-		this.level = 0;
-		this.exp = 0;
-		this.premiumActive = false;
-		this.levels = {};
+		this.change({ level: 0, exp: 0, premium: false, data: {} });
 		this.resetPassTime = gameDayIn(SEASON_DAYS);
-		this.save();
 		this.adCount.value = 0;
 	}
 
-	/** Every change is saved with what it has granted, so that nothing can be taken twice. */
 	save(): void {
-		const { passId, level, exp, premiumActive, passActive, resetPassTime, levels } = this;
-		this.kept.value = {
-			passId,
-			level,
-			exp,
-			premium: premiumActive,
-			active: passActive,
-			resetTime: resetPassTime,
-			data: levels,
-		};
+		this.season.save();
 	}
 
 	// Levels
 
 	getLevelData(level: number): Readonly<PassLevel> | undefined {
-		return this.levels[level];
+		return this.season.value.data[level];
 	}
 
 	getAllLevelData(): Readonly<Record<number, Readonly<PassLevel>>> {
-		return this.levels;
+		return this.season.value.data;
 	}
 
-	createLevelData(level: number): PassLevel {
-		this.levels[level] = { level, premiumReceived: false, normalReceived: false, heroWasOwned: false };
-		return this.levels[level];
+	createLevelData(level: number): Readonly<PassLevel> {
+		return this.season.change(({ data }) => (data[level] = newLevel(level)));
 	}
 
 	addExp(amount: number): void {
@@ -168,7 +160,6 @@ export class MgrPass extends MgrBase {
 			this.level++;
 			this.createLevelData(this.level);
 		}
-		this.save();
 		if (this.level >= PASS_MAX_LEVEL) globalEvents.emit(GlobalEvent.PassExtralExpChange);
 		if (this.level > previous) globalEvents.emit(GlobalEvent.PassLevelChange);
 		else if (this.level < PASS_MAX_LEVEL) globalEvents.emit(GlobalEvent.PassExpChange);
@@ -206,7 +197,7 @@ export class MgrPass extends MgrBase {
 		const { flag, item, count } = sides[side];
 		const row = PassRewardsCfg.Instance.getLevel(this.passId, level)!;
 		const isHero = AssetCfg.Instance.get(row[item])?.type === ITEM_TYPE.Hero;
-		const reached = this.levels[level];
+		const reached = this.getLevelData(level);
 		const isOwned = isHero && (reached?.[flag] ? reached.heroWasOwned : HeroData.Instance.getData(row[item]));
 		return isOwned ? { id: ASSET_TYPE.Diamond, count: FOR_OWNED_HERO } : { id: row[item], count: row[count] };
 	}
@@ -226,30 +217,16 @@ export class MgrPass extends MgrBase {
 		if (this.getExtralReceiveCount() === 0) return false;
 		this.exp -= GameConst.PASS_MAX_EXP;
 		this.level++;
-		this.save();
 		give(PassCfg.Instance.get(this.passId)!.extraRewardId, 1);
 		globalEvents.emit(GlobalEvent.PassReceivedExtral);
 		return true;
-	}
-
-	/** Takes every reward that waits, and shows them in one sum. */
-	receiveAll(): void {
-		const taken = new Map<number, number>();
-		for (const { side, level } of this.waiting()) {
-			const { id, count } = this.take(side, level);
-			taken.set(id, (taken.get(id) ?? 0) + count);
-		}
-		this.save();
-		const gifts = [...taken].map(([id, count]) => ({ id, count }));
-		giveGifts(gifts, AssetGetType.Pass, "PassRewardView");
-		for (const { event } of Object.values(sides)) globalEvents.emit(event);
 	}
 
 	/** The rewards that can be taken now. */
 	waiting(): { readonly side: keyof typeof sides; readonly level: number }[] {
 		if (!this.passActive) return [];
 		const open = (["normal", "premium"] as const).filter((side) => side === "normal" || this.premiumActive);
-		const levels = Object.values(this.levels);
+		const levels = Object.values(this.getAllLevelData());
 		return levels.flatMap((reached) => {
 			return open.filter((side) => !reached[sides[side].flag]).map((side) => ({ side, level: reached.level }));
 		});
@@ -257,7 +234,7 @@ export class MgrPass extends MgrBase {
 
 	private receive(side: keyof typeof sides, level: number, worldPosition: Vec2): boolean {
 		const { flag, event } = sides[side];
-		const reached = this.levels[level];
+		const reached = this.getLevelData(level);
 		if (!this.passActive) {
 			services.log.warn("通信证未开通 level", level);
 			return false;
@@ -271,7 +248,6 @@ export class MgrPass extends MgrBase {
 			return false;
 		}
 		const { id, count } = this.take(side, level);
-		this.save();
 		give(id, count, worldPosition);
 		globalEvents.emit(event);
 		return true;
@@ -281,9 +257,11 @@ export class MgrPass extends MgrBase {
 	private take(side: keyof typeof sides, level: number): { readonly id: number; readonly count: number } {
 		const { flag, item } = sides[side];
 		const reward = this.rewardOf(side, level);
-		const reached = this.levels[level]!;
-		reached[flag] = true;
-		if (reward.id !== PassRewardsCfg.Instance.getLevel(this.passId, level)![item]) reached.heroWasOwned = true;
+		const isReplaced = reward.id !== PassRewardsCfg.Instance.getLevel(this.passId, level)![item];
+		this.season.change(({ data }) => {
+			data[level]![flag] = true;
+			if (isReplaced) data[level]!.heroWasOwned = true;
+		});
 		return reward;
 	}
 
@@ -291,15 +269,24 @@ export class MgrPass extends MgrBase {
 		this.adCount.value++;
 		if (this.premiumActive || this.getAdCount() < this.getTotalCount()) return;
 		this.premiumActive = true;
-		this.save();
 		globalEvents.emit(GlobalEvent.PassActivePremium);
 	}
 
 	/** A season that would last too long, because the clock was changed, ends as early as the player's level suggests. */
 	private shortenSeason(): void {
 		if (this.resetPassTime <= gameDayIn(SEASON_DAYS)) return;
-		this.resetPassTime = gameDayIn(SEASON_DAYS - Math.ceil(this.level / 1.5));
-		this.save();
+		const laterEnd = this.season.value.laterEnd ?? this.resetPassTime;
+		this.change({ resetTime: gameDayIn(SEASON_DAYS - Math.ceil(this.level / 1.5)), laterEnd });
+	}
+
+	/** Goes back to the end that the season had before, once that isn't too far away any more: the clock is right again. */
+	private restoreEnd(): void {
+		const { laterEnd } = this.season.value;
+		if (laterEnd !== null && laterEnd <= gameDayIn(SEASON_DAYS)) this.resetPassTime = laterEnd;
+	}
+
+	private change(changes: Partial<Season>): void {
+		this.season.change((season) => Object.assign(season, changes));
 	}
 }
 

@@ -1,8 +1,8 @@
-import { roughCountdown, Tools } from "../../core";
+import { HOUR, TimeUtil, Tools } from "../../core";
 import { Component, component, type Label } from "../../engine";
 import { MgrPass } from "./MgrPass";
 
-/** The time left of the season, beside the battle. */
+/** The time left of the season, beside the battle: "719:59:59". */
 @component("UIPassHudMenu")
 export class UIPassHudMenu extends Component {
 	cdLabel!: Label;
@@ -17,6 +17,7 @@ export class UIPassHudMenu extends Component {
 	}
 
 	private readonly showTimeLeft = (): void => {
-		this.cdLabel.string = roughCountdown(MgrPass.Instance.resetPassTime - Tools.GetNowTime());
+		const left = Math.max(0, MgrPass.Instance.resetPassTime - Tools.GetNowTime());
+		this.cdLabel.string = `${Math.floor(left / HOUR)}:${TimeUtil.msToHMS(left % HOUR, ":", false)}`;
 	};
 }

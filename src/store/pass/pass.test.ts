@@ -1,6 +1,7 @@
 import { afterEach, expect, it, vi } from "vitest";
 import { ASSET_TYPE, ITEM_TYPE, LocalStorage, redDotCounts, TimeUtil } from "../../core";
 import { captureLog } from "../../core/testing";
+import { Label, Node } from "../../engine";
 import { VideoStatus } from "../../platform";
 import { HeroData, UserData } from "../../player";
 import { hear } from "../../player/testing";
@@ -9,6 +10,7 @@ import { AssetCfg, PassRewardsCfg } from "../../tables";
 import { neighbours } from "../neighbours";
 import { endVideosWith, startTestStore } from "../testing";
 import { MgrPass } from "./MgrPass";
+import { UIPassHudMenu } from "./UIPassHudMenu";
 
 const { Diamond, SummonBox } = ASSET_TYPE;
 const NOON = new Date(2024, 4, 10, 12).getTime();
@@ -134,4 +136,24 @@ it("begins the next season when one ends, with nothing of the old one", async ()
 it("shortens a season that a changed clock has made too long", async () => {
 	await start({ ...running, level: 15, resetTime: TimeUtil.toIso(NOON + 40 * DAY) });
 	expect(MgrPass.Instance.resetPassTime).toBe(new Date(2024, 4, 30, 8).getTime());
+});
+
+it("goes on with the season when a clock that was years back is right again", async () => {
+	await start({ ...running, level: 15 }, NOON - 1000 * DAY);
+	expect(MgrPass.Instance.resetPassTime).toBeLessThan(NOON - 900 * DAY);
+	await start(LocalStorage.getItem("user-pass-datas", {}), NOON - 990 * DAY);
+	await start(LocalStorage.getItem("user-pass-datas", {}));
+	expect([MgrPass.Instance.level, MgrPass.Instance.resetPassTime]).toEqual([15, NOON + 5 * DAY]);
+});
+
+it("counts the season's hours beside the battle", async () => {
+	const game = await start({ ...running, resetTime: TimeUtil.toIso(NOON + 2 * DAY) });
+	const tag = new Node("tag");
+	const label = tag.addComponent(Label);
+	tag.addComponent(UIPassHudMenu).cdLabel = label;
+	game.canvas.addChild(tag);
+	expect(label.string).toBe("48:00:00");
+	MgrPass.Instance.resetPassTime = NOON + 9 * 3_600_000;
+	await game.run(1.1);
+	expect(label.string).toMatch(/^8:59:5\d$/);
 });

@@ -43,9 +43,12 @@ export class UIPassExtraReward extends Component {
 		this.showButton();
 	}
 
-	private showButton(): void {
-		const isWaiting = MgrPass.Instance.getExtralReceiveCount() > 0;
-		this.btnReceive.getComponent(Sprite)!.setState(isWaiting ? "normal" : "gray");
+	private readonly showButton = (): void => {
+		this.lightButton(MgrPass.Instance.getExtralReceiveCount() > 0);
+	};
+
+	private lightButton(isLit: boolean): void {
+		this.btnReceive.getComponent(Sprite)!.setState(isLit ? "normal" : "gray");
 	}
 
 	private receive(): void {
@@ -55,7 +58,8 @@ export class UIPassExtraReward extends Component {
 		}
 		const { exp: to } = this;
 		const max = GameConst.PASS_MAX_EXP;
-		this.progressBar.follow([{ from: 0, to, max, seconds: POINT_SECONDS * to, easing: "sineIn" }]);
-		this.showButton();
+		const reached = this.showButton;
+		this.progressBar.follow([{ from: 0, to, max, seconds: POINT_SECONDS * to, easing: "sineIn", reached }]);
+		this.lightButton(false); // until the bar is full again
 	}
 }

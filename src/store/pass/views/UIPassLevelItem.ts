@@ -37,10 +37,7 @@ export class UIPassLevelIcon extends Component {
 	}
 }
 
-/**
- * A level of the pass, with its premium and its free reward. A tap on one that waits takes all that wait; on others it
- * tells what they are.
- */
+/** A level of the pass, with its premium and its free reward. A tap takes the reward, or tells what it is. */
 @component("UIPassLevelItem")
 export class UIPassLevelItem extends Component {
 	premiumIcon!: UIPassLevelIcon;
@@ -75,13 +72,10 @@ export class UIPassLevelItem extends Component {
 
 	private take(side: "premium" | "normal", node: Node): void {
 		const pass = MgrPass.Instance;
-		const waiting = pass.waiting();
 		const place = node.convertToWorldSpaceAR();
-		if (!waiting.some((reward) => reward.side === side && reward.level === this.level)) {
-			explain(pass.rewardOf(side, this.level).id, node);
-		} else if (waiting.length > 1) pass.receiveAll();
-		else if (side === "premium") pass.receivePremiumReward(this.level, place);
-		else pass.receiveNormallReward(this.level, place);
+		const isTaken =
+			side === "premium" ? pass.receivePremiumReward(this.level, place) : pass.receiveNormallReward(this.level, place);
+		if (!isTaken) explain(pass.rewardOf(side, this.level).id, node);
 	}
 }
 

@@ -12,12 +12,11 @@ export class UIPassLevelView extends ListViewAdapter<number> {
 	override onEnable(): void {
 		this.setDataSet(Array.from({ length: GameConst.PASS_MAX_LEVEL }, (_, index) => index + 1));
 		this.list.setAdapter(this);
-		this.scheduleOnce(this.scrollToNews);
+		this.scheduleOnce(this.scrollToLevel);
 		const { PassLevelChange, PassReceivedNormal, PassReceivedPremium, PassActivePremium } = GlobalEvent;
 		for (const event of [PassLevelChange, PassReceivedNormal, PassReceivedPremium, PassActivePremium]) {
 			globalEvents.on(event, this.refresh, this);
 		}
-		globalEvents.on(PassActivePremium, this.scrollToNews, this);
 	}
 
 	override onDisable(): void {
@@ -28,10 +27,14 @@ export class UIPassLevelView extends ListViewAdapter<number> {
 		widget.getComponent(UIPassLevelItem)!.setLevel(level);
 	}
 
-	/** To the first reward that waits, else to where the player is. */
-	private readonly scrollToNews = (): void => {
-		const waiting = MgrPass.Instance.waiting().map(({ level }) => level);
-		this.list.scrollToPage(Math.min(MgrPass.Instance.level, ...waiting) - 1, 1, 0.15);
+	/** To where the player is. The further that is, the lower it stands, but never below the edge. */
+	private readonly scrollToLevel = (): void => {
+		const { PASS_MAX_LEVEL } = GameConst;
+		const level = Math.min(MgrPass.Instance.level, PASS_MAX_LEVEL);
+		const view = this.list.getScrollView()!;
+		const { y: end } = view.getMaxScrollOffset();
+		const below = (1 - level / PASS_MAX_LEVEL) * view.content!.height;
+		view.scrollToOffset({ x: 0, y: Math.max((end * (level - 1)) / (PASS_MAX_LEVEL + 1), end - below) }, 0.15);
 	};
 
 	private refresh(): void {

@@ -10,7 +10,7 @@ import {
 	UIPrefabs,
 } from "../../../core";
 import { captureLog, type TestGame } from "../../../core/testing";
-import { globalEvents, Label, type Node } from "../../../engine";
+import { globalEvents, Label, type Node, ScrollView } from "../../../engine";
 import { MgrAds, VideoStatus } from "../../../platform";
 import { UserData } from "../../../player";
 import resultCell from "../../../ui/rewards/UISummonResultItem.prefab";
@@ -89,7 +89,7 @@ it("tells the right level after two gains in a row", async () => {
 	expect([text("level/number"), text("progress/text")]).toEqual(["4", "10/20"]);
 });
 
-it("hands out all that waits with one tap, and explains the rest", async () => {
+it("hands out the reward that was tapped, and explains the rest", async () => {
 	await open();
 	const row = levelRow(2);
 	expect([isShown("free/light", row), isShown("free/received", row)]).toEqual([true, false]);
@@ -97,7 +97,17 @@ it("hands out all that waits with one tap, and explains the rest", async () => {
 	await game.run(0.5);
 	expect([isShown("free/light", levelRow(2)), isShown("free/received", levelRow(2))]).toEqual([false, true]);
 	game.tap(levelRow(3).getChildByName("free")!);
-	expect([UserData.Instance.diams, MgrPass.Instance.waiting()]).toEqual(["100", []]);
+	expect([UserData.Instance.diams, MgrPass.Instance.waiting()]).toEqual(["50", [{ side: "normal", level: 1 }]]);
+});
+
+it.each([1, 15, 30, 33])("begins where the player is: at level %i", async (level) => {
+	MgrPass.Instance.level = level;
+	await open();
+	const list = panel.getChildByPath("pages/content/rewards/list")!;
+	const { y } = list.getComponent(ScrollView)!.getScrollOffset();
+	const row = levelRow(Math.min(level, 30));
+	expect(-row.y - row.height / 2).toBeGreaterThanOrEqual(y);
+	expect(-row.y + row.height / 2).toBeLessThanOrEqual(y + list.height + 0.01);
 });
 
 it("opens the premium side for videos, with the boxes in it", async () => {
@@ -115,7 +125,7 @@ it("opens the premium side for videos, with the boxes in it", async () => {
 	game.tap(levelRow(2).getChildByName("premium")!);
 	await game.run(1);
 	const box = MgrUi.Instance.getView(UIPrefabs.PassRewardView.url)!;
-	expect(box.getChildByPath("stage/grid/view/content/cells")!.children).toHaveLength(2);
+	expect(box.getChildByPath("stage/grid/view/content/cells")!.children).toHaveLength(1);
 });
 
 it("lists the quests: what can be claimed first, what is claimed last", async () => {
