@@ -159,9 +159,14 @@ describe("the summon", () => {
 		expect(pools.getChildByPath("skills/lock")!.active).toBe(true);
 	});
 
-	it("begins with the toys for who was sent to them", async () => {
-		globalEvents.emit(GlobalEvent.GuideScrollToSummonLast);
-		const scroll = (await open(0)).getChildByPath("summon/pools")!.getComponent(ScrollView)!;
+	it.each(["before", "while"])("begins with the toys for who was sent to them %s it opened", async (moment) => {
+		const send = () => globalEvents.emit(GlobalEvent.GuideScrollToSummonLast);
+		if (moment === "before") send();
+		const opening = MgrUi.Instance.openViewAsync(UIPrefabs.PageShop, { data: 0 });
+		if (moment === "while") void opening.then(() => game.run(0.05)).then(send);
+		page = (await opening)!;
+		await game.run(1);
+		const scroll = page.getChildByPath("body/sheet/pages/content/summon/pools")!.getComponent(ScrollView)!;
 		expect(scroll.getScrollOffset().y).toBeCloseTo(scroll.getMaxScrollOffset().y);
 	});
 

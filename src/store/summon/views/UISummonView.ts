@@ -14,14 +14,15 @@ export class UISummonView extends Component {
 	scrollView!: ScrollView;
 
 	override onEnable(): void {
-		globalEvents.on(GlobalEvent.GuideScrollToSummonLast, this.scrollToLast, this);
 		this.scheduleOnce(() => {
+			globalEvents.on(GlobalEvent.GuideScrollToSummonLast, this.scrollToLast, this);
 			if (MgrSummon.Instance.areToysAwaited) this.scrollToLast();
 			else if (!neighbours.guide.isInGuide()) this.scrollToReady();
 		}, SETTLED);
 	}
 
 	override onDisable(): void {
+		this.unscheduleAll();
 		globalEvents.targetOff(this);
 	}
 
