@@ -1,5 +1,5 @@
 import { UIPrefabs } from "../../core";
-import { Layout, RichText, Widget } from "../../engine";
+import { Layout, RichText } from "../../engine";
 import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { INK, picture, stretched } from "../kit";
 import { ToastSummonLvup } from "./ToastSummonLvup";
@@ -18,7 +18,6 @@ export default prefab(
 			width: 420,
 			height: 88,
 			components: [
-				use(Widget, { top: 6 }),
 				use(ToastSummonLvup, {
 					preLvLabel: at("lines/levels/previous", RichText),
 					nextLvLabel: at("lines/levels/next", RichText),

@@ -22,6 +22,8 @@ import { drawsText, type SummonButton } from "./SummonButton";
 import { UISummonRateView } from "./UISummonRateView";
 
 const MOVE_SECONDS = 0.18;
+/** Of the word of a new level, on the panel: the level and the buttons stay free. */
+const TIP_PLACE = { x: 0, y: 108 };
 /** The steps of the guide that lead to the first summon of a pool. */
 const guideSteps: Readonly<Record<PoolType, SpecialGuideEnum>> = {
 	[SUMMON_TYPE.Gear]: SpecialGuideEnum.TouchGearButton,
@@ -170,6 +172,8 @@ export class UISummonItem extends RedDotParam {
 		if (!toast) return;
 		const opened = now.findIndex((weight, index) => weight > 0 && !before[index]);
 		const quality = `<color=#${QUALITY_COLOR[opened + 1]}>${summon.getQualityName(opened)}</color>`;
+		const { x, y } = toast.parent!.convertToNodeSpaceAR(this.node.convertToWorldSpaceAR(TIP_PLACE));
+		toast.setPosition(x, y);
 		const message = Language.Instance.getLangByID("UpgradeTip").replace("{s}", () => quality);
 		toast.getComponent(ToastSummonLvup)!.setLevel(level - 1, level, opened < 0 ? undefined : message);
 	}
