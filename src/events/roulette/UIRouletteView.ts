@@ -1,9 +1,8 @@
 import { AudioPlayer, Language, type LanguageLabel, TimeUtil } from "../../core";
 import { type Button, component, type Label, type Node, Sprite, stopTweens, tween, type Vec2 } from "../../engine";
 import { AdsManager, InsertAdType, MgrAds, OpenUIType, VideoStatus, VideoType } from "../../platform";
-import { AssetGetType } from "../../player";
 import { RouletteCfg } from "../../tables";
-import { IWheel, shutButton, Toast, UIAssetReceiveView, VIEW_ANIM_EVENT, WheelState } from "../../ui";
+import { IWheel, shutButton, Toast, VIEW_ANIM_EVENT, WheelState } from "../../ui";
 import { MgrRoulette } from "./MgrRoulette";
 import { UIRouletteItem } from "./UIRouletteItem";
 
@@ -168,8 +167,6 @@ export class UIRouletteView extends IWheel {
 	/** It may have paid while the game was away. */
 	private pay(index: number): void {
 		if (!MgrRoulette.Instance.isOwed) return;
-		MgrRoulette.Instance.sendReward(index);
-		const { asset: id, count } = RouletteCfg.Instance.getWithIdx(index)!;
-		UIAssetReceiveView.showResult([{ id, count }], AssetGetType.Spin);
+		MgrRoulette.Instance.sendReward(index, this.rewardItems[index]!.getIconSprite().node.convertToWorldSpaceAR());
 	}
 }

@@ -1,9 +1,9 @@
 import { GlobalEvent, MgrBase, UNLOCKSYS_ID } from "../../core";
-import { component, globalEvents } from "../../engine";
+import { component, globalEvents, type Vec2 } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { AssetGetType, ExtralRewardData } from "../../player";
 import { ExtralRewardCfg } from "../../tables";
-import { giveGifts } from "../../ui";
+import { giveReward } from "../../ui";
 import { QuestSevenChallenge } from "./QuestSevenChallenge";
 
 /** The boxes of the seven-day challenge. Each opens once so many quests are claimed, and pays once. */
@@ -33,13 +33,14 @@ export class MgrExtralData extends MgrBase {
 		return boxes.some((box) => this.isReached(box) && !this.isReceived(box));
 	}
 
-	/** Opens a box and answers whether it did. */
-	receive(box: number): boolean {
+	/** Opens a box, from which its presents fly. Answers whether it did. */
+	receive(box: number, sourcePos?: Vec2): boolean {
 		if (!this.isReached(box) || this.isReceived(box)) return false;
 		const { ids, nums } = ExtralRewardCfg.Instance.get(box)!;
 		ExtralRewardData.Instance.setStatus(box, 1);
-		const gifts = ids.map((id, index) => ({ id, count: nums[index]! }));
-		giveGifts(gifts, AssetGetType.SevenChallenge, "DayRewardView");
+		for (const [index, id] of ids.entries()) {
+			giveReward({ id, count: nums[index]! }, "DayRewardView", { sourcePos, type: AssetGetType.SevenChallenge });
+		}
 		globalEvents.emit(GlobalEvent.UnlockSevenChallenge, UNLOCKSYS_ID.SevenChallenge);
 		AnalyticsManager.getInstance().reportSevenChallengeReward({
 			SevenChallenge_ID: 1,

@@ -131,7 +131,7 @@ describe("its rewards", () => {
 		]);
 	});
 
-	it("add up to boxes, which open once and show the cards in them", async () => {
+	it("add up to boxes, which open once and show only the cards in them", async () => {
 		game.app.addComponent(MgrUi);
 		const show = vi.spyOn(MgrUi.Instance, "showResult").mockReturnValue();
 		const report = vi.spyOn(AnalyticsManager.getInstance(), "reportSevenChallengeReward");
@@ -142,10 +142,7 @@ describe("its rewards", () => {
 		QuestSevenChallenge.Instance.questDatas.delete(201);
 		expect([badge(), boxes.receive(1), boxes.receive(1), badge()]).toEqual([1, true, false, 0]);
 		expect(UserData.Instance.diams).toBe(String(101 + 102 + 50));
-		expect(show.mock.calls).toMatchObject([
-			[UIPrefabs.AssetReceiveView, { data: [{ id: Diamond, count: 50 }] }],
-			[UIPrefabs.DayRewardView, { data: [{ type: 3, id: 7 }] }],
-		]);
+		expect(show.mock.calls).toMatchObject([[UIPrefabs.DayRewardView, { data: [{ type: 3, id: 7 }] }]]);
 		expect(report.mock.lastCall![0]).toMatchObject({ LoginReward: `${Diamond}|50;${SummonBox}|1;` });
 		expect(LocalStorage.getItem("user-extral-reward-data")).toMatchObject({ 1: { id: 1, status: 1 } });
 	});

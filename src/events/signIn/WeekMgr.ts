@@ -3,7 +3,6 @@ import { type Component, type Node, services, type Vec2 } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { AssetGetType, UnlockCtrl, UserData } from "../../player";
 import { SevenLoginCfg, type SevenLoginRow } from "../../tables";
-import { UIAssetReceiveView } from "../../ui";
 
 export enum WeekRewardState {
 	NotComplete = 0,
@@ -98,13 +97,9 @@ export class WeekMgr {
 		if (!present || this.GetReceiveState(day) !== WeekRewardState.Complete || this.hasComeToday()) return false;
 		this.SignToDay();
 		const gifts = present.name.map((id, index) => ({ id: Number(id), count: present.count[index]! }));
-		const isLast = day === this.totalCount;
 		for (const { id, count } of gifts) {
-			const from = isLast ? undefined : sourcePos;
-			UserData.Instance.addItem(id, count, { type: AssetGetType.SevenLogin, sourcePos: from });
+			UserData.Instance.addItem(id, count, { type: AssetGetType.SevenLogin, sourcePos });
 		}
-		// what one has come back for a week for is shown with its name, and flies from there
-		if (isLast) void UIAssetReceiveView.open(gifts, AssetGetType.SevenLogin);
 		AnalyticsManager.getInstance().reportSevenLoginReward({
 			LoginReward: gifts.map(({ id, count }) => `${id}|${count}`).join(";"),
 			SevenLogin_ID: day,

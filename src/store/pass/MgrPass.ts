@@ -1,21 +1,9 @@
-import {
-	ASSET_TYPE,
-	form,
-	GameConst,
-	GlobalEvent,
-	gameDayIn,
-	ITEM_TYPE,
-	Kept,
-	MgrBase,
-	MgrUi,
-	Tools,
-	UIPrefabs,
-} from "../../core";
+import { ASSET_TYPE, form, GameConst, GlobalEvent, gameDayIn, ITEM_TYPE, Kept, MgrBase, Tools } from "../../core";
 import { component, globalEvents, services, type Vec2 } from "../../engine";
 import { AdsManager, VideoType } from "../../platform";
-import { AssetGetType, HeroData, MgrUser, UserData } from "../../player";
+import { AssetGetType, HeroData } from "../../player";
 import { AssetCfg, PassCfg, PassRewardsCfg, ShopCfg } from "../../tables";
-import { UIRewardPop } from "../../ui";
+import { giveReward, UIRewardPop } from "../../ui";
 import { neighbours } from "../neighbours";
 import { newLevel, type PassLevel, type Season, seasonForm } from "./season";
 
@@ -290,14 +278,7 @@ export class MgrPass extends MgrBase {
 	}
 }
 
-/** Boxes are opened at once, all else goes to its place. */
 function give(id: number, count: number, sourcePos?: Vec2): void {
-	const { useMethod, icon } = AssetCfg.Instance.get(id)!;
-	if (useMethod) {
-		const cards = MgrUser.Instance.useItem(id);
-		if (Array.isArray(cards)) void MgrUi.Instance.openViewAsync(UIPrefabs.PassRewardView, { data: cards });
-		return;
-	}
-	UserData.Instance.addItem(id, count, { sourcePos, type: AssetGetType.Pass });
-	if (sourcePos) void UIRewardPop.addPop(icon, count, 0, sourcePos);
+	const isBox = giveReward({ id, count }, "PassRewardView", { sourcePos, type: AssetGetType.Pass });
+	if (!isBox && sourcePos) void UIRewardPop.addPop(AssetCfg.Instance.get(id)!.icon, count, 0, sourcePos);
 }

@@ -1,4 +1,4 @@
-export * from "./giveGifts";
+export * from "./giveReward";
 export * from "./IBoxRewardView";
 export * from "./ISummonResultView";
 export * from "./RevealGrid";

@@ -82,7 +82,7 @@ export class UIDayRewardItem extends Component {
 	}
 
 	onClick(): void {
-		if (MgrExtralData.Instance.receive(this.day)) {
+		if (MgrExtralData.Instance.receive(this.day, this.node.convertToWorldSpaceAR())) {
 			this.refreshUi();
 			return;
 		}
