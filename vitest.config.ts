@@ -14,6 +14,7 @@ export default defineConfig({
 		testTimeout: 30_000, // only a test that hangs takes so long, also on a busy machine
 		experimental: { fsModuleCache: true },
 		globalSetup: "tools/test/latestContent.ts",
+		silent: "passed-only", // tests of what fails make the game complain
 		projects: [
 			{
 				extends: true,

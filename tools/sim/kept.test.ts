@@ -319,7 +319,6 @@ const UNTOUCHED = [
 	"pop_game_lost_time",
 	"robOwedLevelsKey",
 	"subscribeData",
-	"told-tips",
 	"user-share-data",
 	"user-unlock-GM",
 	"vqreturnreward",

@@ -52,7 +52,7 @@ interface TestChoice {
 export async function tests(title: string, config: string, { files, settings }: TestChoice = {}): Promise<Result> {
 	const report = `.cache/test/${title.toLowerCase().replaceAll(" ", "-")}.json`;
 	rmSync(report, { force: true });
-	const reporters = ["--reporter=default", "--reporter=json", `--outputFile.json=${report}`];
+	const reporters = ["--reporter=dot", "--reporter=json", `--outputFile.json=${report}`];
 	const vitest = ["vitest/vitest.mjs", "run", "--config", config, ...reporters];
 	const succeeded = await run(title, files ? [...vitest, files] : vitest, settings);
 	const { passed, failed } = readReport(report);
