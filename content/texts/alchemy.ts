@@ -14,7 +14,7 @@ export default {
 	alchemy_free: { en: "Today's drops", zh: "今日试剂" },
 
 	alchemy_heroes: { en: "Recipes", zh: "配方" },
-	alchemy_finished: { en: "Finished %{value}", zh: "已完成%{value}" },
+	alchemy_finished: { en: "Finished", zh: "已完成" },
 	alchemy_brewing: { en: "Brewing", zh: "调制中" },
 	alchemy_select: { en: "Choose", zh: "选定" },
 

@@ -1,4 +1,4 @@
-import { GlobalEvent, textOf } from "../../core";
+import { GlobalEvent } from "../../core";
 import { type Button, component, globalEvents, type Label, type Node } from "../../engine";
 import type { HeroRow } from "../../tables";
 import { type ListView, ListViewAdapter, VIEW_ANIM_EVENT } from "../../ui";
@@ -26,8 +26,7 @@ export class UIAlchemyHeroListView extends ListViewAdapter<HeroRow> {
 
 	override onEnable(): void {
 		const heroes = MgrAlchemy.Instance.getHeroListData();
-		const finished = `${MgrAlchemy.Instance.getFinishedHeroNum()}/${heroes.length}`;
-		this.heroNum.string = textOf("alchemy_finished", { value: finished });
+		this.heroNum.string = `${MgrAlchemy.Instance.getFinishedHeroNum()}/${heroes.length}`;
 		this.setDataSet(heroes);
 		this.listView.notifyUpdate();
 	}

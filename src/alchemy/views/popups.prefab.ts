@@ -1,5 +1,5 @@
 import { UIPrefabs } from "../../core";
-import { Button, Label, ProgressBar } from "../../engine";
+import { Button, Label, Layout, ProgressBar } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
 import { ListView } from "../../ui";
 import { heroCardFields, heroCardOf } from "../../ui/heroes/heroCard";
@@ -21,11 +21,16 @@ const recipes = popup(
 		use(UIAlchemyHeroListView, {
 			listView: at("panel/heroes/list", ListView),
 			btnSelect: at("panel/select", Button),
-			heroNum: at("panel/finished", Label),
+			heroNum: at("panel/finished/count", Label),
 		}),
 	],
 	[
-		sentence("finished", { y: 368, size: 28 }),
+		node(
+			"finished",
+			{ y: 368 },
+			[use(Layout, { resize: "container", spacingX: 10 })],
+			[sentence("word", { lang: "alchemy_finished", size: 28 }), sentence("count", { size: 28 })],
+		),
 		inset("heroes", { ...LIST, y: 34 }, [
 			list("list", {
 				width: LIST.width,

@@ -1,37 +1,42 @@
 import { expect, it } from "vitest";
-import { MgrUi, NumberPlus, PROP_TYPE } from "../../core";
+import { MgrUi, NumberPlus, PROP_TYPE, UIPrefabs } from "../../core";
 import { Label, Node } from "../../engine";
 import { MgrUser, PropAddation } from "../../player";
 import { startTestPlayer } from "../../player/testing";
+import { ToastAtkView } from "../../ui";
+import { bundlesOf } from "../../ui/testing";
+import toastPrefab from "../../ui/toast/ToastAtkView.prefab";
 import { UserBattleValue } from "./UserBattleValue";
 
 it("tells what has made the player stronger, and not what a fight lends the hero for seconds", async () => {
-	const game = await startTestPlayer();
+	const game = await startTestPlayer({ bundles: bundlesOf([toastPrefab]) });
 	game.app.addComponent(MgrUi);
 	const node = new Node("value");
-	const [valueLabel, changeLabel] = ["value", "change"].map((name) => {
-		const label = new Node(name);
-		node.addChild(label);
-		return label.addComponent(Label);
-	});
-	Object.assign(node.addComponent(UserBattleValue), { valueLabel, changeLabel });
+	const valueLabel = node.addComponent(Label);
+	Object.assign(node.addComponent(UserBattleValue), { valueLabel, toastPlace: node });
 	game.canvas.addChild(node);
 	await game.run(2);
+	const value = () => MgrUser.Instance.calcTotalAtk();
+	const told = () => {
+		const toast = MgrUi.Instance.getView(UIPrefabs.ToastAtk.url)?.getComponent(ToastAtkView);
+		return toast && [toast.atkLabel!.string, toast.atkAddLabel!.string];
+	};
 
+	const before = value();
 	const lasting = new PropAddation().setProp(PROP_TYPE.HP);
 	lasting.value = 100;
 	lasting.active();
-	await game.run(1);
-	const told = changeLabel!.string;
-	expect(told).toMatch(/^\+/);
+	await game.run(0.1);
+	lasting.value = 200; // the same burst
+	await game.run(0.3);
+	expect(told()).toEqual([value(), NumberPlus.sub(value(), before)].map((amount) => NumberPlus.format(amount)));
+	await game.run(3);
+	expect(told()).toBeUndefined();
 
-	changeLabel!.string = "";
 	const lent = new PropAddation().setProp(PROP_TYPE.HP);
 	lent.isPassing = true;
 	lent.value = 500;
-	lasting.value = 200;
 	lent.active();
 	await game.run(1);
-	expect(valueLabel!.string).toBe(NumberPlus.format(MgrUser.Instance.calcTotalAtk()));
-	expect(changeLabel!.string).toBe(told);
+	expect([valueLabel.string, told()]).toEqual([NumberPlus.format(value()), undefined]);
 });

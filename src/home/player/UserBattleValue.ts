@@ -1,6 +1,6 @@
 import { BattleWorld } from "../../battle";
 import { GAME_LEVEL_TYPE, GlobalEvent, MgrUi, NumberPlus, type PROP_TYPE, UIPrefabs } from "../../core";
-import { Component, component, globalEvents, type Label, stopTweens, tween } from "../../engine";
+import { Component, component, globalEvents, type Label, type Node } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { MgrUser } from "../../player";
 import { ToastAtkView } from "../../ui";
@@ -14,8 +14,8 @@ const SETTLING = 1;
 @component("UserBattleValue")
 export class UserBattleValue extends Component {
 	valueLabel!: Label;
-	/** Beside it, for a moment. */
-	changeLabel!: Label;
+	/** Where a change is told: over the value, unless a page covers it. */
+	toastPlace!: Node;
 
 	private value: string | null = null;
 	/** The value before the changes that are not told yet. */
@@ -79,22 +79,9 @@ export class UserBattleValue extends Component {
 		const change = isGain ? NumberPlus.sub(now, then) : NumberPlus.sub(then, now);
 		if (change === "0") return;
 		AnalyticsManager.getInstance().setUserProperty({ Sword: value });
-		if (!MgrUi.Instance.isScreenCovered) {
-			this.jump(isGain ? `+${NumberPlus.format(change)}` : `-${NumberPlus.format(change)}`);
-			return;
-		}
 		MgrUi.Instance.closeView(UIPrefabs.ToastAtk.url); // the last one is out of date
-		const toast = await MgrUi.Instance.openViewAsync(UIPrefabs.ToastAtk);
+		const root = MgrUi.Instance.isScreenCovered ? undefined : this.toastPlace;
+		const toast = await MgrUi.Instance.openViewAsync(UIPrefabs.ToastAtk, { root });
 		toast?.getComponent(ToastAtkView)?.tip(NumberPlus.format(value), NumberPlus.format(change), isGain);
-	}
-
-	/** In sight, the figure tells of its change itself. */
-	private jump(change: string): void {
-		const value = this.valueLabel.node;
-		const { node } = this.changeLabel;
-		this.changeLabel.string = change;
-		for (const one of [value, node]) stopTweens(one);
-		void tween(value).set({ scale: 1.35 }).to(0.3, { scale: 1 }, { easing: "backOut" }).start();
-		void tween(node).set({ opacity: 255 }).wait(1.2).to(0.3, { opacity: 0 }).start();
 	}
 }

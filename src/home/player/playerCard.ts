@@ -17,7 +17,7 @@ export function playerCard(name: string, place: Place): NodeSource {
 				nameLabel: at("./name", Label),
 				levelLabel: at("./level/text", Label),
 			}),
-			use(UserBattleValue, { valueLabel: at("./worth/value", Label), changeLabel: at("./change", Label) }),
+			use(UserBattleValue, { valueLabel: at("./worth/value", Label), toastPlace: at("./toast") }),
 		],
 		[
 			picture("ground", "white", { color: "#9BDCFF" }),
@@ -38,7 +38,7 @@ export function playerCard(name: string, place: Place): NodeSource {
 					components: [use(FirstLetterWeakGuide)],
 				}),
 			]),
-			heading("change", { x: 198, y: -14, size: 22, color: "#9CF57A", align: "left", opacity: 0 }),
+			node("toast", { x: 32, y: 14 }),
 		],
 	);
 }

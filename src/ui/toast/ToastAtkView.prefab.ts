@@ -15,7 +15,7 @@ export default prefab(
 			height: 44,
 			color: TOAST_GROUND,
 			components: [
-				// In the corner, which pages leave to it: it comes only while something covers the portrait.
+				// Over a page in the corner, which pages leave to it.
 				use(Widget, { left: 8, top: 6 }),
 				use(ToastAtkView, {
 					atkLabel: at("line/value", Label),
