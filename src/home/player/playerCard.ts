@@ -38,7 +38,7 @@ export function playerCard(name: string, place: Place): NodeSource {
 					components: [use(FirstLetterWeakGuide)],
 				}),
 			]),
-			node("toast", { x: 32, y: 14 }),
+			node("toast", { x: 33, y: 10, scale: 0.86 }),
 		],
 	);
 }
