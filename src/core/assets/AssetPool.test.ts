@@ -1,8 +1,9 @@
 import { beforeEach, expect, it } from "vitest";
-import { Component, component, Node } from "../../engine";
-import { node, prefab, use } from "../../engine/prefab";
+import { Component, component, Node, Sprite, SpriteFrame } from "../../engine";
+import { frame, node, prefab, use } from "../../engine/prefab";
 import { captureLog, startTestGame } from "../testing";
 import { AssetPool } from "./AssetPool";
+import { BundleMgr } from "./BundleMgr";
 
 const VIEW = "Views/Popup";
 const calls: unknown[] = [];
@@ -24,7 +25,10 @@ beforeEach(async () => {
 	calls.length = 0;
 	await startTestGame({
 		bundles: {
-			Game: { [VIEW]: prefab("Game", VIEW, node("Popup", {}, [use(PooledPopup)])) },
+			Game: {
+				[VIEW]: prefab("Game", VIEW, node("Popup", {}, [use(PooledPopup), use(Sprite, { spriteFrame: frame("dot") })])),
+				dot: new SpriteFrame(null, { x: 0, y: 0, w: 8, h: 8, rawW: 8, rawH: 8, offX: 0, offY: 0 }),
+			},
 			resources: { Waiting: prefab("resources", "Waiting", node("Waiting")) },
 		},
 	});
@@ -68,4 +72,13 @@ it("gives back one reference for each it took, and keeps the lasting overlays", 
 	view.decRef();
 	expect(view.isValid).toBe(false);
 	expect((await pool.createObjAsync("Game", VIEW)).name).toBe("Popup");
+});
+
+it("makes no node of what a restart has freed", async () => {
+	await pool.createObjAsync("Game", VIEW);
+	pool.clear();
+	const before = pool.createObjAsync("Game", VIEW);
+	BundleMgr.Instance.removeBundle("Game");
+	const after = pool.createObjAsync("Game", VIEW);
+	for (const made of await Promise.all([before, after])) expect(made.getComponent(Sprite)!.spriteFrame).not.toBeNull();
 });

@@ -28,8 +28,10 @@ export class AssetPool {
 		this.getPool(path, handler).put(this.createObjWithPrefab(prefab, path));
 	}
 
+	/** The loaded prefab; null as well when its bundle was emptied meanwhile. */
 	getPrefab(path: string): Prefab | null {
-		return this.prefabs.get(path) ?? null;
+		const prefab = this.prefabs.get(path);
+		return prefab?.isValid ? prefab : null;
 	}
 
 	/** Gives a prefab back, and destroys the nodes that wait in its pool. */
@@ -101,7 +103,8 @@ export class AssetPool {
 	async createObjAsync(bundle: BundleRef, path: string, handler?: PoolHandler): Promise<Node> {
 		const pooled = this.get(path, undefined, handler);
 		if (pooled) return pooled;
-		return this.createObjWithPrefab(await this.prepare(bundle, path, handler), path);
+		// Made at once if possible: a restart empties the bundle between two frames.
+		return this.createObjWithPrefab(this.getPrefab(path) ?? (await this.prepare(bundle, path, handler)), path);
 	}
 
 	/** Loads a prefab if need be, so that its nodes can be made at once. */

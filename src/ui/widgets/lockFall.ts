@@ -1,17 +1,25 @@
 import { AsyncQueue, MgrUi, UIPrefabs } from "../../core";
-import { type Component, type Node, stopTweens, tween } from "../../engine";
+import { type Component, director, type Node, type Scene, stopTweens, tween } from "../../engine";
 
 /** Shows a node in the light and everything else in the dark. */
 interface FocusView extends Component {
 	showFocusTo(node: Node): Promise<void>;
 }
 
-const lights = new AsyncQueue();
+/** The lights of a scene come in turn. A restart leaves one on for ever, and the next scene must not wait for it. */
+const lights = new WeakMap<Scene, AsyncQueue>();
+
+function lightsOf(scene: Scene): AsyncQueue {
+	const queue = lights.get(scene) ?? new AsyncQueue();
+	lights.set(scene, queue);
+	return queue;
+}
 
 /** Points the light at a node, once no other is on. Answers what puts it out again. */
 export function focusOn(node: Node): Promise<() => void> {
+	const queue = lightsOf(director.scene!);
 	return new Promise((resolve) => {
-		lights.push(async (next) => {
+		queue.push(async (next) => {
 			const view = await MgrUi.Instance.openViewAsync(UIPrefabs.GuideUnlock);
 			await view?.getComponent<FocusView>("GuideUnlock")?.showFocusTo(node);
 			resolve(() => {
@@ -19,7 +27,7 @@ export function focusOn(node: Node): Promise<() => void> {
 				next();
 			});
 		});
-		lights.play();
+		queue.play();
 	});
 }
 

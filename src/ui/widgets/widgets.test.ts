@@ -1,7 +1,17 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { AssetMgr } from "../../core";
-import { startTestGame } from "../../core/testing";
-import { component, globalEvents, instantiate, Node, PageView, ToggleGroup, touch } from "../../engine";
+import { AssetMgr, MgrUi, UIPrefabs } from "../../core";
+import { captureLog, startTestGame } from "../../core/testing";
+import {
+	component,
+	director,
+	globalEvents,
+	instantiate,
+	Node,
+	PageView,
+	Scene,
+	ToggleGroup,
+	touch,
+} from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
 import { startTestEngine, type TestEngine } from "../../engine/testing";
 import { BOARD_EDGE, lineBoard, tabBar } from "../kit";
@@ -9,6 +19,7 @@ import { bundlesOf } from "../testing";
 import { BezierImpl } from "./BezierImpl";
 import { Draggable } from "./Draggable";
 import { IWheel, WheelState } from "./IWheel";
+import { focusOn } from "./lockFall";
 import { REVOLVE_EVENTS, RevolveList } from "./RevolveList";
 import { Shake } from "./Shake";
 import { PAGE_EVENTS, ToggleToPage } from "./ToggleToPage";
@@ -246,4 +257,19 @@ it.each([
 	canvas.addChild(board);
 	await run(0.1);
 	expect(board.getChildByPath("lines/view/content")!.children.map(({ y }) => y)).toEqual(places);
+});
+
+it("lights come in turn, and none waits for one that a restart has left on", async () => {
+	const { url } = UIPrefabs.GuideUnlock;
+	const { app } = await startTestGame({ bundles: bundlesOf([prefab("Game", url, node("light"))]) });
+	captureLog(); // the view is bare
+	app.addComponent(MgrUi);
+	const darken = await focusOn(new Node());
+	const second = focusOn(new Node());
+	darken();
+	await second;
+	const next = new Scene("next");
+	next.addChild(new Node("Canvas"));
+	director.runScene(next, true);
+	await focusOn(new Node());
 });
