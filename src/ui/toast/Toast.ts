@@ -5,19 +5,17 @@ import { ToastView } from "./ToastView";
 
 const PREFAB = "ToastView";
 const BUNDLE = "resources";
-/** From the upper edge of the screen: below the fight's title, and below the strip of news. */
-const BELOW_TITLE = 188;
-const BELOW_STRIP = 272;
-/** From the finger that has asked for it, and from the edges of the screen. */
-const FROM_FINGER = 64;
-const MARGIN = 10;
-const GAP = 6;
-/** Seconds after a touch for which messages answer it. */
+/** From the foot of the screen, where neither faces nor titles nor money are, and between two toasts. */
+const FROM_FOOT = 5;
+const GAP = 2;
+/** Around the finger that has asked for it. */
+const FROM_FINGER = 50;
+/** Seconds after a touch for which the finger is still there. */
 const ANSWER = 1;
 /** Seconds for which a toast is there to be read. */
 const READ = 2.7;
-/** More would hide what they speak of. */
-const MOST = 2;
+/** So many can be read at once; one more covers the oldest of them. */
+const MOST = 4;
 
 /** Short messages above every scene. Lives on the persistent root node. */
 @component("Toast")
@@ -27,24 +25,22 @@ export class Toast extends UIPool {
 	static lastMessage = "";
 
 	/** Toasts on the screen, oldest first. */
-	private readonly open: Node[] = [];
+	private readonly open: ToastView[] = [];
 	/** The last touch, and the seconds since it began or ended. */
 	private finger: Vec2 = { x: 0, y: 0 };
 	private sinceTouch = ANSWER;
-	/** Where the newest toast stands; older ones move away upwards or downwards. */
-	private place = { x: 0, y: 0, side: -1 };
 
 	/** Shows a text in green; gives nothing when it repeats the last one or no toast can be made. */
 	static tip(message: string): ToastView | undefined {
-		return Toast.Instance?.show(message, "#9CF57A");
+		return Toast.Instance?.show(message, "#00FF00");
 	}
 
 	static warn(message: string): ToastView | undefined {
-		return Toast.Instance?.show(message, "#FFB04D");
+		return Toast.Instance?.show(message, "#FF7F00");
 	}
 
 	static error(message: string): ToastView | undefined {
-		return Toast.Instance?.show(message, "#FF8080");
+		return Toast.Instance?.show(message, "#FF0000");
 	}
 
 	/** Takes one toast away at once. */
@@ -54,7 +50,7 @@ export class Toast extends UIPool {
 
 	static closeAll(): void {
 		const toast = Toast.Instance;
-		for (const node of [...(toast?.open ?? [])]) toast?.remove(node);
+		for (const { node } of [...(toast?.open ?? [])]) toast?.remove(node);
 	}
 
 	override onLoad(): void {
@@ -74,13 +70,6 @@ export class Toast extends UIPool {
 
 	override lateUpdate(dt: number): void {
 		this.sinceTouch = touch.isHeld ? 0 : this.sinceTouch + dt;
-		const { x, side } = this.place;
-		let { y } = this.place;
-		for (const node of [...this.open].reverse()) {
-			const room = Math.max(0, (view.visibleSize.width - node.width) / 2 - MARGIN);
-			node.setPosition(Math.max(-room, Math.min(room, x)), y + (side * node.height) / 2);
-			y += side * (node.height + GAP);
-		}
 	}
 
 	override onDestroy(): void {
@@ -97,24 +86,25 @@ export class Toast extends UIPool {
 		const node = this.get();
 		const toast = node.getComponent(ToastView);
 		if (!toast) return undefined;
-		while (this.open.length >= MOST) this.remove(this.open[0]!);
-		this.place = this.findPlace();
 		node.on("remove", () => this.remove(node), this);
 		this.node.addChild(node);
-		this.open.push(node);
 		toast.tell(message, color);
+		node.setPosition(0, this.findPlace(toast.fullHeight));
+		this.open.push(toast);
 		Stage.Instance?.say(READ);
 		return toast;
 	}
 
-	/** Where the player looks: at his finger, or at the fight. */
-	private findPlace() {
-		const top = view.visibleSize.height / 2 - view.safeArea.top;
-		const below = top - (Stage.Instance?.hasStrip ? BELOW_STRIP : BELOW_TITLE);
-		if (this.sinceTouch >= ANSWER) return { x: 0, y: below, side: -1 };
-		const { x, y } = this.finger;
-		const isHigh = y + FROM_FINGER > below;
-		return { x, y: isHigh ? Math.min(below, y - FROM_FINGER) : y + FROM_FINGER, side: isHigh ? -1 : 1 };
+	/** The middle of the lowest place that is free; toasts stay where they are, so that they can be read. */
+	private findPlace(height: number): number {
+		if (this.open.length >= MOST) return this.open.at(-MOST)!.node.y;
+		const taken = this.open.map(({ node, fullHeight }) => around(node.y, fullHeight / 2 + GAP));
+		if (this.sinceTouch < ANSWER) taken.push(around(this.finger.y, FROM_FINGER));
+		let foot = FROM_FOOT - view.visibleSize.height / 2;
+		for (const { from, to } of taken.sort((a, b) => a.from - b.from)) {
+			if (from < foot + height && to > foot) foot = to;
+		}
+		return foot + height / 2;
 	}
 
 	private onTouch({ x, y }: TouchEvent2D): void {
@@ -123,12 +113,14 @@ export class Toast extends UIPool {
 	}
 
 	private remove(node: Node): void {
-		const index = this.open.indexOf(node);
+		const index = this.open.findIndex((toast) => toast.node === node);
 		if (index < 0) return;
 		this.open.splice(index, 1);
-		if (this.open.length === 0) Toast.lastMessage = "";
+		Toast.lastMessage = "";
 		node.emit("removed", node);
 		node.targetOff(this);
 		this.put(node);
 	}
 }
+
+const around = (middle: number, room: number) => ({ from: middle - room, to: middle + room });

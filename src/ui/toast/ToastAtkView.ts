@@ -4,7 +4,7 @@ import { Component, component, type Label, type Sprite, tween } from "../../engi
 import { StripTimeline } from "./StripTimeline";
 
 const FADE_SECONDS = 0.1;
-const LOSS_COLOR = "#F08CFF";
+const LOSS_COLOR = "#DF1AFF";
 
 /** Tells the new battle value and its change. */
 @component("ToastAtkView")

@@ -11,7 +11,7 @@ export default prefab(
 		"toast",
 		{
 			width: 400,
-			height: 52,
+			height: 36,
 			color: TOAST_GROUND,
 			components: [use(ToastView, { messageLabel: at("message", RichText) })],
 		},

@@ -3,9 +3,9 @@ import { StripTimeline } from "./StripTimeline";
 
 const FADE_SECONDS = 0.1;
 /** Room around the text. */
-const MARGIN = { x: 36, y: 9 };
+const MARGIN = { x: 26, y: 4 };
 /** Longer texts are smaller, and the longest take a second line. */
-const MOST_WIDTH = 460;
+const MOST_WIDTH = 660;
 const LETTERS = { large: 27, small: 21 };
 
 /** One short message on a strip that grows open, stays a moment and shrinks shut. */
@@ -30,6 +30,11 @@ export class ToastView extends Component {
 		if (this.messageLabel) this.messageLabel.string = "";
 		this.timeline.fullHeight = this.prefabHeight;
 		this.timeline.start();
+	}
+
+	/** How high it is once it is open. */
+	get fullHeight(): number {
+		return this.timeline.fullHeight;
 	}
 
 	/** Sets the text that appears once the strip is open, and makes the strip fit it. */

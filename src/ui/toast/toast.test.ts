@@ -14,6 +14,8 @@ const texts = (): string[] =>
 		.map((node) => node.getComponentInChildren("RichText") as unknown as { string: string })
 		.map(({ string }) => string);
 
+const boxes = () => game.app.children.map((node) => node.getBoundingBoxToWorld());
+
 beforeEach(async () => {
 	game = await startTestGame({ bundles: bundlesOf([toastPrefab]) });
 	const toast = game.app.addComponent(Toast);
@@ -29,25 +31,36 @@ describe("toasts", () => {
 		expect(texts()).toEqual([]);
 	});
 
-	it("stand above each other, two at most, and say nothing twice in a row", async () => {
+	it("stand on each other at the foot of the screen, and say nothing twice in a row", async () => {
 		for (const text of ["A", "B", "B", "A"]) Toast.warn(text);
 		expect(Toast.error("A")).toBeUndefined();
 		await game.run(0.3);
-		expect(texts()).toEqual(["A", "B"]);
+		expect(texts()).toEqual(["A", "B", "A"]);
+		const [lowest, ...others] = boxes();
+		expect(lowest!.y - game.canvas.getBoundingBoxToWorld().y).toBeLessThan(20);
+		let top = lowest!.y + lowest!.height;
+		for (const { y, height } of others) {
+			expect(y).toBeGreaterThan(top);
+			top = y + height;
+		}
 	});
 
-	it.each([
-		["above the finger that asked", -200, 1],
-		["below one near the upper edge", 600, -1],
-	])("stand %s, inside the screen", async (_, y, side) => {
-		touch.begin(1, 370, y);
-		Toast.warn("Not enough coins!");
+	it("keep away from the finger that asked", async () => {
+		const { y: foot } = game.canvas.getBoundingBoxToWorld();
+		const finger = foot + 90;
+		touch.begin(1, 0, finger);
+		for (const text of ["A", "B", "C"]) Toast.warn(text);
 		await game.run(0.3);
-		const box = game.app.children[0]!.getBoundingBoxToWorld();
-		expect(Math.sign(box.y + box.height / 2 - y)).toBe(side);
-		expect(box.y > y || box.y + box.height < y).toBe(true);
-		expect(box.x + box.width).toBeLessThanOrEqual(375);
+		expect(boxes().filter(({ y, height }) => y < finger + 40 && y + height > finger - 40)).toEqual([]);
 		touch.end(1);
+	});
+
+	it("stay where they are, and leave the newest ones in sight when many come", async () => {
+		for (const text of "ABCDEF") Toast.tip(text);
+		await game.run(0.3);
+		const places = game.app.children.map(({ y }) => y);
+		expect(new Set(places.slice(-4)).size).toBe(4);
+		expect(new Set(places).size).toBe(4);
 	});
 
 	it("say the same again once one has gone", async () => {
