@@ -49,9 +49,10 @@ export class MgrObtain extends MgrBase {
 
 	override load(): void {
 		const { receivedTime, collectTime } = this.kept.value;
-		const latest = Tools.GetNowTime() - collectTime * 1000;
-		if (receivedTime === null || receivedTime > latest)
-			this.kept.change((kept) => Object.assign(kept, { receivedTime: latest }));
+		const paidSince = Tools.GetNowTime() - collectTime * 1000;
+		// The last minute may have been paid when it had just begun; more than that only a clock that was ahead explains.
+		if (receivedTime === null || receivedTime > paidSince + MINUTE * 1000)
+			this.kept.change((kept) => Object.assign(kept, { receivedTime: paidSince }));
 	}
 
 	override initLoadData(): void {

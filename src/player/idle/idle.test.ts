@@ -65,6 +65,17 @@ it("earns through the night, hidden or closed, up to twelve hours", async () => 
 	expect([idle.getIdleInfo().coins, gearCount(), idle.getCollectTime()]).toEqual([String(720 * 30), 72, 43200]);
 });
 
+it("pays no minute twice, however often the game starts", async () => {
+	const { run } = await start();
+	await run(3);
+	for (let starts = 0; starts < 5; starts++) {
+		const save = LocalStorage.getItem(SAVE_KEY);
+		const { run } = await start({ save: { [SAVE_KEY]: save }, now: Date.parse(save.receivedTime) + 30_000 });
+		await run(3);
+	}
+	expect(idle.getIdleInfo().coins).toBe("30");
+});
+
 it("finds gear while somebody watches, too", async () => {
 	const { run } = await start();
 	await run(1202, 0.1);
