@@ -36,7 +36,7 @@ export const deeds: readonly DeedEntry[] = [
 	{ id: 22, key: "dig", isTotal: true, en: "Dig in the mine", zh: "在矿洞里挖土" },
 	{ id: 23, key: "research", isTotal: true, en: "Finish research", zh: "完成研究" },
 	{ id: 25, key: "idle", en: "Empty the idle chest", zh: "领取挂机收益" },
-	{ id: 25, key: "idlefirst", isTotal: true, en: "Empty the idle chest", zh: "领取挂机收益" },
+	{ id: 25, key: "idlechest", isTotal: true, en: "Empty the idle chest", zh: "领取挂机收益" },
 	{ id: 27, key: "grumble", isTotal: true, en: "Annoy Grumble", zh: "惹咕隆生气" },
 	{ id: 27, key: "grumbles", en: "Annoy Grumble again", zh: "再去惹惹咕隆" },
 	{ id: 30, key: "pickaxes", en: "Swing a pickaxe", zh: "挥镐子" },

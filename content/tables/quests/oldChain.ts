@@ -1,10 +1,11 @@
 /**
  * The quests of the first chain, in their order. Saves of that time know a quest by its place alone. Players with such saves
- * come back for years, so this list stays as it is.
+ * come back for years, so this list stays as it is. Only "skills 22" stands for the idle chest, which was moved behind others:
+ * whoever was at it goes on where it stood.
  */
 export const oldChain = `
 pop 3, attack 3, level 1, health 3, level 3, attack 10, level 5, gear 11, gearup 1, level 7, skills 11, skillup 1,
-recovery 10, level 9, partners 11, health 30, level 12, attack 40, level 16, health 45, level 19, idlefirst 1,
+recovery 10, level 9, partners 11, health 30, level 12, attack 40, level 16, health 45, level 19, skills 22,
 level 22, gatefar 1, level 24, heroes 5, level 27, dig 40, research 1, level 30, piggyfar 1, attack 180, level 40,
 level 43, grumble 1, speed 25, level 50, level 55, relics 1, level 63, speed 60, dig 300, level 71, hollowfar 1,
 heroes 40, gear 50, level 80, relics 2, research 8, level 83, double 5, level 95, piggyfar 3, level 107, paradefar 1,

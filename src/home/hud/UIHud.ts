@@ -23,6 +23,8 @@ import { canShare, GlobalNotify } from "../../ui";
 import { SideButtons } from "./SideButtons";
 import { IDLE_CHEST_TIME, isIdleChestFull, queueStartPopups } from "./startPopups";
 
+/** Seconds within which the minute that has just begun is paid. */
+const PAY_DELAY = 2;
 /** Between the buttons of the platform and those of the game. */
 const MENU_GAP = 3;
 /** Told in turn for as long as somebody plays. */
@@ -114,7 +116,7 @@ export class UIHud extends Component {
 
 	private listen(): void {
 		globalEvents.on(GlobalEvent.RouletteCountChange, this.showRoulette, this);
-		globalEvents.on(GlobalEvent.ObtainIdleReceived, this.hideIdleChest, this);
+		globalEvents.on(GlobalEvent.ObtainIdleReceived, this.onIdleChestEmptied, this);
 		globalEvents.on(GlobalEvent.BlessTakeEffect, this.showBlessing, this);
 		for (const one of this.doors) globalEvents.on(one.event, () => this.showDoor(one), this);
 		globalEvents.on(GlobalEvent.UnlockSign, () => WeekMgr.Instance.OpenWeekDialog(() => {}), this);
@@ -148,14 +150,17 @@ export class UIHud extends Component {
 		if (isOpen && isIdleChestFull()) {
 			this.unschedule(this.showIdleChest);
 			this.btnIdleChest.node.active = true;
-		} else this.hideIdleChest();
+		} else this.hideIdleChest(IDLE_CHEST_TIME);
 	};
 
+	/** After ten minutes to the second there wouldn't be more than ten minutes' income, and the next look would come late. */
+	private readonly onIdleChestEmptied = (): void => this.hideIdleChest(IDLE_CHEST_TIME + PAY_DELAY);
+
 	/** It will be worth another look later. */
-	private hideIdleChest(): void {
+	private hideIdleChest(seconds: number): void {
 		this.btnIdleChest.node.active = false;
 		this.unschedule(this.showIdleChest);
-		this.scheduleOnce(this.showIdleChest, IDLE_CHEST_TIME);
+		this.scheduleOnce(this.showIdleChest, seconds);
 	}
 
 	// Events

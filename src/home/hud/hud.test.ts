@@ -84,6 +84,16 @@ describe("the idle chest", () => {
 		expect(idleChest()).toBe(false);
 	});
 
+	it("is back ten minutes after it was emptied", async () => {
+		await start(after(11));
+		expect(idleChest()).toBe(true);
+		MgrObtain.Instance.receiveIdle();
+		await game.run(10 * MINUTE, 0.1);
+		expect(idleChest()).toBe(false);
+		await game.run(3, 0.1);
+		expect(idleChest()).toBe(true);
+	});
+
 	it("is opened for whoever comes back", async () => {
 		await start(after(60));
 		const view = MgrUi.Instance.getView(UIPrefabs.IdleChestView.url);
