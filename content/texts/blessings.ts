@@ -12,5 +12,5 @@ export default {
 		zh: "攻击力更高。挥什么都烧得更旺。",
 	},
 	bless_3: { en: "Quick Wick", zh: "快芯" },
-	bless_3_desc: { en: "Skills recharge sooner. Mind your sleeves!", zh: "技能冷却更短。小心袖子也着了。" },
+	bless_3_desc: { en: "The pace of your skills. Mind your sleeves!", zh: "技能冷却的速度。小心袖子也着了。" },
 } satisfies Texts;

@@ -12,9 +12,6 @@ const videos = ["", VideoType.AdBless1, VideoType.AdBless2, VideoType.AdBless3];
 /** The one that the hand points at. */
 const FIRST = 1;
 
-/** Counts from 100: the pace of skills. */
-const PACE = 3;
-
 /** One kind of blessing: how strong it is, and the button that switches it on for twenty minutes. */
 @component("UIBlessPropItem")
 export class UIBlessPropItem extends Component {
@@ -57,7 +54,7 @@ export class UIBlessPropItem extends Component {
 		const levels = BlessLevelCfg.Instance;
 		const { addition, exp: needed } = levels.get(type, level)!;
 		const isLast = level === levels.maxLevel(type);
-		this.addtionLabel.string = `${type === PACE ? addition - 100 : addition}%`;
+		this.addtionLabel.string = `${addition}%`;
 		this.startLv.string = String(level);
 		this.expProgress.progress = isLast ? 1 : exp / needed;
 		this.progressLabel.string = isLast ? Language.Instance.getLangByID("MaxLevel") : `${exp}/${needed}`;
