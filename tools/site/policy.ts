@@ -1,18 +1,21 @@
 import { createHash } from "node:crypto";
-import { readProjectSettings } from "./settings";
+import { type ProjectSettings, readProjectSettings } from "./settings";
 
 /** What a page may load and run, on top of its own site. */
 interface Needs {
 	/** Whether it shows a page of the site in a frame. */
 	frames?: boolean;
+	settings?: ProjectSettings;
 }
 
 /**
  * Gives a finished page its security policy: scripts of the site, those that stand in the page itself, and those of the
- * services that the settings name. Nothing makes code out of texts.
+ * services that the settings name. Servers that only answer requests get no more than that. Nothing makes code out of texts.
  */
-export function withPolicy(page: string, { frames = false }: Needs = {}): string {
-	const services = serviceOrigins();
+export function withPolicy(page: string, { frames = false, settings = readProjectSettings() }: Needs = {}): string {
+	const { analytics, miniGamePreview, webHook, server, trustedHosts } = settings;
+	const services = originsOf([analytics.address, miniGamePreview, ...trustedHosts]);
+	const servers = originsOf([webHook, server.address]);
 	const policy = {
 		"default-src": ["'none'"],
 		"script-src": ["'self'", ...inlineScripts(page).map(hashOf), ...services],
@@ -20,7 +23,7 @@ export function withPolicy(page: string, { frames = false }: Needs = {}): string
 		"img-src": ["'self'", "data:", "blob:", ...services],
 		"font-src": ["'self'"],
 		"media-src": ["'self'", "blob:"],
-		"connect-src": ["'self'", "data:", "blob:", ...services],
+		"connect-src": ["'self'", "data:", "blob:", ...services, ...servers],
 		"frame-src": frames ? ["'self'", ...services] : services,
 		"base-uri": ["'none'"],
 		"form-action": ["'none'"],
@@ -35,10 +38,8 @@ export function withPolicy(page: string, { frames = false }: Needs = {}): string
 	);
 }
 
-function serviceOrigins(): string[] {
-	const { analytics, miniGamePreview, webHook, server, trustedHosts } = readProjectSettings();
-	const addresses = [analytics.address, miniGamePreview, webHook, server.address, ...trustedHosts].filter(Boolean);
-	return [...new Set(addresses.map((address) => new URL(address, "https://localhost").origin))];
+function originsOf(addresses: string[]): string[] {
+	return [...new Set(addresses.filter(Boolean).map((address) => new URL(address, "https://localhost").origin))];
 }
 
 function inlineScripts(page: string): string[] {

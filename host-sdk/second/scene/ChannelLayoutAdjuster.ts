@@ -8,10 +8,9 @@ const TALL = 2400 / 1080;
 /** Places of the main screen that some channels want in another size. */
 export const ADJUSTED_PATHS = {
 	top: "hud/top",
-	leader: "game/leader",
 	money: "hud/top/money",
 	title: "game/title",
-	sides: ["hud/top/left", "hud/top/right"],
+	sides: ["hud/top/left", "hud/top/right", "game/leader"],
 };
 
 /**
@@ -54,8 +53,6 @@ export class ChannelLayoutAdjuster {
 		if (!top || !money) return;
 		top.scale = 0.8;
 		money.scale = 1.25;
-		const leader = UiPatcher.instance.findByPath(scene, ADJUSTED_PATHS.leader);
-		if (leader) leader.scale = 0.8;
 	}
 
 	/** For large screens that are seen from afar. */

@@ -89,14 +89,14 @@ describe("channels change the size of what is on the screen", () => {
 	test.each([
 		["corners", TALL, { top: 0.8, money: 1.25 }],
 		["corners", JUST_NOT_TALL, {}],
-		["sides", TALL, { left: 0.8, right: 0.8 }],
+		["sides", TALL, { left: 0.8, right: 0.8, leader: 0.8 }],
 		["sides", JUST_NOT_TALL, {}],
 		["afar", JUST_NOT_TALL, { title: 1.2 }],
 		["", TALL, {}],
 	])("%j on %j", async (tail, frameSize, scales) => {
-		const places = ["money", "left", "right", "title"].map((name) => node(name));
+		const places = ["money", "left", "right", "title", "leader"].map((name) => node(name));
 		const top = node("top", ...places.slice(0, 3));
-		const scene = node("Game", node("game", places[3], node("hud", top)));
+		const scene = node("Game", node("game", ...places.slice(3), node("hud", top)));
 		await openPage(`FAFA-${tail}`);
 		const { engine, launchScene } = await startEngine(scene);
 		Object.assign(engine.view, { frameSize });

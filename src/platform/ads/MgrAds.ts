@@ -24,6 +24,7 @@ export class MgrAds extends MgrBase {
 	}
 
 	override load(): void {
+		AdsManager.getInstance(); // its clock starts with the game, not with the first ad that is due
 		this.times.load();
 		this.day.load();
 	}

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { GlobalEvent, LocalStorage, Tools } from "../../core";
+import { GlobalEvent, LocalStorage, Singleton, Tools } from "../../core";
 import { startTestGame, type TestGame } from "../../core/testing";
 import { globalEvents } from "../../engine";
 import { neighbours } from "../neighbours";
@@ -11,7 +11,7 @@ import { AdsManager } from "./AdsManager";
 import { MgrAds } from "./MgrAds";
 import { AD_TYPE, InsertAdType } from "./placements";
 
-const ads = AdsManager.getInstance();
+let ads: AdsManager;
 let game: TestGame;
 /** What was reported, shown, counted and called, in order. */
 let heard: string[];
@@ -27,6 +27,7 @@ beforeEach(async () => {
 	globalEvents.on(GlobalEvent.QuestCommit, (quest) => heard.push(`quest ${quest}`));
 	beAtLevel(40);
 	neighbours.guide = { isInGuide: () => false };
+	ads = AdsManager.getInstance();
 	ads.saveRecentAdTime(false);
 });
 afterEach(() => vi.restoreAllMocks());
@@ -120,6 +121,15 @@ describe("an interstitial", () => {
 		ads.showInterstitial({});
 		expect(heard.slice(1)).toEqual(["Ads_Interstitial_Appear", "Ads_Interstitial"]);
 		expect([ads.getInterstitialTimes(), ads.isInterstitialCooldown()]).toEqual([1, false]);
+	});
+
+	it("comes as soon as the first pause since the start is over", () => {
+		Singleton.forgetAll((instance) => !(instance instanceof AdsManager));
+		const manager = game.app.addComponent(MgrAds);
+		manager.load();
+		later(90);
+		manager.showInterstitial(InsertAdType.RushAd, "Battle");
+		expect(heard).toContain("Ads_Interstitial");
 	});
 
 	it("comes only after some of the levels, and never into a guide", () => {
