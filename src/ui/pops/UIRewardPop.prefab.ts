@@ -12,7 +12,7 @@ export default prefab(
 		"UIRewardPop",
 		{ height: 60 },
 		[
-			use(Layout, { resize: "container", spacingX: 8 }),
+			use(Layout, { resize: "container", spacingX: 14 }),
 			use(UIRewardPop, {
 				icon: at("box/icon", UIIcon),
 				countLabel: at("count", Label),
