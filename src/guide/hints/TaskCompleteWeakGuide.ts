@@ -11,13 +11,14 @@ import { WeakGuide, WeakGuideType } from "./WeakGuide";
 const HEAD_START = 8;
 const LOOK_ROUND = 1.2;
 const LOOK = 0.25;
-/** How the hand lies around a button: above those at the foot of the screen, beside those at its right edge. */
+/** How the hand lies around a button, where it covers nothing to be read: beside those at the right edge, say. */
 const hands = {
-	above: { x: 0, y: 44, angle: 135 },
-	left: { x: -40, y: 0, angle: -135 },
-	below: { x: 20, y: -12, angle: 0 },
-	/** Between the words of the quest bar and its reward: what lies above and below it would cover the hand. */
-	within: { x: 112, y: 0, angle: -135 },
+	/** On the pictures of the menu, clear of its words and of the page above it. */
+	onMenu: { x: 0, y: -10, angle: 135, scale: 0.7 },
+	left: { x: -40, y: 0, angle: -135, scale: 0.85 },
+	below: { x: 20, y: -12, angle: 0, scale: 0.85 },
+	/** At the beginning of the quest bar, from the title beside it. */
+	before: { x: -302, y: 0, angle: -135, scale: 0.85 },
 } as const;
 const EDGE = 190;
 
@@ -77,19 +78,19 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 	}
 
 	protected override doAction(hint: Node): void {
-		const { angle, ...place } = this.chooseHand();
-		hint.scale = 0.85;
+		const { angle, scale, ...place } = this.chooseHand();
+		hint.scale = scale;
 		this.setFinger(place, angle);
 		this.pulse();
 	}
 
 	private chooseHand(): (typeof hands)[keyof typeof hands] {
-		if (this.host === guidePlaces.find(MainPlace.QuestBar)) return hands.within;
+		if (this.host === guidePlaces.find(MainPlace.QuestBar)) return hands.before;
 		// Around a button in a list lie those of other rows, and what is below it covers the hand.
 		if (this.host.getComponentInParent(ScrollView)) return hands.left;
 		const { x, y } = middleOf(this.host);
 		const { width, height } = view.visibleSize;
-		if (y < EDGE - height / 2) return hands.above;
+		if (y < EDGE - height / 2) return hands.onMenu;
 		return x > width / 2 - EDGE ? hands.left : hands.below;
 	}
 
