@@ -124,8 +124,12 @@ const locks: Readonly<Record<number, number>> = {
 	[Step.TouchAutoSkillButton]: Step.TouchFirstSkill,
 	[Step.TouchFirstSkill]: Step.TouchEquipSkillButton,
 };
-/** Seconds for which the first spell can be admired, and the first roll of the traits. */
-const pauses: Readonly<Record<number, number>> = { [Step.TouchAutoSkillButton]: 4, [Step.TouchBattleButton2]: 2 };
+/** Seconds for which the first spell can be admired, and the first roll of the traits, and toys can be chosen for a merge. */
+const pauses: Readonly<Record<number, number>> = {
+	[Step.TouchAutoSkillButton]: 4,
+	[Step.TouchBattleButton2]: 2,
+	[Step.TouchCloseToyView]: 12,
+};
 const underFight = [Step.TouchFirstSkill, Step.TouchAutoSkillButton];
 /** Steps that leave a page. */
 const exits = [

@@ -91,7 +91,7 @@ export default {
 	lesson_1601: { en: "Toys! Yes, we are heroes. Heroes have toys.", zh: "玩具！没错，我们是英雄。英雄也有玩具。" },
 	lesson_1603: { en: "The first round is on the house.", zh: "第一轮我请客！" },
 	lesson_1605: { en: "Every hero may take one along.", zh: "每位英雄可以带一个。" },
-	lesson_1610: { en: "Two alike make a better one.", zh: "两个一样的能拼成更好的。" },
+	lesson_1610: { en: "Three of one quality make a better one.", zh: "三个同品质的能拼成更好的。" },
 	// alchemy
 	lesson_1701: { en: "Something is bubbling below the mine.", zh: "矿洞底下有东西在咕嘟咕嘟。" },
 	lesson_1703: { en: "A little tincture every day, for free.", zh: "每天都有一点免费的微光试剂。" },

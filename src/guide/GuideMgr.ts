@@ -12,6 +12,7 @@ import {
 	Stage,
 } from "../core";
 import { globalEvents, type Node, services, Toggle } from "../engine";
+import { BattleNormal } from "../modes";
 import { GuideTextCfg, type IGuide } from "../tables";
 import { bringIntoSight, guidePlaces, isClosed, isOnView, Reach, reachOf } from "./places";
 import { isMainStepDone, startEffects } from "./startEffects";
@@ -254,7 +255,7 @@ export class GuideMgr {
 	 * the first: it leads through pages that it has opened, and turns lists. Others begin on the quiet main screen when all
 	 * that was said there is read, or on a page that has what they are about.
 	 */
-	private hasMoment({ row, command }: GuideTask): boolean {
+	private hasMoment({ row, command, type }: GuideTask): boolean {
 		const id = Number(command.args[0]);
 		const place = guidePlaces.find(id);
 		// A tap on an open tab might even close it.
@@ -263,7 +264,7 @@ export class GuideMgr {
 		const isRunning = this.running.is === "pause";
 		const stage = Stage.Instance;
 		if (stage?.isChanging || stage?.views.isComing) return false;
-		const isFree = !stage || (stage.isQuiet && stage.isSilent && !stage.isAwaited);
+		const isFree = !stage || (stage.isQuiet && stage.isSilent && !stage.isAwaited && !isBossThere(type));
 		if (!isRunning && !isOnView(place) && !isFree) return false;
 		if (isRunning || !isOnView(place)) bringIntoSight(place);
 		return reachOf(place) === Reach.Free;
@@ -418,6 +419,11 @@ export class GuideMgr {
 		GlobalEventTarget.emit(GuideEvent.END);
 		this.endLesson();
 	}
+}
+
+/** Nobody is called away from a boss whom he may beat any moment. The first minutes have no time to wait. */
+function isBossThere(type: number): boolean {
+	return type === GuideType.Special && (BattleNormal.Instance?.bossWave ?? false);
 }
 
 function holdsBattle({ id, type }: GuideTask): boolean {

@@ -3,6 +3,7 @@ import { GlobalEvent, LocalStorage, MgrUi, PROP_TYPE, QUEST_ACTIVE_ID, QUEST_TYP
 import type { TestGame } from "../core/testing";
 import { BlockInputEvents, Button, director, globalEvents, Node, Toggle } from "../engine";
 import { node, prefab, type TreeSource, use } from "../engine/prefab";
+import { BattleNormal } from "../modes";
 import { neutralNeighbours, UserProp } from "../player";
 import { hear } from "../player/testing";
 import { QuestChain } from "../quests";
@@ -212,6 +213,20 @@ describe("a lesson", () => {
 		expect(running()).toBeNull();
 		await game.run(1.2);
 		expect(running()).toBe(other);
+	});
+
+	it("waits for the end of a boss fight", async () => {
+		const before = BattleNormal.Instance;
+		const campaign = { bossWave: true };
+		BattleNormal.Instance = campaign as BattleNormal;
+		place(0, door);
+		guide.checkSpecial(door);
+		await look();
+		expect(running()).toBeNull();
+		campaign.bossWave = false;
+		await look();
+		expect(running()).toBe(door);
+		BattleNormal.Instance = before;
 	});
 
 	it("never presses what the player can't see: what covers its place gets the touch, and the step waits", async () => {

@@ -1,7 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { BattleWorld } from "../../battle";
-import { ASSET_TYPE, GAME_LEVEL_TYPE, GlobalEvent, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
-import { globalEvents, type Label, type Node } from "../../engine";
+import { ASSET_TYPE, assetItemChange, GAME_LEVEL_TYPE, GlobalEvent, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
+import { globalEvents, type Label, type Node, Sprite } from "../../engine";
 import { MgrAds } from "../../platform";
 import { UnlockCtrl, UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
@@ -48,7 +48,11 @@ it("an entrance shows what a win pays, lets the player choose what he has reache
 
 	expect([shown("keys", "videos"), text("keys/count")]).toEqual([["keys"], "2"]);
 	UserData.Instance.subItem(ASSET_TYPE.BossRushKey, 2);
-	expect([shown("keys", "videos"), text("videos/count")]).toEqual([["videos"], "(2/2)"]);
+	const look = () => entrance.getChildByName("enter")!.getComponent(Sprite)!.state;
+	expect([shown("keys", "videos"), text("videos/count"), look()]).toEqual([["videos"], "(2/2)", "normal"]);
+	vi.spyOn(levels, "getAdCount").mockReturnValue(2);
+	globalEvents.emit(assetItemChange(ASSET_TYPE.BossRushKey));
+	expect([text("videos/count"), look()]).toEqual(["(0/2)", "gray"]);
 
 	vi.spyOn(UnlockCtrl.Instance, "isUnlock").mockReturnValue(false);
 	globalEvents.emit(GlobalEvent.UnlockBossRush, UNLOCKSYS_ID.BossRush);

@@ -11,7 +11,7 @@ import {
 	NumberPlus,
 	UIBossLevelItemHelperPrefab,
 } from "../../../core";
-import { type Button, Component, component, globalEvents, type Label, type Node, type Sprite } from "../../../engine";
+import { type Button, Component, component, globalEvents, type Label, type Node, Sprite } from "../../../engine";
 import { UserData } from "../../../player";
 import { AssetCfg } from "../../../tables";
 import { DUNGEONS } from "../../levels/dungeons";
@@ -85,7 +85,10 @@ export class UIBossLevelItem extends Component {
 		this.keyInfo.active = keys > 0;
 		this.adInfo.active = keys <= 0;
 		this.keyCount.string = String(keys);
-		this.adCount.string = `(${videos - levels.getAdCount(this.levelType)}/${videos})`;
+		const videosLeft = videos - levels.getAdCount(this.levelType);
+		this.adCount.string = `(${videosLeft}/${videos})`;
+		// A tap on it says why.
+		this.btnEnter.getComponent(Sprite)!.setState(keys > 0 || videosLeft > 0 ? "normal" : "gray");
 	}
 
 	refreshKeyIcon(): void {
