@@ -26,8 +26,13 @@ const { RobCoin1, RobCoin2, RobCoin3, Fork, AlchemyCoin, ToyCoin, ToyChip } = AS
 /** Seconds, as on a phone that saves its battery. */
 const FRAME = 1 / 30;
 
+/** Lets the hero learn, and break through where he can't grow any further. */
 const raiseHero = (isHighEnough: () => boolean) => {
-	for (let i = 0; i < 500 && !isHighEnough(); i++) HeroData.Instance.addExp(HeroData.Instance.battleId, 1000);
+	const { battleId } = HeroData.Instance;
+	for (let i = 0; i < 500 && !isHighEnough(); i++) {
+		if (MgrHero.Instance.isCanBreak(battleId)) HeroData.Instance.break(battleId);
+		else HeroData.Instance.addExp(battleId, 1000);
+	}
 };
 /** What has to happen for lessons that don't begin by themselves, by their first steps. */
 const causes: Readonly<Record<number, () => void>> = {
