@@ -63,8 +63,13 @@ export function frameOfFight(): Box[] {
 		height: FAR,
 		weight: FRAME_WEIGHT,
 	});
-	if (isSkyLow()) return [above(x, LOW_SIDE.foot)];
 	const beside = (column: number): number => width / 2 - column + FAR / 2;
+	if (isSkyLow())
+		return [
+			above(x, TITLE_FOOT),
+			above(x - beside(LOW_SIDE.left), LOW_SIDE.foot),
+			above(x + beside(LOW_SIDE.right), LOW_SIDE.foot),
+		];
 	return [
 		above(x, TITLE_FOOT),
 		above(x - beside(SIDE.width), SIDE.foot),
