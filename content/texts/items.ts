@@ -52,8 +52,8 @@ export default {
 		zh: "靠近老物件就会抖。能找到遗物，也能把它们叫醒。",
 	},
 	item_token_desc: {
-		en: "For the toy machine. One token, one turn of the handle.",
-		zh: "投进扭蛋机，拧一下，掉一个玩具。",
+		en: "For the toy machine. Ten tokens, one turn of the handle.",
+		zh: "攒够十枚投进扭蛋机，拧一下，掉一个玩具。",
 	},
 	item_tincture_desc: {
 		en: "Thirty drops and sixteen hours, and a hero takes shape.",

@@ -32,6 +32,7 @@ export default {
 	pass_premium: { en: "Premium", zh: "高级奖励" },
 	pass_premium_open: { en: "Premium is yours!", zh: "高级奖励已开启！" },
 	pass_waiting: { en: "Presents that wait for you: %{count}", zh: "%{count}份奖励等你来拿" },
+	pass_doubled: { en: "Two presents at every level!", zh: "从现在起，每一级都有两份奖励！" },
 	pass_locked: { en: "This one is for the premium pass.", zh: "这个奖励需要高级通行证。" },
 	pass_extra: { en: "Past the last page", zh: "满级之后" },
 	pass_box: { en: "Look inside!", zh: "打开看看！" },

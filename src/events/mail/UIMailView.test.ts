@@ -6,7 +6,6 @@ import { MgrLevel } from "../../modes";
 import { VideoStatus } from "../../platform";
 import { UserData } from "../../player";
 import { endVideosWith } from "../../store/testing";
-import { Alert, AlertView } from "../../ui";
 import { bundlesOf } from "../../ui/testing";
 import { startTestEvents } from "../testing";
 import { MailMgr, MailReceiveType, MailTimeType } from "./MailMgr";
@@ -80,13 +79,8 @@ it("shows the first letter that waits, below all opened ones", async () => {
 	expect([shown(items().at(-1)!), above > 0]).toEqual([["open"], true]);
 });
 
-it("asks before presents are thrown away", async () => {
-	await start({ 1: letter(1) });
-	const question = new AlertView();
-	vi.spyOn(Alert, "open").mockReturnValue(question);
-	const sure = vi.spyOn(question, "confirm");
+it("throws away what waits, with the presents in it", async () => {
+	await start({ 1: letter(1), 2: letter(2) }, [1]);
 	game.tap(view.getChildByPath("panel/delete")!);
-	expect(shown(items()[0]!)).toEqual(["open"]);
-	sure.mock.lastCall![0]!();
-	expect([shown(items()[0]!), MailMgr.Instance.isEmpty()]).toEqual([[], true]);
+	expect([items().map(shown), MailMgr.Instance.isEmpty(), UserData.Instance.diams]).toEqual([[[], []], true, "100"]);
 });

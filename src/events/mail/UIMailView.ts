@@ -1,6 +1,6 @@
-import { AssetPool, BUNDLE_NAMES, GlobalEvent, Language, UIPrefabs } from "../../core";
+import { AssetPool, BUNDLE_NAMES, GlobalEvent, UIPrefabs } from "../../core";
 import { type Button, Component, component, globalEvents, Layout, type Node, ScrollView } from "../../engine";
-import { Alert, growPanel, shutButton, VIEW_ANIM_EVENT } from "../../ui";
+import { growPanel, shutButton, VIEW_ANIM_EVENT } from "../../ui";
 import { MailItem } from "./MailItem";
 import { type MailData, MailMgr, MailState } from "./MailMgr";
 
@@ -27,7 +27,7 @@ export class UIMailView extends Component {
 
 	override onLoad(): void {
 		this.closeBtn.node.on("click", () => this.node.emit(VIEW_ANIM_EVENT.Close), this);
-		this.deleteBtn.node.on("click", this.onDelete, this);
+		this.deleteBtn.node.on("click", () => MailMgr.Instance.deleteAllMail(), this);
 		this.allReceiveBtn.node.on("click", this.onReceiveAll, this);
 		void this.createItems();
 	}
@@ -73,12 +73,5 @@ export class UIMailView extends Component {
 
 	private onReceiveAll(): void {
 		MailMgr.Instance.receiveAllMail(this.allReceiveBtn.node.convertToWorldSpaceAR());
-	}
-
-	/** Presents go with the letters, for good: that takes a question. */
-	private onDelete(): void {
-		const question = Alert.open(Language.Instance.getLangByID("mail_delete_ask"));
-		question.confirm(() => MailMgr.Instance.deleteAllMail());
-		question.cancel();
 	}
 }

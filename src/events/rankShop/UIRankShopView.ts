@@ -1,4 +1,4 @@
-import { countdown, GlobalEvent, Language, labelled } from "../../core";
+import { GlobalEvent, Language, labelled, TimeUtil } from "../../core";
 import { type Button, component, globalEvents, type Label } from "../../engine";
 import { MgrRankAct } from "../../modes";
 import { priceColor, shutButton, Toast, UIBase, VIEW_ANIM_EVENT } from "../../ui";
@@ -68,5 +68,5 @@ export class UIRankShopView extends UIBase {
 }
 
 function timeLeft(seconds: number): string {
-	return labelled("selltime", countdown(1000 * seconds));
+	return labelled("selltime", TimeUtil.msToHMS(1000 * seconds));
 }

@@ -42,6 +42,9 @@ export abstract class IQuestItem extends RedDotParam {
 	/** The family that the quests belong to. */
 	protected abstract readonly quests: IQuestProxy;
 
+	/** Whether the progress stands below the text with this id, not behind it. */
+	protected abstract isLong(textId: string): boolean;
+
 	get questId(): number {
 		return this.shownId;
 	}
@@ -103,8 +106,9 @@ export abstract class IQuestItem extends RedDotParam {
 		this.progressBar.progress = Math.min(1, cur / max);
 		this.progressBar.barSprite!.spriteFrame = cur >= max ? this.barCompleteSpriteFrame : this.barFrame;
 		this.progressText.string = waits ? Language.Instance.getLangByID("Complete") : "";
-		const title = Language.Instance.getLangByID(this.entry!.title);
-		this.titleLabel.string = `${title} (${Math.min(cur, max)}/${max})`;
+		const { title } = this.entry!;
+		const gap = this.isLong(title) ? "\n" : " ";
+		this.titleLabel.string = `${Language.Instance.getLangByID(title)}${gap}(${Math.min(cur, max)}/${max})`;
 	}
 
 	private onClickReceived(): void {

@@ -1,7 +1,10 @@
-import { GlobalEvent } from "../../core";
+import { GlobalEvent, Language, Tools } from "../../core";
 import { component, globalEvents } from "../../engine";
 import { QuestDaily } from "../QuestDaily";
 import { IQuestItem } from "../questRow/IQuestItem";
+
+/** So many fit into a line with the progress. */
+const LINE = 18;
 
 /** One quest of the day. It follows what the player does while the window is open. */
 @component("UIQuestDailyItem")
@@ -16,6 +19,10 @@ export class UIQuestDailyItem extends IQuestItem {
 
 	override onDisable(): void {
 		globalEvents.targetOff(this);
+	}
+
+	protected override isLong(textId: string): boolean {
+		return Tools.getChLength(Language.Instance.getLangByID(textId)) > LINE;
 	}
 
 	private onProgress(questId: number): void {

@@ -13,7 +13,7 @@ export default prefab(
 	UIPrefabs.ToastSummonLvup.url,
 	stretched(
 		"UIToastSummonLvup",
-		"row", // the colour of every quality can be read on it
+		"row-own", // the colour of every quality can be read on it
 		{
 			width: 420,
 			height: 88,

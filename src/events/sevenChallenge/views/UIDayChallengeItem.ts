@@ -6,4 +6,8 @@ import { QuestSevenChallenge } from "../QuestSevenChallenge";
 @component("UIDayChallengeItem")
 export class UIDayChallengeItem extends IQuestItem {
 	protected override readonly quests = QuestSevenChallenge.Instance;
+
+	protected override isLong(textId: string): boolean {
+		return textId.length > 16;
+	}
 }

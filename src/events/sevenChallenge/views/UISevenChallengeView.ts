@@ -57,7 +57,7 @@ export class UISevenChallengeView extends Component {
 		const daysLeft = GameConst.SEVENCHALLENGE_LAST_TIME - MgrSevenChallenge.Instance.getSevenChallengeDay();
 		const badge = this.obtainAll.node.getChildByName("redpoint")!;
 		this.btnGm.node.active = AppConst.OPEN_GM;
-		this.remainTimeLabel.string = `: ${daysLeft}${Language.Instance.getLangByID("days")}`;
+		this.remainTimeLabel.string = `:${daysLeft}${Language.Instance.getLangByID("days")}`;
 		const isWaiting = MgrSevenChallenge.Instance.isShowAllQuestDot();
 		badge.active = isWaiting;
 		this.obtainAll.getComponent(Sprite)!.setState(isWaiting ? "normal" : "gray");

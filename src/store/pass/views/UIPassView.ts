@@ -102,11 +102,12 @@ export class UIPassView extends Component {
 		this.showPremium();
 		if (!pass.premiumActive) return;
 		this.getComponent(ToggleToPage)!.checked(REWARDS);
+		const count = pass.waiting().length;
 		UIMilestoneView.celebrate({
 			title: "pass_premium_open",
 			icon: "item_stamp",
 			name: textOf("pass_title"),
-			gain: textOf("pass_waiting", { count: pass.waiting().length }),
+			gain: count > 0 ? textOf("pass_waiting", { count }) : textOf("pass_doubled"),
 		});
 	}
 
