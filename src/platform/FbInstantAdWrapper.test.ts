@@ -77,14 +77,17 @@ test("interstitials let the game go on, shown, refused or missing", async () => 
 	showAsync.mockResolvedValueOnce(true).mockRejectedValueOnce(false);
 	const ads = await start();
 	const calls: string[] = [];
-	const option = { closeCallback: () => calls.push("close"), showCallback: () => calls.push("show") };
+	const option = {
+		closeCallback: (wasSeen?: boolean) => calls.push(wasSeen ? "seen" : "go on"),
+		showCallback: () => calls.push("show"),
+	};
 	for (const _outcome of ["shown", "refused"]) {
 		ads.showInterstitial(option);
 		await settled();
 	}
 	ads.readyInterstitials.length = 0;
 	ads.showInterstitial(option);
-	expect(calls).toEqual(["show", "close", "close", "close"]);
+	expect(calls).toEqual(["seen", "show", "go on", "go on"]);
 });
 
 test("an ad that does not load is tried four times in all, then left", async () => {

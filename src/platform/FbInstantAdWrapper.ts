@@ -77,20 +77,22 @@ export class FbInstantAdWrapper {
 		});
 	}
 
+	/** The host tells of an ad only when it is over. */
 	showInterstitial(option: InterstitialOption): void {
-		const finish = (): void => {
-			option.closeCallback?.();
+		const finish = (wasSeen: boolean): void => {
+			option.closeCallback?.(wasSeen);
+			if (wasSeen) option.showCallback?.();
 			void this.preloadInterstitial();
 		};
 		const ad = this.readyInterstitials.shift();
 		if (!ad) {
-			finish();
+			finish(false);
 			return;
 		}
-		ad.showAsync().then(() => {
-			option.showCallback?.();
-			finish();
-		}, finish);
+		ad.showAsync().then(
+			() => finish(true),
+			() => finish(false),
+		);
 	}
 
 	/** Banners go through the host directly. */

@@ -99,18 +99,16 @@ export class AdsManager {
 	showInterstitial(option: InterstitialOption): void {
 		const { AdsType, OpenUi } = option;
 		const reporter = this.getReporter();
-		let wasShown = false;
 		SdkBridge.showInterstitial({
 			AdsType,
 			OpenUi,
 			showCallback: () => {
-				wasShown = true;
 				option.Times = this.getInterstitialTimes();
 				reporter.reportInterstitialAppear({ AdsType, OpenUi, Times: option.Times });
 				option.showCallback?.();
 			},
-			closeCallback: () => {
-				if (wasShown) {
+			closeCallback: (wasSeen = true) => {
+				if (wasSeen) {
 					this.addInterstitialTime();
 					option.Times = this.getInterstitialTimes();
 					reporter.reportInterstitialShow({ AdsType, OpenUi, Times: option.Times });

@@ -92,7 +92,7 @@ describe("an interstitial", () => {
 		isThere = true;
 		vi.spyOn(SdkBridge, "showInterstitial").mockImplementation((option: InterstitialOption) => {
 			if (isThere) option.showCallback?.();
-			option.closeCallback?.();
+			option.closeCallback?.(isThere);
 		});
 	});
 

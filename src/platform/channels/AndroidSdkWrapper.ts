@@ -15,7 +15,7 @@ export class AndroidAdWrapper implements AdWrapper {
 		return VideoStatus.Success;
 	}
 	showInterstitial(option: InterstitialOption): void {
-		option.closeCallback?.();
+		option.closeCallback?.(false);
 	}
 	showBanner(): void {}
 	hideBanner(): void {}

@@ -51,10 +51,7 @@ export class DummyAdWrapper implements AdWrapper {
 	}
 	showInterstitial(option: InterstitialOption): void {
 		const onFailed = () => option.errCallback?.();
-		const onSuccess = () => {
-			option.showCallback?.();
-			option.closeCallback?.();
-		};
+		const onSuccess = () => option.closeCallback?.();
 		if (this.portal) this.portal.showAds({ type: "Interstitial", name: option.OpenUi, onSuccess, onFailed });
 		else onFailed();
 	}
