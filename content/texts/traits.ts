@@ -15,10 +15,6 @@ export default {
 	Empty: { en: "Nothing here yet", zh: "空" },
 	traits_locked: { en: "They're all locked. Unlock one first!", zh: "全都锁上了，先解锁一项！" },
 	"Not enough Trait": { en: "You are out of Quirk.", zh: "脾气粉用完了。" },
-	traits_break_set: {
-		en: "Your traits make a full set. Roll without locking them, and it's gone. Go on?",
-		zh: "现在的特性凑成了一整套。不锁定就重置，套装就没了。继续吗？",
-	},
 	"trait change tips": {
 		en: "One of your unlocked slots holds a trait of grade S or better. Roll it away?",
 		zh: "未锁定的特性中有S级以上的稀有特性，确定要重置吗？",

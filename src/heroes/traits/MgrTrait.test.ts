@@ -48,9 +48,9 @@ it("a new player has five empty slots, which can't be locked, and the points for
 	const stored = LocalStorage.getItem<unknown[]>(SAVE_KEY);
 	expect([stored?.length, points(), traits.changeLockStatus(0), traits.getCost()]).toEqual([5, "10", false, 10]);
 	services.random = () => 0;
-	const warn = vi.spyOn(Toast, "warn");
+	const tip = vi.spyOn(Toast, "tip");
 	expect([traits.requestChange(), traits.requestChange()]).toEqual([true, false]);
-	expect([slots(), points(), warn.mock.calls]).toEqual([Array(5).fill(101), "0", [["Not enough Trait"]]]);
+	expect([slots(), points(), tip.mock.calls]).toEqual([Array(5).fill(101), "0", [["Not enough Trait"]]]);
 	expect(bonuses()).toEqual(["5", "60"]);
 });
 
@@ -72,20 +72,10 @@ it("locked slots make the others dearer, keep their traits and count for their s
 		[101, 101, 101, 701, 701],
 		["31", "15"],
 	]);
-	expect(traits.askBeforeChange()).toBe("trait change tips");
+	expect(traits.isPreciousAtRisk()).toBe(true);
 	traits.changeLockStatus(3);
 	traits.changeLockStatus(4);
-	expect([traits.askBeforeChange(), traits.getCost(), traits.requestChange()]).toEqual([null, 0, false]);
-});
-
-it("asks before a full set is broken up, as long as a part of it isn't locked", () => {
-	services.random = () => 0;
-	traits.requestChange();
-	expect(traits.askBeforeChange()).toBe("traits_break_set");
-	vi.spyOn(TraitKindCfg.Instance, "random").mockReturnValueOnce(2).mockReturnValue(1);
-	UserData.Instance.setItem(ASSET_TYPE.Tailt, 1000);
-	traits.requestChange();
-	expect(traits.askBeforeChange()).toBeNull();
+	expect([traits.isPreciousAtRisk(), traits.getCost(), traits.requestChange()]).toEqual([false, 0, false]);
 });
 
 it("a video pays, and counts for the day", () => {

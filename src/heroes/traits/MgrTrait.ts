@@ -2,7 +2,7 @@ import { ASSET_TYPE, GameConst, GlobalEvent, Language, MgrBase } from "../../cor
 import { component, globalEvents } from "../../engine";
 import { AD_TYPE, MgrAds } from "../../platform";
 import { AssetGetType, AssetUseType, TRAIT_SLOT_COUNT, TraitData, type TraitSlot, UserData } from "../../player";
-import { TraitCfg, TraitComboCfg, TraitCostCfg } from "../../tables";
+import { TraitCfg, TraitCostCfg } from "../../tables";
 import { Toast } from "../../ui";
 
 /** From this grade on nobody wants to lose a trait by mistake: S and SS. */
@@ -43,15 +43,9 @@ export class MgrTrait extends MgrBase {
 		return slot.lock;
 	}
 
-	/** What to ask before a re-roll that takes something away that hardly ever comes; null when nothing does. */
-	askBeforeChange(): string | null {
-		const free = slots().filter(({ id, lock }) => id >= 0 && !lock);
-		if (free.some(({ id }) => (TraitCfg.Instance.get(id)?.quality ?? 0) >= PRECIOUS_GRADE)) return "trait change tips";
-		const { Instance: combos } = TraitComboCfg;
-		const breaksSet = free.some(({ kind }) => {
-			return TraitData.Instance.getComboData(kind)?.level === combos.getCombos(kind)?.length;
-		});
-		return breaksSet ? "traits_break_set" : null;
+	/** Whether a re-roll would take something away that hardly ever comes. */
+	isPreciousAtRisk(): boolean {
+		return slots().some(({ id, lock }) => !lock && (TraitCfg.Instance.get(id)?.quality ?? 0) >= PRECIOUS_GRADE);
 	}
 
 	/** Pays, and rolls every slot anew that isn't locked. Answers whether it did. */
@@ -59,7 +53,7 @@ export class MgrTrait extends MgrBase {
 		const cost = this.getCost();
 		if (cost === 0) return false;
 		if (!UserData.Instance.subItem(ASSET_TYPE.Tailt, cost, { type: AssetUseType.Mastery })) {
-			Toast.warn(Language.Instance.getLangByID("Not enough Trait"));
+			Toast.tip(Language.Instance.getLangByID("Not enough Trait"));
 			return false;
 		}
 		TraitData.Instance.change();

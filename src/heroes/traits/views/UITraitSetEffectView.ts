@@ -1,10 +1,11 @@
-import { Language, type PROP_TYPE } from "../../../core";
+import { COLOR_WHITE, Language, type PROP_TYPE } from "../../../core";
 import { Component, component, instantiate, Label, type Layout } from "../../../engine";
 import { TraitData } from "../../../player";
 import { PropCfg, TraitComboCfg, TraitKindCfg } from "../../../tables";
 import { UIPool } from "../../../ui";
-import { GAIN, MUTED } from "../../../ui/kit/colors";
 import type { UITraitKindIcon } from "./UITraitKindIcon";
+
+const REACHED = "#FFAE00";
 
 /** A kind and the steps of its set. */
 @component("UITraitSetEffectItem")
@@ -32,14 +33,14 @@ export class UITraitSetEffectItem extends Component {
 	/** Writes what so many slots of the kind give. */
 	addProp(index: number, type: PROP_TYPE, count: number, value: number): void {
 		this.propItems[index] ??= this.createStep();
-		this.propItems[index].string = `${count} ×\n${PropCfg.Instance.getDesc(type, value)}`;
+		this.propItems[index].string = `(${count}) ${PropCfg.Instance.getDesc(type, value)}`;
 	}
 
 	/** Marks the step that is reached; 0 for none. */
 	setLevel(level: number): void {
 		for (const [index, { node }] of this.propItems.entries()) {
 			const isReached = index === level - 1;
-			node.color = isReached ? GAIN : MUTED;
+			node.color = isReached ? REACHED : COLOR_WHITE;
 			node.parent!.getChildByName("reached")!.active = isReached;
 		}
 		this.levelLabel.string = `${Language.Instance.getLangByID("LV")} ${level}`;

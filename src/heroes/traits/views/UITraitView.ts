@@ -76,12 +76,11 @@ export class UITraitView extends Component {
 	}
 
 	private onClickChange(): void {
-		const risk = MgrTrait.Instance.askBeforeChange();
-		if (!risk) {
+		if (!MgrTrait.Instance.isPreciousAtRisk()) {
 			this.change();
 			return;
 		}
-		const question = Alert.open(Language.Instance.getLangByID(risk));
+		const question = Alert.open(Language.Instance.getLangByID("trait change tips"));
 		question.cancel();
 		question.confirm(() => this.change());
 	}

@@ -12,9 +12,7 @@ import {
 	INK,
 	icon,
 	iconButton,
-	inset,
 	kitFrame,
-	MUTED,
 	picture,
 	popup,
 	row,
@@ -22,6 +20,7 @@ import {
 	scrollArea,
 	sentence,
 	stretched,
+	WHITE,
 } from "../../../ui/kit";
 import { dailyVideoButton } from "../../kit/dailyVideoButton";
 import { gradeLetter } from "../../kit/heroParts";
@@ -181,8 +180,8 @@ const rule = row(
 );
 
 /** What so many slots of a kind give; one that is reached stands out. */
-const step = inset("step", { width: 160, height: 96 }, [
-	sentence("text", { size: 21, color: MUTED, wrap: 152 }),
+const step = stretched("step", "toast", { width: 160, height: 96 }, [
+	sentence("text", { size: 21, color: WHITE, wrap: 144 }),
 	picture("reached", "done", { x: 70, y: 40, scale: 0.7, active: false }),
 ]);
 

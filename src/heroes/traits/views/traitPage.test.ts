@@ -6,7 +6,6 @@ import { MgrAds } from "../../../platform";
 import { TraitData, UserData } from "../../../player";
 import { playerTables, startTestPlayer } from "../../../player/testing";
 import { Alert, Toast } from "../../../ui";
-import { GAIN, MUTED } from "../../../ui/kit/colors";
 import { bundlesOf } from "../../../ui/testing";
 import { MgrTrait } from "../MgrTrait";
 import "./index";
@@ -56,7 +55,7 @@ const price = () => [text("foot/roll/price"), part("foot/roll/price").color];
 
 it("a roll fills the slots; those that are kept make the next one dearer", async () => {
 	expect([traits(), price()]).toEqual([Array(5).fill("Empty"), ["10", COLOR_WHITE]]);
-	vi.spyOn(MgrTrait.Instance, "askBeforeChange").mockReturnValue(null);
+	vi.spyOn(MgrTrait.Instance, "isPreciousAtRisk").mockReturnValue(false);
 	game.tap(part("foot/roll"));
 	await game.run(1);
 	expect(traits()).not.toContain("Empty");
@@ -101,8 +100,8 @@ it("the windows tell what sets give, and how often each grade comes", async () =
 	const [wick, wax] = part("panel/sets", MgrUi.Instance.getView(UIPrefabs.TraitSetEffectView.url)!).children;
 	const steps = part("steps", wick).getComponentsInChildren(Label);
 	expect(steps.map(({ string, node }) => [string, node.color])).toEqual([
-		["2 ×\nhealth 5", MUTED],
-		["3 ×\nhealth 15", GAIN],
+		["(2) health 5", COLOR_WHITE],
+		["(3) health 15", "#FFAE00"],
 	]);
 	expect([text("level", wick), text("level", wax)]).toEqual(["LV 2", "LV 0"]);
 	MgrUi.Instance.closeView(UIPrefabs.TraitSetEffectView.url);
