@@ -49,7 +49,7 @@ export class MgrRelic extends MgrCollectibles {
 		}
 		const cost = priceOfFind(found);
 		if (!UserData.Instance.subItem(Fork, cost)) {
-			Toast.warn(Language.Instance.getLangByID("Not enough Fork"));
+			Toast.tip(Language.Instance.getLangByID("Not enough Fork"));
 			return NOTHING;
 		}
 		const relic = Utils.getElementByWeight(candidates, ({ rate }) => rate)!;

@@ -103,7 +103,7 @@ export abstract class MasteryTreeMgr<Row extends MasteryRow> extends MgrBase {
 	reset(): void {
 		if (!this.getResetEnable()) return;
 		if (!UserData.Instance.decDiams(GameConst.MASTERY_RESET_PRICE, { type: Mastery })) {
-			Toast.warn(Language.Instance.getLangByID("Not enough Gem!"));
+			Toast.tip(Language.Instance.getLangByID("Not enough Gem!"));
 			return;
 		}
 		const { Open, Close } = MASTERY_STATUS;

@@ -17,7 +17,7 @@ export class MgrBreakMastery extends MasteryTreeMgr<BreakMasteryRow> {
 		currency: ASSET_TYPE.Break_SP,
 		levelChanged: GlobalEvent.MasteryBreakLvChange,
 		bonusOf: ({ propFirst, propAdd }, k, level) => NumberPlus.add(propFirst, NumberPlus.mul(propAdd[k], level - 1)),
-		tellShort: () => Toast.warn(Language.Instance.getLangByID("Not enough PP")),
+		tellShort: () => Toast.tip(Language.Instance.getLangByID("Not enough PP")),
 	};
 
 	/** Whether a hero has gone beyond the cap that he broke. */

@@ -84,9 +84,9 @@ describe("a node", () => {
 
 	it("says what is missing", async () => {
 		await start({});
-		const warn = vi.spyOn(Toast, "warn");
+		const [warn, tip] = [vi.spyOn(Toast, "warn"), vi.spyOn(Toast, "tip")];
 		expect([...buy(mastery, 1), ...buy(breakMastery, 1)]).toEqual([false, false]);
-		expect(warn.mock.calls).toEqual([["Not enough Sp"], ["Not enough PP"]]);
+		expect([warn.mock.calls, tip.mock.calls]).toEqual([[["Not enough Sp"]], [["Not enough PP"]]]);
 	});
 });
 
@@ -140,10 +140,10 @@ describe("a reset", () => {
 		mastery.reset();
 		expect(held(Diamond)).toBe("10");
 		await start({ [Sp]: 100, [Diamond]: 9 });
-		const warn = vi.spyOn(Toast, "warn");
+		const tip = vi.spyOn(Toast, "tip");
 		buy(mastery, 1, 1, 3);
 		mastery.reset();
-		expect([warn.mock.calls, held(Sp), held(Diamond)]).toEqual([[["Not enough Gem!"]], "97", "9"]);
+		expect([tip.mock.calls, held(Sp), held(Diamond)]).toEqual([[["Not enough Gem!"]], "97", "9"]);
 	});
 });
 

@@ -53,9 +53,8 @@ it("finds a relic, wears it and raises it", async () => {
 	const searchForks = page.getChildByPath("foot/find")!;
 	game.tap(searchForks);
 	game.tap(page.getChildByPath("house/type1")!);
-	expect([warn.mock.calls, tip.mock.calls.length, RelicData.Instance.getRelicCount()]).toEqual([
-		[["Not enough Fork"]],
-		1,
+	expect([tip.mock.calls, RelicData.Instance.getRelicCount()]).toEqual([
+		[["Not enough Fork"], ["You do not own this type of relic."]],
 		0,
 	]);
 
@@ -70,16 +69,22 @@ it("finds a relic, wears it and raises it", async () => {
 	skip();
 	await game.run(0.5);
 	expect([MgrUi.Instance.viewList, level()]).toEqual([[], ""]);
+	const badges = page.getComponentsInChildren(CollectiblesBadge);
+	const waiting = () => badges.map(({ ids }) => redDotCounts.calcRaisableRelics!(ids));
+	const forks = UserData.Instance.getItem(Fork);
+	UserData.Instance.setItem(Fork, 0);
+	expect(waiting()).toEqual([1, 0, 0, 0, 0, 0, 0]); // it could be worn
 
 	game.tap(page.getChildByPath("house/type1")!);
 	await game.run(0.5);
 	view = MgrUi.Instance.getView(UIPrefabs.RelicDetailView.url)!;
 	await tap("panel/buttons/equip");
 	expect([level(), text("panel/buttons/equip/label")]).toEqual(["LV1", "item_equiped"]);
+	expect(waiting()).not.toContain(1);
+	UserData.Instance.setItem(Fork, forks);
 	await tap("panel/buttons/enhance");
 	expect([level(), text("panel/item/level/text")]).toEqual(["LV2", "LV 2"]);
-	const badges = page.getComponentsInChildren(CollectiblesBadge);
-	expect(badges.map(({ ids }) => redDotCounts.calcRaisableRelics!(ids))).toEqual([1, 0, 0, 0, 0, 0, 0]);
+	expect(waiting()).toEqual([1, 0, 0, 0, 0, 0, 0]);
 });
 
 it("buys a treasure if there is enough, and puts it on and off", async () => {
