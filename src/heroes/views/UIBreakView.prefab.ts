@@ -17,7 +17,7 @@ function change(name: string, lang: string, value: NodeSource[]): NodeSource {
 	]);
 }
 
-/** What it takes. The view leaves it out when it takes nothing. */
+/** What it takes. */
 const price = node(
 	"price",
 	{ width: WIDTH - 70, height: 96 },
@@ -34,7 +34,7 @@ export default prefab(
 	UIPrefabs.UIBreakView.url,
 	popup(
 		"UIBreakView",
-		{ width: WIDTH, height: 960, title: "hero_break_title", cross: closeButton("close") },
+		{ width: WIDTH, height: 934, title: "hero_break_title", cross: closeButton("close") },
 		[
 			use(UIBreakView, {
 				btnBreak: at("panel/break", Button),
@@ -44,26 +44,23 @@ export default prefab(
 				effectLabel: at("panel/facts/gain/effect", Label),
 				gemNum: at("panel/facts/price/diamonds/amount", Label),
 				breakExpNum: at("panel/facts/price/spores/amount", Label),
-				panel: at("panel"),
-				facts: at("panel/facts", Layout),
-				priceNode: at("panel/facts/price"),
 				breakLevel: at("panel/stars/count", Label),
 				heroInfo: at("panel/hero", UIHeroInfo),
 			}),
 		],
 		[
-			picture("rays", "rays", { y: 240, scale: 1.1, color: "#C79BFF", opacity: 190 }),
-			picture("glow", "glow", { y: 230, scale: 1.5 }),
-			heroInfo("hero", { y: 140, zoom: 1.4 }),
+			picture("rays", "rays", { y: 227, scale: 1.1, color: "#C79BFF", opacity: 190 }),
+			picture("glow", "glow", { y: 217, scale: 1.5 }),
+			heroInfo("hero", { y: 127, zoom: 1.4 }),
 			node(
 				"stars",
-				{ x: 210, y: 340, scale: 1.7 },
+				{ x: 210, y: 327, scale: 1.7 },
 				[],
 				[picture("star", "star"), heading("count", { size: 27, y: -1 })],
 			),
 			node(
 				"facts",
-				{ y: 14, anchorY: 1, width: WIDTH - 70 },
+				{ y: 1, anchorY: 1, width: WIDTH - 70 },
 				[use(Layout, { type: "vertical", resize: "container", spacingY: 16 })],
 				[
 					change("cap", "hero_break_cap", [

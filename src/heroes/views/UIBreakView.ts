@@ -9,24 +9,13 @@ import {
 	SpecialGuideEnum,
 	UIPrefabs,
 } from "../../core";
-import {
-	type Button,
-	Component,
-	component,
-	globalEvents,
-	type Label,
-	type Layout,
-	type Node,
-	Sprite,
-} from "../../engine";
+import { type Button, Component, component, globalEvents, type Label, Sprite } from "../../engine";
 import { HeroData, neighbours, UserData } from "../../player";
 import { HeroCfg, PropCfg } from "../../tables";
-import { growPanel, priceColor, Toast, VIEW_ANIM_EVENT } from "../../ui";
+import { priceColor, Toast, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrHero } from "../MgrHero";
 import type { UIHeroInfo } from "./UIHeroInfo";
 import { type HeroNews, UIHeroUnlockProp } from "./UIHeroUnlock";
-
-const AROUND_FACTS = 650;
 
 /** Offers a hero who has come to his cap to break through it. */
 @component("UIBreakView")
@@ -38,11 +27,6 @@ export class UIBreakView extends Component {
 	effectLabel!: Label;
 	gemNum!: Label;
 	breakExpNum!: Label;
-	panel!: Node;
-	/** What the panel is as high as, with what lies above and below. */
-	facts!: Layout;
-	/** All that it takes; hidden when it takes nothing. */
-	priceNode!: Node;
 	breakLevel!: Label;
 	heroInfo!: UIHeroInfo;
 
@@ -74,7 +58,7 @@ export class UIBreakView extends Component {
 		this.breakLevel.string = String(MgrHero.Instance.getBreakLevel(this.heroId) + 1);
 		this.curLevel.string = `LV.${level}`;
 		this.maxLevel.string = `LV.${level + GameConst.HERO_BREAK_LEVEL_NUM}`;
-		this.effectLabel.string = `${language.getLangByID("ATK")} +${HeroCfg.Instance.get(this.heroId)!.atkBreak}%`;
+		this.effectLabel.string = `${language.getLangByID("ATK")}+${HeroCfg.Instance.get(this.heroId)!.atkBreak}%`;
 		this.showPrice(breakExp, diamonds);
 	}
 
@@ -90,9 +74,6 @@ export class UIBreakView extends Component {
 			label.node.color = priceColor(isEnough);
 			isAffordable &&= isEnough;
 		}
-		this.priceNode.active = breakExp + diamonds > 0;
-		this.facts.updateLayout();
-		growPanel(this.panel, this.facts.node.height + AROUND_FACTS);
 		this.btnBreak.getComponent(Sprite)!.setState(isAffordable ? "normal" : "gray");
 	}
 
