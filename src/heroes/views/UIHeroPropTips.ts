@@ -73,7 +73,8 @@ export class UIHeroLevelPropPop extends HeroTip<PropTip> {
 		this.propLabel.string = PropCfg.Instance.getDesc(prop, value);
 		this.unlockLevelLabel.string = `${Language.Instance.getLangByID("LV")} ${level}`;
 		this.lockedNode.active = !unlocked;
-		this.heroDesc.color = unlocked ? NOTE : COLOR_WHITE;
+		this.propLabel.node.color = unlocked ? COLOR_WHITE : COLOR_GRAY;
+		this.heroDesc.color = unlocked ? NOTE : COLOR_GRAY;
 		this.explain(target);
 	}
 }
