@@ -14,8 +14,8 @@ export default {
 	ring_choose_first: { en: "Choose a ring first.", zh: "先选一枚戒指吧。" },
 	ring_nothing_spare: { en: "There is no ring to spare.", zh: "没有可以分解的戒指。" },
 	// after the name of a skill
-	"Skill Damage": { en: "damage", zh: "伤害" },
-	"Skill Effect": { en: "effect", zh: "效果" },
+	"Skill Damage": { en: " damage", zh: "伤害" },
+	"Skill Effect": { en: " effect", zh: "效果" },
 	// before how many
 	Ring_Break_02: { en: "Chosen", zh: "已选" },
 	Ring_BreaktTips_01: { en: "Salvage?", zh: "分解戒指" },

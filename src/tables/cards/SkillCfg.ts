@@ -35,7 +35,7 @@ export class SkillCfg extends RowsCfg<SkillInfo> {
 
 	/** A skill, and what of it a bonus raises: "Rain of Stars damage". */
 	getStrengthName(id: number): string {
-		return `${textOf(this.get(id)!.name)} ${textOf(id === FRENZY ? "Skill Effect" : "Skill Damage")}`;
+		return textOf(this.get(id)!.name) + textOf(id === FRENZY ? "Skill Effect" : "Skill Damage");
 	}
 
 	/** The skill cards of a quality. */

@@ -1,8 +1,16 @@
-import { GameConst, NumberPlus, PROP_TYPE, QUALITY_COLOR, QUALITY_NAME, textOf } from "../../../core";
+import {
+	COLOR_GREEN,
+	COLOR_WHITE,
+	GameConst,
+	NumberPlus,
+	PROP_TYPE,
+	QUALITY_COLOR,
+	QUALITY_NAME,
+	textOf,
+} from "../../../core";
 import { Component, component, instantiate, Label, type Node, RichText } from "../../../engine";
 import { NONE } from "../../../player";
 import { PropCfg, SkillCfg } from "../../../tables";
-import { GAIN, TEXT } from "../../../ui/kit/colors";
 import { MgrToy } from "../MgrToy";
 import type { ToyItem } from "./ToyItem";
 
@@ -38,7 +46,7 @@ export class UIToyDetailView extends Component {
 		this.atkUpLabel.string = percent(toys.getAtkUp(toy.toyLevel));
 		this.hpUpLabel.string = percent(toys.getHpUp(toy.toyLevel));
 		const skill = SkillCfg.Instance.getStrengthName(toys.getToySkillId(heroId));
-		this.addLine(skill, percent(skillUp), GAIN);
+		this.addLine(skill, percent(skillUp), COLOR_GREEN);
 		const last = toys.getUnlockPropIndex(toyId);
 		for (const [index, { propId, value }] of toy.propData.entries()) {
 			if (index <= last) this.addProp(propId, value);
@@ -48,7 +56,7 @@ export class UIToyDetailView extends Component {
 
 	private addProp(propId: PROP_TYPE, value: number): void {
 		const sign = propId === PROP_TYPE.SkillCd ? "-" : "";
-		this.addLine(textOf(PropCfg.Instance.get(propId)!.name), sign + percent(value), TEXT);
+		this.addLine(textOf(PropCfg.Instance.get(propId)!.name), sign + percent(value), COLOR_WHITE);
 	}
 
 	private addLine(what: string, value: string, color: string): void {

@@ -1,12 +1,11 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { ASSET_TYPE, MgrUi, PROP_TYPE, UIPrefabs } from "../../../core";
+import { ASSET_TYPE, COLOR_GREEN, MgrUi, PROP_TYPE, UIPrefabs } from "../../../core";
 import type { TestGame } from "../../../core/testing";
 import { Button, Label, type Node, RichText, services } from "../../../engine";
 import { AnalyticsManager } from "../../../platform";
 import { playerTables, startTestPlayer } from "../../../player/testing";
 import type { SomeTables } from "../../../tables/testing";
 import { Toast } from "../../../ui";
-import { GAIN } from "../../../ui/kit/colors";
 import { bundlesOf } from "../../../ui/testing";
 import { MgrToy } from "../MgrToy";
 import "./index";
@@ -95,7 +94,7 @@ describe("the box", () => {
 	it("shows what a toy gives, and what has still to come out", async () => {
 		toys.addToys([BALL + 3]);
 		await open(UIPrefabs.UIToyView);
-		const lines = part("details/board/props/view/content").children.filter(
+		const lines = part("details/board/lines/view/content").children.filter(
 			({ name, active }) => name === "line" && active,
 		);
 		const words = lines.map((line) => {
@@ -104,8 +103,8 @@ describe("the box", () => {
 				(child) => child.getComponent(Label)?.string ?? child.getComponent(RichText)?.string ?? [],
 			);
 		});
-		expect(words).toEqual([["rocks Skill Damage", "50%"], ["attack", "3%"], ["coins", "4%"], ["reach_to_unlock"]]);
-		expect(lines[0]!.getChildByPath("unlockNode/desc")!.color).toBe(GAIN);
+		expect(words).toEqual([["rocksSkill Damage", "50%"], ["attack", "3%"], ["coins", "4%"], ["reach_to_unlock"]]);
+		expect(lines[0]!.getChildByPath("unlockNode/desc")!.color).toBe(COLOR_GREEN);
 	});
 
 	it("strengthens, equips and takes off", async () => {

@@ -1,23 +1,12 @@
-import { Label, Layout, RichText } from "../../../engine";
+import { Label, RichText } from "../../../engine";
 import { at, type NodeSource, node, use } from "../../../engine/prefab";
-import {
-	CELL,
-	GAIN,
-	heading,
-	inset,
-	MUTED,
-	type Place,
-	picture,
-	scrollArea,
-	sentence,
-	stretched,
-} from "../../../ui/kit";
+import { CELL, GAIN, heading, inset, lineBoard, MUTED, type Place, picture, sentence } from "../../../ui/kit";
 import { toyFields, toyParts } from "../../kit/toyParts";
 import { ToyItem } from "./ToyItem";
 import { UIToyDetailView } from "./UIToyDetailView";
 
 const WIDTH = 640;
-const LINE = { width: 424, height: 36 };
+const LINE = { width: 452, height: 36 };
 
 /** The board that tells everything about a toy. */
 export function toyDetail(name: string, options: Place): NodeSource {
@@ -39,8 +28,8 @@ export function toyDetail(name: string, options: Place): NodeSource {
 					nameLabel: at("./name", Label),
 					atkUpLabel: at("./attack", Label),
 					hpUpLabel: at("./health", Label),
-					propParent: at("./board/props/view/content"),
-					propItem: at("./board/props/view/content/line"),
+					propParent: at("./board/lines/view/content"),
+					propItem: at("./board/lines/view/content/line"),
 				}),
 			],
 		},
@@ -50,40 +39,30 @@ export function toyDetail(name: string, options: Place): NodeSource {
 			heading("name", { x: 190 - WIDTH / 2, y: 104, size: 33, align: "left", box: [430, 42] }),
 			...value("attack", "ATK", 190 - WIDTH / 2, 384 - WIDTH / 2),
 			...value("health", "ring_health", 412 - WIDTH / 2, WIDTH / 2 - 24),
-			stretched("board", "row", { x: 84, y: -44, width: 452, height: 168 }, [
-				scrollArea(
-					"props",
-					{
-						width: 440,
-						height: 156,
-						content: [use(Layout, { type: "vertical", resize: "container", spacingY: 3, align: "center" })],
-					},
+			lineBoard("board", { x: 84, y: -44, width: 452, height: 168 }, [
+				node(
+					"line",
+					{ ...LINE, active: false },
+					[],
 					[
 						node(
-							"line",
-							{ ...LINE, active: false },
+							"unlockNode",
+							LINE,
 							[],
 							[
-								node(
-									"unlockNode",
-									LINE,
-									[],
-									[
-										sentence("desc", { x: -206, size: 24, align: "left", box: [310, 32] }),
-										sentence("add", { x: 206, size: 25, align: "right", box: [100, 32] }),
-									],
-								),
-								node(
-									"lockNode",
-									LINE,
-									[],
-									[
-										picture("lock", "lock", { x: -192, scale: 0.5 }),
-										node("desc", { x: -168, anchorX: 0, color: MUTED }, [
-											use(RichText, { string: "", fontSize: 22, align: "left", wrapWidth: 380 }),
-										]),
-									],
-								),
+								sentence("desc", { x: -210, size: 24, align: "left", box: [310, 32] }),
+								sentence("add", { x: 210, size: 25, align: "right", box: [100, 32] }),
+							],
+						),
+						node(
+							"lockNode",
+							LINE,
+							[],
+							[
+								picture("lock", "lock", { x: -196, scale: 0.5 }),
+								node("desc", { x: -172, anchorX: 0 }, [
+									use(RichText, { string: "", fontSize: 22, align: "left", wrapWidth: 380 }),
+								]),
 							],
 						),
 					],
