@@ -55,7 +55,6 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 	/** Shows everything anew, and follows what happens to the cards. */
 	protected open(): void {
 		this.refreshList();
-		this.listView.getScrollView()!.scrollToTop();
 		this.showWantedCard();
 		this.refreshSlots();
 		this.leaveSelection();

@@ -23,6 +23,7 @@ export class UIPartnerView extends UICardsPage {
 	}
 
 	override onEnable(): void {
+		this.listView.getScrollView()!.scrollToTop();
 		this.open();
 		for (const event of slotEvents.partners) globalEvents.on(event, this.checkUnlockPartnerSlot, this);
 	}
