@@ -11,7 +11,6 @@ import {
 	heading,
 	picture,
 	popup,
-	qualityName,
 	row,
 	sentence,
 } from "../../ui/kit";
@@ -37,7 +36,7 @@ export function detailPopup(
 	const foot = 80 - height / 2;
 	return popup(name, { width, height, title: "", cross: closingCross("close") }, components, [
 		node("card", { ...CARD, ...CARD_PLACE, y: height / 2 - CARD_TOP }, [], cardFace()),
-		...qualityName("quality", { x: COLUMN.x, y: height / 2 - 110, width: 210, size: 30 }),
+		...darkValue("quality", { x: COLUMN.x, y: height / 2 - 110, width: 210, size: 30 }),
 		...children,
 		button("equip", { x: -150, y: foot, width: 280, color: "blue", lang: "btn_equip" }),
 		marked(button("enhance", { x: 150, y: foot, width: 280, lang: "btn_enhance" })),
@@ -52,7 +51,6 @@ export const detailFields = {
 	progressBar: at("panel/card/progress", ProgressBar),
 	progressText: at("panel/card/progress/text", Label),
 	qualityNameLabel: at("panel/quality", Label),
-	qualityGround: at("panel/qualityGround"),
 	nameLabel: at("panel/ribbon/title", Label),
 	ownedValue: at("panel/owned/value", Label),
 	btnEquip: at("panel/equip", Button),

@@ -19,9 +19,8 @@ export interface CardLook {
 
 /** The base of popups that tell everything about one card. */
 export abstract class UIDetailView extends IUIItem {
+	/** In the colour of the quality. */
 	qualityNameLabel!: Label;
-	/** Has the colour of the quality. */
-	qualityGround!: Node;
 	nameLabel!: Label;
 	levelLabel!: Label;
 	progressBar!: ProgressBar;
@@ -88,7 +87,7 @@ export abstract class UIDetailView extends IUIItem {
 
 	setQualityName(quality: number): void {
 		this.qualityNameLabel.string = Language.Instance.getLangByID(QUALITY_NAME[quality]);
-		this.qualityGround.color = `#${QUALITY_COLOR[quality]}`;
+		this.qualityNameLabel.node.color = `#${QUALITY_COLOR[quality]}`;
 	}
 
 	setName(languageId: string): void {
