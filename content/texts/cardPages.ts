@@ -14,8 +14,6 @@ export default {
 	cards_worn_HP: { en: "Health, worn", zh: "生命（装备）" },
 	cards_owned_HP: { en: "Health, owned", zh: "生命（拥有）" },
 	cards_worn: { en: "Worn", zh: "装备中" },
-	partner_join: { en: "Come along!", zh: "一起走！" },
-	partner_leave: { en: "Stay home", zh: "留在家" },
 	cards_difference: { en: "Compared", zh: "对比当前" },
 	cards_speed: { en: "Attacks a second", zh: "每秒攻击" },
 	cards_cooldown: { en: "Ready again in", zh: "冷却时间" },

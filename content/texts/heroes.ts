@@ -13,7 +13,6 @@ export default {
 	hero_slot_toy: { en: "Toy", zh: "玩具" },
 	hero_mode_skill: { en: "Skill", zh: "技能" },
 	hero_mode_attributes: { en: "Stats", zh: "属性" },
-	hero_lead: { en: "Take the lead", zh: "来带队" },
 	hero_leads: { en: "Leading", zh: "带队中" },
 	hero_change: { en: "Change hero", zh: "更换英雄" },
 

@@ -34,9 +34,8 @@ export abstract class UISlotCardDetail extends UIDetailView {
 
 	override refreshBtnStatus(): void {
 		super.refreshBtnStatus();
-		const { manager, words } = this.family;
-		const isInSlot = manager.getEquipedIdx(this.itemId) >= 0;
-		caption(this.btnEquip, isInSlot ? words.leave : words.join);
+		const isInSlot = this.family.manager.getEquipedIdx(this.itemId) >= 0;
+		caption(this.btnEquip, isInSlot ? "btn_remove" : "btn_equip");
 		caption(this.btnEnhance, this.isComplete ? "btn_merge" : "btn_enhance");
 	}
 

@@ -13,8 +13,6 @@ export interface CardFamily {
 	readonly enhanceType: ENHANCE_TYPE;
 	/** Opens the popup that tells all about a card. */
 	readonly detail: PrefabEntry;
-	/** Language ids of the button that puts a card into a slot, and takes it out again. */
-	readonly words: { readonly join: string; readonly leave: string };
 	/** Has the page ask the player for a slot. */
 	readonly selectSlot: EventName<[cardId: number]>;
 	/** Places for the guide. */
@@ -36,7 +34,6 @@ export const partnerFamily: CardFamily = {
 	rows: PartnerCfg.Instance,
 	enhanceType: ENHANCE_TYPE.Panter,
 	detail: UIPrefabs.PartnerDetail,
-	words: { join: "partner_join", leave: "partner_leave" },
 	selectSlot: GlobalEvent.PartnerOpenUIEquipSelectSlot,
 	guide: {
 		card: SpecialGuideEnum.TouchPartnerItem,
@@ -53,7 +50,6 @@ export const skillFamily: CardFamily = {
 	rows: SkillCfg.Instance,
 	enhanceType: ENHANCE_TYPE.Skill,
 	detail: UIPrefabs.SkillDetail,
-	words: { join: "btn_equip", leave: "btn_remove" },
 	selectSlot: GlobalEvent.SkillOpenUIEquipSelectSlot,
 	guide: {
 		card: SpecialGuideEnum.TouchSkillItem,

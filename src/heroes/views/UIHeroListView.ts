@@ -243,7 +243,7 @@ export class UIHeroListView extends UIPool {
 		this.equipedNode.active = isLeader;
 		this.btnEquip.getComponent(Sprite)!.setState(isLeader ? "gray" : "normal");
 		const label = this.btnEquip.node.getChildByName("label")!.getComponent<Label>("Label")!;
-		label.string = Language.Instance.getLangByID(isLeader ? "hero_leads" : "hero_lead");
+		label.string = Language.Instance.getLangByID(isLeader ? "item_equiped" : "btn_equip");
 	}
 
 	private refreshPrice(): void {
