@@ -48,11 +48,10 @@ export class UIHeroListItem extends IUIItem {
 		return this.heroId;
 	}
 
-	/** Shows the level, or a padlock on a hero who is still to be found. */
+	/** Shows the level; or a padlock, and that he is still to be found. */
 	refreshStatus(): void {
 		const hero = HeroData.Instance.getData(this.heroId);
 		this.levelLabel.string = hero ? `LV ${hero.level}` : Language.Instance.getLangByID("item_unowned");
-		this.levelLabel.node.parent!.active = !!hero;
 		this.lockedNode.active = !hero;
 		for (const sprite of [this.qualitySprite, this.iconSprite]) sprite!.node.color = hero ? COLOR_WHITE : COLOR_GRAY;
 	}

@@ -20,6 +20,9 @@ import { UIHeroListItem } from "./UIHeroListItem";
 /** The ground of words that say what somebody is busy with: the green of the tick. */
 const IN_USE = "#3FA847";
 
+/** For the star of who has broken through, or the lock on who is still to be found. */
+const CORNER = { x: 24 - CARD.width / 2, y: CARD.height / 2 - 30 };
+
 const chosenRing = stretched("ring", "ring", { width: CARD.width + 12, height: CARD.height + 12, color: CHOSEN });
 
 /** The card of a hero, to be switched on and off. `mark` is what it shows while it is on. */
@@ -65,18 +68,15 @@ export function heroCardOf(
 				use(UIGradeLabel),
 			]),
 			node("mark", { ...CARD, active: false }, [], mark),
-			picture("locked", "lock", { ...CARD_LOCK, active: false }),
+			picture("locked", "lock", { ...CORNER, active: false, scale: CARD_LOCK.scale }),
 			inUse !== undefined
-				? stretched(
-						"inUse",
-						"tag",
-						{ x: -14, y: height / 2 - 8, width: 104, height: 32, color: IN_USE, active: false },
-						[heading("text", { lang: inUse, size: 20, box: [92, 26] })],
-					)
+				? stretched("inUse", "tag", { y: height / 2 + 2, width: width + 6, height: 36, color: IN_USE, active: false }, [
+						heading("text", { lang: inUse, size: 21, box: [width - 4, 30] }),
+					])
 				: picture("inUse", "done", { x: width / 2 - 18, y: -44, active: false }),
 			node(
 				"breaks",
-				{ x: 24 - width / 2, y: height / 2 - 30, active: false },
+				{ ...CORNER, active: false },
 				[],
 				[picture("star", "star", { scale: 0.8 }), heading("count", { size: 22, y: -1 })],
 			),
