@@ -119,7 +119,13 @@ export default prefab(
 		[
 			counter("shards", "item_shard", { x: -246, y: TOP - 86 }),
 			counter("spores", "item_spore", { x: -76, y: TOP - 86 }),
-			dailyVideoButton("video", { x: 236, y: TOP - 86, width: 176, reward: "item_shard" }),
+			dailyVideoButton("video", {
+				x: 236,
+				y: TOP - 86,
+				width: 176,
+				reward: "item_shard",
+				tagAt: { x: -124, y: 2 }, // the name is below
+			}),
 			stage,
 			sentence("name", { x: INFO.x, y: TOP - 140, size: 38, box: [INFO.width, 46] }),
 			level,
