@@ -1,6 +1,6 @@
 import { BATTLE_STATUS, BattleWorld, Factory } from "../battle";
 import { battleWorldNode } from "../battle/world/battleWorldNode";
-import { LocalStorage, type MgrBase, MgrUi } from "../core";
+import { type GAME_LEVEL_TYPE, LocalStorage, type MgrBase, MgrUi } from "../core";
 import { useBuiltContent } from "../core/builtContent";
 import { startTestGame, type TestGame } from "../core/testing";
 import { type ComponentClass, instantiate, Prefab } from "../engine";
@@ -40,4 +40,13 @@ export async function startTestCampaign({ save = {}, ...options }: TestCampaignO
 	game.canvas.addChild(instantiate(new Prefab(prefab("Game", "battle", battleWorldNode()).root, "Game")));
 	while (BattleWorld.Instance.battleStatus !== BATTLE_STATUS.Battle) await game.run(1 / 60);
 	return { ...game, world: BattleWorld.Instance, mode: BattleNormal.Instance };
+}
+
+/** Waits until the field has been rebuilt for a mode. */
+export async function settle({ world, run }: TestCampaign, mode: GAME_LEVEL_TYPE): Promise<void> {
+	for (let i = 0; i < 100; i++) {
+		await run(0.1);
+		if (world.currGameModeType === mode && world.battleStatus === BATTLE_STATUS.Battle) return;
+	}
+	throw new Error("The field is never ready");
 }

@@ -1,12 +1,12 @@
 import { describe, expect, it, vi } from "vitest";
-import { BATTLE_STATE, BATTLE_STATUS, EntityEvent } from "../../battle";
+import { BATTLE_STATE, EntityEvent } from "../../battle";
 import { ASSET_TYPE, ENEMY_TYPE, GAME_LEVEL_TYPE, GameConst, GlobalEvent, QUEST_ACTIVE_ID } from "../../core";
 import { UserData } from "../../player";
 import { hear } from "../../player/testing";
 import { CaveRushCfg, DwarvenKingCfg, GoldRushCfg } from "../../tables";
 import { Toast } from "../../ui";
 import { MgrLevel } from "../levels/MgrLevel";
-import { startTestCampaign, type TestCampaign } from "../testing";
+import { settle, startTestCampaign, type TestCampaign } from "../testing";
 import { BattleCaveRush } from "./BattleCaveRush";
 import { BattleDwarvenKing } from "./BattleDwarvenKing";
 import { BattleGoldRush } from "./BattleGoldRush";
@@ -16,15 +16,6 @@ const { BossRush, GoldRush, CaveRush, DwarvenKing, Normal } = GAME_LEVEL_TYPE;
 const LEVEL = { save: { "user-normal-curr-level": 30, "user-normal-unlock-level": 30 } };
 
 const held = (item: ASSET_TYPE) => Number(UserData.Instance.getItem(item));
-
-/** Waits for the end of a rebuild of the field. */
-async function settle({ world, run }: TestCampaign, mode: GAME_LEVEL_TYPE): Promise<void> {
-	for (let i = 0; i < 100; i++) {
-		await run(0.1);
-		if (world.currGameModeType === mode && world.battleStatus === BATTLE_STATUS.Battle) return;
-	}
-	throw new Error("The field is never ready");
-}
 
 async function enter(mode: GAME_LEVEL_TYPE): Promise<TestCampaign & { fight: TimedFight }> {
 	const game = await startTestCampaign(LEVEL);
