@@ -20,7 +20,7 @@ export default {
 	shop_today: { en: "Today only", zh: "今日特惠" },
 	shop_week: { en: "This week only", zh: "本周特惠" },
 	shop_free: { en: "Free", zh: "免费" },
-	shop_watch: { en: "Watch", zh: "观看" },
+	shop_price_desc: { en: "Watch %{value}", zh: "看%{value}次" },
 	shop_sold: { en: "Sold out", zh: "已售罄" },
 	// %{worth}: so many times its price
 	shop_worth: { en: "x%{worth} value", zh: "%{worth}倍超值" },

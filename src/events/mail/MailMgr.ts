@@ -209,7 +209,7 @@ export class MailMgr {
 	}
 
 	private filter(fits: (record: Readonly<MailData>) => boolean): Readonly<MailData>[] {
-		return [...this.mailData.value.values()].filter(fits);
+		return [...this.mailData.value.values()].filter(fits).sort((a, b) => a.id - b.id);
 	}
 }
 

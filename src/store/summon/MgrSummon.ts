@@ -55,8 +55,9 @@ export interface SummonResult {
 }
 
 /** A card out of a box. */
-export interface BoxCard extends SummonResult {
+export interface BoxCard {
 	readonly type: SUMMON_TYPE;
+	readonly id: number;
 }
 
 /** What boxes hold, in equal parts. */
@@ -200,7 +201,7 @@ export class MgrSummon extends MgrBase {
 			const type = BOX_TYPES[Utils.randomRange(0, BOX_TYPES.length)];
 			const id = draw(type, this.getWight(type));
 			if (this.addExp(type, 1) > 0) risen.add(type);
-			return id === undefined ? undefined : { type, id, isNew: !pools[poolOf(type)].isOwned(id) };
+			return id === undefined ? undefined : { type, id };
 		});
 		for (const [id, copies] of copiesOf(cards)) UserData.Instance.addMemItem(id, copies);
 		this.scheduleOnce(() => this.tellOfBox(cards, risen));

@@ -16,7 +16,7 @@ import {
 	UNLOCKSYS_ID,
 } from "../../core";
 import { captureLog, type TestGame } from "../../core/testing";
-import { globalEvents, Label, type Node, ScrollView } from "../../engine";
+import { globalEvents, Label, type Node, ProgressBar, ScrollView } from "../../engine";
 import { VideoStatus } from "../../platform";
 import { UserData } from "../../player";
 import resultCell from "../../ui/rewards/UISummonResultItem.prefab";
@@ -92,7 +92,7 @@ describe("the shop", () => {
 	it("opens where today's present lies, and sells it out", async () => {
 		const daily = (await open()).getChildByPath("offers/list/view/content/daily")!;
 		const [present, ...others] = daily.children;
-		expect(others.map((entry) => text(entry, "pay/price/amount"))).toEqual(["0/3", "100"]);
+		expect(others.map((entry) => text(entry, "pay/price/amount"))).toEqual(["shop_price_desc", "100"]);
 		game.tap(present.getChildByName("pay")!);
 		await game.run(0.1);
 		expect([UserData.Instance.getItem(Fork), text(present, "limit")]).toEqual(["10", "(1/1)"]);
@@ -104,10 +104,10 @@ describe("the shop", () => {
 	it("counts videos towards a price", async () => {
 		const entry = (await open()).getChildByPath("offers/list/view/content/daily")!.children[1];
 		endVideosWith(VideoStatus.Success);
-		for (const count of ["1/3", "2/3"]) {
+		for (const count of [1, 2]) {
 			game.tap(entry.getChildByName("pay")!);
 			await game.run(0.1);
-			expect(text(entry, "pay/price/amount")).toBe(count);
+			expect(entry.getChildByName("videos")!.getComponent(ProgressBar)!.progress).toBe(count / 3);
 		}
 		expect(UserData.Instance.getItem(Fork)).toBe("0");
 	});

@@ -6,6 +6,7 @@ import {
 	globalEvents,
 	type Label,
 	type Node,
+	ProgressBar,
 	Sprite,
 	type SpriteFrame,
 } from "../../../engine";
@@ -35,6 +36,9 @@ export class UIPassQuestItem extends Component {
 	/** The entry's ground, and that of a complete quest. */
 	normalSf!: SpriteFrame;
 	completeSf!: SpriteFrame;
+	/** The same for the filling of its bar. */
+	normalBarSf!: SpriteFrame;
+	completeBarSf!: SpriteFrame;
 
 	questId = 0;
 	private isLocked = false;
@@ -70,6 +74,9 @@ export class UIPassQuestItem extends Component {
 		this.lockNode.active = this.isLocked;
 		this.getComponent(Button)!.shut("over", !isComplete);
 		this.getComponent(Sprite)!.spriteFrame = isComplete ? this.completeSf : this.normalSf;
+		this.progressBar.getComponent(ProgressBar)!.barSprite!.spriteFrame = isComplete
+			? this.completeBarSf
+			: this.normalBarSf;
 		this.showProgress(quest);
 		this.showTimeLeft();
 	}

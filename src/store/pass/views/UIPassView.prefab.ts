@@ -133,6 +133,8 @@ const quest = row(
 				completeFlare: at("reward/flare"),
 				normalSf: kitFrame("row"),
 				completeSf: kitFrame("row-own"),
+				normalBarSf: kitFrame("bar-purple"),
+				completeBarSf: kitFrame("bar-green"),
 			}),
 		],
 	},

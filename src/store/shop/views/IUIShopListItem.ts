@@ -96,8 +96,12 @@ export class IUIShopListItem extends UIPool {
 		const { adCnt } = MgrShop.Instance.getData(this.shopId)!;
 		if (price === 0) this.priceTag.show(Language.Instance.getLangByID("shop_free"));
 		else if (currency === ASSET_TYPE.Cash) this.priceTag.show(`$${price.toFixed(2)}`);
-		else if (currency !== ASSET_TYPE.Ad) this.priceTag.show(String(price), currency);
-		else this.priceTag.show(price > 1 ? `${adCnt}/${price}` : Language.Instance.getLangByID("shop_watch"), currency);
+		else this.priceTag.show(currency === ASSET_TYPE.Ad ? this.videosText(adCnt, price) : String(price), currency);
+	}
+
+	/** What stands on the button of goods that cost videos. */
+	protected videosText(watched: number, price: number): string {
+		return `(${watched}/${price})`;
 	}
 
 	private setWorth(worth: number): void {

@@ -1,4 +1,4 @@
-import { ASSET_TYPE } from "../../../core";
+import { ASSET_TYPE, textOf } from "../../../core";
 import { component, instantiate, type Node, type ProgressBar } from "../../../engine";
 import { MgrShop } from "../MgrShop";
 import { IUIShopListItem } from "./IUIShopListItem";
@@ -18,6 +18,11 @@ export class UIShopLimitListItem extends IUIShopListItem {
 		if (!isShared) return;
 		this.progress.progress = MgrShop.Instance.getData(this.shopId)!.adCnt / price;
 		this.drawLines(price - 1);
+	}
+
+	/** Its bar says how many are watched. */
+	protected override videosText(_watched: number, price: number): string {
+		return textOf("shop_price_desc", { value: price });
 	}
 
 	private drawLines(count: number): void {
