@@ -7,6 +7,7 @@ import { placeRewards, type RewardEntry, revealOneByOne } from "./rewardCells";
 
 /** A tap before all is out and seen would be a slip. */
 const LOCK_SECONDS = 0.72;
+const TIP_OPACITY = 155;
 /** So few are shown large. */
 const FEW = 2;
 /** The cells begin to pop up when the popup itself has. */
@@ -84,7 +85,7 @@ export class UIAssetReceiveView extends UIPool {
 	private readonly unlock = (): void => {
 		this.touchCloseEnable = true;
 		this.closeTip.opacity = 0;
-		void tween(this.closeTip).to(0.12, { opacity: 255 }).start();
+		void tween(this.closeTip).to(0.12, { opacity: TIP_OPACITY }).start();
 	};
 
 	private collect(): void {
