@@ -2,12 +2,13 @@ import { ASSET_TYPE } from "../../src/core";
 import type { Pair, RankBossRow, Tables } from "../../src/tables";
 import { bossAttack, bossHealth } from "./curves/campaign";
 import { amount, eachLevel, rounded, through } from "./curves/curve";
+import rankLeague from "./rankLeague";
 
 const levels = 60;
 
 /**
- * Campaign level of the players who can just beat the Champion at each of his levels. A fair begins where the league
- * says, and every win makes him one level tougher, so everybody ends the week at the limit of what they can do.
+ * Campaign level of the players who can just beat a Champion as tough as this. A fair begins where the league says, and every
+ * win makes him one level tougher, so everybody ends the week at the limit of what they can do.
  */
 const madeFor = through({ 0: 145, 10: 200, 20: 245, 30: 290, 40: 350, 50: 480, 60: 800 });
 
@@ -17,10 +18,11 @@ const stages = Array.from({ length: 10 }, (_, stage) => growth ** stage).reduce(
 const health = 1.8;
 const attack = 0.6;
 
-/** Applause, then ribbons. */
+/** Applause, then ribbons, for as tough a Champion as the league makes of this level. */
 function rewards(level: number, league: number): readonly Pair[] {
-	const applause = rounded((100 + 10 * level) * (1 + 0.1 * (league - 1)), 2);
-	const ribbons = Math.round((20 + 0.8 * level) * (1 + 0.25 * (league - 1)));
+	const toughness = level + rankLeague[league]!.bossRealLevel;
+	const applause = rounded((100 + 10 * toughness) * (1 + 0.1 * (league - 1)), 2);
+	const ribbons = Math.round((20 + 0.8 * toughness) * (1 + 0.25 * (league - 1)));
 	return [`${ASSET_TYPE.RankPoint}|${applause}`, `${ASSET_TYPE.RankCoin}|${ribbons}`];
 }
 

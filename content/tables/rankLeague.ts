@@ -16,18 +16,18 @@ interface Plan {
 	readonly tries: readonly [first: number, last: number];
 	readonly luck: readonly [first: number, last: number];
 	/**
-	 * Level of the Champion on Monday. Who climbs a league a week meets one whom he can just beat by the weekend, and
-	 * who can't keep up goes down again.
+	 * Level of the Champion on Monday, and so many levels he is tougher than it says. Who climbs a league a week meets one
+	 * whom he can just beat by the weekend, and who can't keep up goes down again.
 	 */
 	readonly boss: number;
 }
 
 const plans: readonly Plan[] = [
 	{ up: 8, keep: players, tries: [2, 1], luck: [55, 25], boss: 0 },
-	{ up: 6, keep: 15, tries: [3, 1], luck: [60, 30], boss: 8 },
-	{ up: 5, keep: 13, tries: [4, 1], luck: [65, 35], boss: 16 },
-	{ up: 4, keep: 11, tries: [5, 2], luck: [70, 35], boss: 24 },
-	{ up: 0, keep: 10, tries: [6, 2], luck: [75, 40], boss: 32 },
+	{ up: 6, keep: 15, tries: [3, 1], luck: [60, 30], boss: 4 },
+	{ up: 5, keep: 13, tries: [4, 1], luck: [65, 35], boss: 8 },
+	{ up: 4, keep: 11, tries: [5, 2], luck: [70, 35], boss: 12 },
+	{ up: 0, keep: 10, tries: [6, 2], luck: [75, 40], boss: 16 },
 ];
 
 /** "place|figure" for all places, falling from the first to the last. */

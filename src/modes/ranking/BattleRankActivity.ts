@@ -10,7 +10,7 @@ import {
 } from "../../core";
 import { component, globalEvents } from "../../engine";
 import { RankActData, UserData } from "../../player";
-import { RankCfg } from "../../tables";
+import { RankCfg, RankLeagueCfg } from "../../tables";
 import { FightMusic } from "../FightMusic";
 import { dungeon, usual } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
@@ -41,6 +41,7 @@ export class BattleRankActivity extends AngryBossFight {
 	protected readonly angerEvent = GlobalEvent.RankActivityAtributeChange;
 
 	private rankId = MAIN_RANKING;
+	/** His own level, and what his league adds to it. */
 	private enemyLevel = 1;
 	/** What each of his stages can take. */
 	private stages: readonly Amount[] = [];
@@ -56,7 +57,8 @@ export class BattleRankActivity extends AngryBossFight {
 	override enter(): void {
 		this.rankId = Math.max(MAIN_RANKING, MgrRankAct.Instance.getCurBattleRankId());
 		this.bloodStage = 0;
-		this.enemyLevel = RankActData.Instance.getData(this.rankId).bossLevel; // the league's own levels are in it already
+		const { bossLevel, rankType } = RankActData.Instance.getData(this.rankId);
+		this.enemyLevel = bossLevel + RankLeagueCfg.Instance.get(rankType)!.bossRealLevel;
 		this.bossId = RankCfg.Instance.get(MAIN_RANKING)!.rankBossId;
 		this.stages = Array.from(
 			{ length: this.maxStage },

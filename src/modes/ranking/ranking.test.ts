@@ -14,6 +14,7 @@ import { globalEvents, services } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { introduce, neighbours as playerNeighbours, RankActData, UnlockCtrl, UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
+import { RankLeagueCfg } from "../../tables";
 import { Toast } from "../../ui";
 import { MgrLevel } from "..";
 import { startTestCampaign } from "../testing";
@@ -166,7 +167,7 @@ describe("the fair", () => {
 	});
 });
 
-it("the champion is as strong as his level says in every league, gets angrier each time he gets up, and wins with the clock", async () => {
+it("the champion is as strong as his level and his league make him, gets angrier each time he gets up, and wins with the clock", async () => {
 	const { app, world, run } = await startTestCampaign();
 	app.addComponent(UnlockCtrl);
 	ranking = app.addComponent(MgrRankAct);
@@ -176,7 +177,8 @@ it("the champion is as strong as his level says in every league, gets angrier ea
 	await MgrLevel.Instance.enterBossLevel(GAME_LEVEL_TYPE.RankActivity);
 	await run(2);
 	const champion = world.enemys[0]!;
-	const [first, second] = [0, 1].map((stage) => MgrLevel.Instance.calCaveRankActivityData(30, stage));
+	const level = 30 + RankLeagueCfg.Instance.get(RANK_TYPE.HuangJin)!.bossRealLevel;
+	const [first, second] = [0, 1].map((stage) => MgrLevel.Instance.calCaveRankActivityData(level, stage));
 	expect([champion.maxHp, champion.damage]).toEqual([first!.totalHp, first!.damage]);
 	champion.decHp(first!.hp);
 	expect([BattleRankActivity.Instance.bloodStage, champion.damage]).toEqual([1, second!.damage]);

@@ -2,13 +2,13 @@ import {
 	ASSET_TYPE,
 	assetItemChange,
 	BOSS_COST_TYPE,
-	countdown,
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
 	Language,
 	MgrUi,
 	RANK_TYPE_NAME,
+	TimeUtil,
 	textOf,
 	UIBossLevelItemHelperPrefab,
 	UIPrefabs,
@@ -139,7 +139,7 @@ export class UIRankActView extends UIPool {
 
 	private updateTime(): void {
 		const isDue = MgrRankAct.Instance.checkRandEnd(this.rankId);
-		this.timeLabel.string = countdown(isDue ? 0 : 1000 * MgrRankAct.Instance.getRankRemainTime(this.rankId));
+		this.timeLabel.string = TimeUtil.msToHMS(isDue ? 0 : 1000 * MgrRankAct.Instance.getRankRemainTime(this.rankId));
 		if (isDue) this.refreshUi();
 	}
 

@@ -39,9 +39,6 @@ export default prefab(
 				btnClose: at("panel/close", Button),
 				rankLabel: at("panel/place/number", Label),
 				rankLabelBg: at("panel/place/ground", Sprite),
-				rankFrames: ["rosette-1", "rosette-2", "rosette-3", "rosette-other"].map((name) =>
-					frame(`${RANK_IMAGE_URL}/${name}`),
-				),
 				rankLevelIcon: at("panel/place/league", Sprite),
 				curLeagueName: at("panel/from/name", Label),
 				curLeagueIcon: at("panel/from/icon", Sprite),
@@ -57,7 +54,7 @@ export default prefab(
 				{ y: 240 },
 				[],
 				[
-					rankPicture("ground", { y: -6 }),
+					rankPicture("ground", { y: -6 }, "rosette"),
 					heading("number", { size: 96, y: 4, box: [150, 120] }),
 					rankPicture("league", { x: 88, y: -66 }),
 					rankPicture("gift", { x: -92, y: -62, scale: 1.1 }, "box-1"),

@@ -1,5 +1,5 @@
-import { Language, MgrUi, type RANK_TYPE, RANK_TYPE_NAME, UIPrefabs } from "../../../core";
-import { type Button, component, type Label, type Node, type Sprite, type SpriteFrame } from "../../../engine";
+import { Language, MgrUi, type RANK_TYPE, RANK_TYPE_COLOR, RANK_TYPE_NAME, UIPrefabs } from "../../../core";
+import { type Button, component, type Label, type Node, type Sprite } from "../../../engine";
 import { turnForever, UIPool, UIRewardItem, VIEW_ANIM_EVENT } from "../../../ui";
 import type { Settlement } from "../MgrRankAct";
 import { leagueIcon } from "./leagueIcon";
@@ -16,8 +16,6 @@ export class UIRankEndView extends UIPool {
 	rankLabel!: Label;
 	rankLevelIcon!: Sprite;
 	rankLabelBg!: Sprite;
-	/** Rosettes of the first three places, then of everybody. */
-	rankFrames: SpriteFrame[] = [];
 	curLeagueName!: Label;
 	nextLeagueName!: Label;
 	curLeagueIcon!: Sprite;
@@ -48,7 +46,7 @@ export class UIRankEndView extends UIPool {
 		const { place, league, nextLeague } = this.settlement;
 		this.rewardNode.active = place < STEPS;
 		this.rankLabel.string = String(place + 1);
-		this.rankLabelBg.spriteFrame = this.rankFrames[Math.min(place, STEPS)]!;
+		this.rankLabelBg.node.color = RANK_TYPE_COLOR[league]!.trim();
 		this.rankLevelIcon.spriteFrame = leagueIcon(league);
 		this.curLeagueIcon.spriteFrame = leagueIcon(league);
 		this.nextLeagueIcon.spriteFrame = leagueIcon(nextLeague);
