@@ -33,10 +33,6 @@ export default {
 		en: "Go home early, and you keep the ring as it is. The key is spent.",
 		zh: "提前回家，戒指保持现在的样子，但钥匙不退。",
 	},
-	legion_leave_ask: {
-		en: "Go home already? The ring stays as it is, and the key is spent.",
-		zh: "现在就回家吗？戒指保持现在的样子，但钥匙不退。",
-	},
 	legion_others: { en: "New gifts", zh: "换一批" },
 	select_join_tip: { en: "Choose a gift first.", zh: "先选一份礼物吧。" },
 	LegionRush_Tips_2: { en: "For the squad", zh: "给队伍" },

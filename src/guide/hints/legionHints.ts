@@ -42,9 +42,9 @@ export class LogionRewardWeakGuide extends FirstTimeWeakGuide {
 	override readonly weakGuideType = WeakGuideType.LegionReward;
 	protected override readonly isSeen = new Kept("LegionRewardWeakGuide", form.number());
 
-	/** From above the popup, where nothing is to be read. */
+	/** Beside the ring's quality, and above the popup, where nothing is to be read. */
 	protected override arrange(): void {
-		this.setFinger({ x: 0, y: 90 }, 180);
+		this.setFinger({ x: 52, y: 52 }, 90);
 		this.showTxt2(Language.Instance.getLangByID("guide_legionRush4"), { x: 0, y: 324 });
 	}
 }

@@ -22,7 +22,7 @@ import { dungeon } from "../levels/dungeons";
 import { MgrLevel } from "../levels/MgrLevel";
 import { neighbours } from "../neighbours";
 import { MgrLegionRush } from "./MgrLegionRush";
-import { NO_RING, type ParadeRun } from "./ParadeRun";
+import type { ParadeRun } from "./ParadeRun";
 import { drawParadeGifts, type ParadeGift } from "./paradeGifts";
 import { UILegionRushLevelItem } from "./views/UILegionRushLevelItem";
 
@@ -260,7 +260,6 @@ export const parade = dungeon({
 	dailyKeys: () => GameConst.LEGION_KEY_NUM,
 	dailyVideos: () => GameConst.LEGION_AD_REPLENISHED_COUNT,
 	highestDifficulty: () => LegionRushCfg.Instance.getMax(),
-	askLeaving: () => (MgrLegionRush.Instance.run.ringId === NO_RING ? null : "legion_leave_ask"),
 	describeReward() {
 		const ring = neighbours.rings.getLastRingData();
 		return ring ? `${ring.originId}|${ring.id}` : "";

@@ -61,8 +61,6 @@ export interface Dungeon {
 	highestDifficulty(): number;
 	/** What a win pays; missing where that is not one item. */
 	readonly reward?: { readonly asset: ASSET_TYPE; count(difficulty: number): Amount };
-	/** The question for those who would lose something by leaving now; null for the others. */
-	askLeaving?(): string | null;
 	/** What reports say instead of the reward. */
 	describeReward?(): string;
 }

@@ -13,7 +13,6 @@ import { MgrAds, OpenUIType } from "../../../platform";
 import { AssetCfg } from "../../../tables";
 import type { UIIcon } from "../../../ui";
 import { DUNGEONS, type Dungeon, gatePicture } from "../../levels/dungeons";
-import { leaveDungeon } from "../../levels/leaveDungeon";
 import { MgrLevel } from "../../levels/MgrLevel";
 
 /** Covers all but the fight while a dungeon is played: what it is about, and the way out. */
@@ -78,7 +77,5 @@ export class UIBossLevelMask extends Component {
 }
 
 function runAway(): void {
-	leaveDungeon(() => {
-		if (BattleWorld.Instance.exitBossLevelEnable()) void BattleWorld.Instance.exitBossLevel();
-	});
+	if (BattleWorld.Instance.exitBossLevelEnable()) void BattleWorld.Instance.exitBossLevel();
 }

@@ -2,7 +2,7 @@ import { AssetMgr, BUNDLE_NAMES, GAME_SPINE_PATH } from "../../../core";
 import { Component, component, type Node, type Skeleton, services, tween } from "../../../engine";
 import { HeroCfg } from "../../../tables";
 
-const FILLED = "#6BE25A";
+const FILLED = "#008C1C";
 const FREE = "#FFC000";
 const BOB = 30;
 

@@ -81,9 +81,7 @@ export class UILegionPropDetailView extends UIBase {
 
 	private showQuality(quality: number, isRaised: boolean): void {
 		const hasRisen = isRaised && quality < QUALITY_NAME.length;
-		// otherwise the ring itself says it
-		this.jiantouNode.parent!.active = hasRisen;
-		this.ringCmp.nameLabel.node.active = !hasRisen;
+		for (const node of [this.jiantouNode, this.qualityLabel2.node]) node.active = hasRisen;
 		this.qualityLabel1.setGrade(hasRisen ? quality - 1 : quality);
 		this.qualityLabel2.setGrade(quality);
 	}

@@ -14,7 +14,6 @@ import { type Button, component, instantiate, type Node, type Prefab, type Sprit
 import { MgrAds, VideoType } from "../../../platform";
 import { type LegionOffer, LegionRandCfg, RingCfg } from "../../../tables";
 import { RewardedButton, ringColor, Toast, UIBase, type UIGradeLabel } from "../../../ui";
-import { leaveDungeon } from "../../levels/leaveDungeon";
 import { MgrLevel } from "../../levels/MgrLevel";
 import { BattleLegionRush } from "../BattleLegionRush";
 import { firstRingQuality, MgrLegionRush } from "../MgrLegionRush";
@@ -157,9 +156,7 @@ export class UILegionSelectPropView extends UIBase {
 	}
 
 	private leave(): void {
-		leaveDungeon(() => {
-			MgrUi.Instance.closeAll();
-			void BattleLegionRush.Instance.delegate.exitBossLevel();
-		});
+		MgrUi.Instance.closeAll();
+		void BattleLegionRush.Instance.delegate.exitBossLevel();
 	}
 }

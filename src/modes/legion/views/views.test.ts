@@ -96,8 +96,6 @@ it("leads from the squad through the first gifts into the fight, and home again"
 	expect(isOpen(LegionSelectPropView)).toEqual([true]);
 	Object.assign(bag[0]!, { propData: [1, 2, 1].map((propId) => ({ propId, value: 5 })) });
 	await tap(LegionSelectPropView, "panel/exit");
-	expect(game.world.currGameModeType).toBe(LegionRush); // there is a ring, and the key is spent: that takes a question
-	game.tap(game.canvas.children.find(({ name }) => name === "AlertView")!.getChildByPath("panel/buttons/ok")!);
 	await game.run(1);
 	expect([game.world.currGameModeType, game.world.PauseStatus]).toEqual([Normal, false]);
 	expect([isOpen(LegionEndView, LegionSelectPropView), MgrLegionRush.Instance.getCurWaveData()]).toEqual([
