@@ -6,7 +6,7 @@ import type { GuideOut } from "./GuideOut";
 /** When the popup's own entrance is over, what the light shall fall on stands still. */
 const PAUSE = 0.22;
 const CLOSING = 0.3;
-const EDGE = { round: 20, feather: 6 };
+const EDGE = { round: 6, feather: 6 };
 
 /** A view that leaves light on one thing only. Who opens it closes it again. */
 @component("GuideUnlock")

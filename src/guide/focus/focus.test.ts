@@ -69,5 +69,5 @@ it("the light closes in on a button", async () => {
 	await game.run(0.1);
 	expect([isDone, hole().slice(2, 4)]).toEqual([false, [750, 1334]]);
 	await game.run(0.6);
-	expect([isDone, hole()]).toEqual([true, [100, -200, 120, 80, 20, 6]]);
+	expect([isDone, hole()]).toEqual([true, [100, -200, 120, 80, 6, 6]]);
 });

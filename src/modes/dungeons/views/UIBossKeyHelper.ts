@@ -19,6 +19,6 @@ export class UIBossKeyHelper extends Component {
 	private refresh(): void {
 		const left = MgrLevel.Instance.lastAutoReplenished + DAY - Tools.GetNowTime();
 		const time = labelled("Time Remaining", TimeUtil.msToHMS(left));
-		this.descLabel.string = `${textOf("boss_level_tooltip_desc")}\n${time}`;
+		this.descLabel.string = `${textOf("boss_level_tooltip_desc")}\n(${time})`;
 	}
 }

@@ -1,6 +1,6 @@
 import { walletItems } from "../../../../content/world/items";
 import { nameId } from "../../../../content/world/names";
-import { ButtonAudio, LanguageLabel, UIPrefabs } from "../../../core";
+import { ASSET_TYPE, ButtonAudio, LanguageLabel, UIPrefabs } from "../../../core";
 import { Button, Label, Layout, ScrollView, Sprite, Widget } from "../../../engine";
 import { at, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
 import {
@@ -18,7 +18,7 @@ import {
 	sentence,
 	stretched,
 } from "../../../ui/kit";
-import { type Dungeon, gatePicture } from "../../levels/dungeons";
+import { gatePicture } from "../../levels/dungeons";
 import { entrances } from "../list";
 import { UIBossLevelItem } from "./UIBossLevelItem";
 import { UIBossView } from "./UIBossView";
@@ -42,16 +42,16 @@ const parts = {
 	adCount: at("./videos/count", Label),
 };
 
-/** Where nothing can be won, the best fight shows, and no difficulty. */
+/** Where nobody can win, the best fight shows, and no difficulty; what it pays counts from 0. */
 function entrance({ mode, dungeon, picture: shown, item = UIBossLevelItem }: (typeof entrances)[number]): NodeSource {
-	const reward = shown ?? rewardPicture(dungeon);
-	const isEndless = !reward;
+	const isEndless = !shown && !dungeon.reward;
+	const reward = shown ?? itemPicture(dungeon.reward?.asset ?? ASSET_TYPE.Tailt);
 	const fields = isEndless ? { ...parts, damageRecord: at("./record", Label) } : parts;
 	return stretched(dungeon.place, "panel-plain", { ...CARD, components: [use(item, { ...fields, levelType: mode })] }, [
 		gamePicture("view", gatePicture(dungeon), { y: VIEW_Y }),
 		heading("name", { lang: dungeon.texts.title, size: 40, align: "left", x: -322, y: 92, box: [400, 50] }),
 		iconButton("help", "help", { x: 310, y: 92, scale: 0.84 }),
-		pill("reward", { x: -230, y: 2, width: 180, active: !isEndless }, itemIcon(reward)),
+		pill("reward", { x: -230, y: 2, width: 180 }, itemIcon(reward)),
 		arrow("easier", "arrow-left", -316),
 		sentence("difficulty", {
 			x: -212,
@@ -70,8 +70,8 @@ function entrance({ mode, dungeon, picture: shown, item = UIBossLevelItem }: (ty
 	]);
 }
 
-function rewardPicture({ reward }: Dungeon): string | undefined {
-	return reward && nameId("item", walletItems.find(({ id }) => id === reward.asset)!);
+function itemPicture(item: ASSET_TYPE): string {
+	return nameId("item", walletItems.find(({ id }) => id === item)!);
 }
 
 /** A number beside its icon. */
