@@ -63,14 +63,16 @@ describe("toasts", () => {
 		expect(new Set(places).size).toBe(4);
 	});
 
-	it("say the same again once one has gone", async () => {
+	it("say the same again once any of them has gone", async () => {
 		Toast.tip("A");
+		await game.run(1);
+		Toast.tip("B");
+		await game.run(1.8);
+		Toast.tip("B");
 		await game.run(0.2);
+		expect(texts()).toEqual(["B", "B"]);
 		Toast.closeAll();
 		expect(game.app.children).toEqual([]);
-		Toast.tip("A");
-		await game.run(0.2);
-		expect(texts()).toEqual(["A"]);
 	});
 });
 
