@@ -3,7 +3,7 @@ import { StripTimeline } from "./StripTimeline";
 
 const FADE_SECONDS = 0.1;
 /** Room around the text. */
-const MARGIN = { x: 26, y: 4 };
+const MARGIN = { x: 26, y: 1 };
 /** Longer texts are smaller, and the longest take a second line. */
 const MOST_WIDTH = 660;
 const LETTERS = { large: 27, small: 21 };
