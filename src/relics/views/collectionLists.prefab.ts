@@ -1,7 +1,7 @@
 import { ButtonAudio, UIPrefabs } from "../../core";
 import { Button, Label, Layout, Sprite } from "../../engine";
 import { at, type ComponentSource, type NodeSource, node, prefab, prefabRef, use } from "../../engine/prefab";
-import { closingCross, heading, kitFrame, picture, popup, row, scrollArea, sentence, stretched } from "../../ui/kit";
+import { closingCross, heading, kitFrame, picture, popup, scrollArea, sentence, stretched } from "../../ui/kit";
 import { UIRelicCollectionItem, UIRelicCollectionItemRelicInfo, UIRelicCollectionView } from "./relicCollection";
 import {
 	UITeasureCollectionItem,
@@ -21,14 +21,13 @@ const rowFields = {
 	nameLabel: at("name", Label),
 	descLabel: at("desc", Label),
 	missingMark: at("tile/missing"),
-	equipedBg: kitFrame("row-own"),
-	missingBg: kitFrame("row-done"),
-	defaultSpriteFrame: kitFrame("row"),
+	equipedBg: kitFrame("banner"),
+	defaultSpriteFrame: kitFrame("toast"),
 };
 
 /** One of the four of a kind. */
 function itemRow(name: string, component: ComponentSource): NodeSource {
-	return row(name, { ...ROW, components: [component] }, [
+	return stretched(name, "toast", { ...ROW, components: [component] }, [
 		stretched("tile", "cell-gold", { x: 66 - WIDTH / 2, y: 3, width: 96, height: 96 }, [
 			node("icon", { y: 2, width: 74, height: 74 }, [use(Sprite, { sizeMode: "custom" })]),
 			picture("missing", "lock", { scale: 0.8, active: false }),

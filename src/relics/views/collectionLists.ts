@@ -3,17 +3,17 @@ import { type Button, type Label, type Layout, type Node, type Sprite, type Spri
 import type { RelicData, TreasureData } from "../../player";
 import type { RelicCfg, TeasureCfg } from "../../tables";
 import { IUIItem, makeOverFrames, UIPool } from "../../ui";
-import { MUTED, TEXT } from "../../ui/kit/colors";
 
 const TURN_TIME = 0.15;
+const OWNED = "#FFDD8A";
+const PALE = "#DDDDDD";
 
 /** A relic or a treasure in the list of all. */
 export abstract class CollectionRow extends IUIItem {
 	nameLabel!: Label;
 	descLabel!: Label;
-	/** The ground of what is worn, of what is still to be found, and that of the others. */
+	/** The ground of what is worn, and that of the others. */
 	equipedBg!: SpriteFrame;
-	missingBg!: SpriteFrame;
 	defaultSpriteFrame!: SpriteFrame;
 	/** A padlock on what is still to be found. */
 	missingMark!: Node;
@@ -43,11 +43,11 @@ export abstract class CollectionRow extends IUIItem {
 		const isWorn = this.items.getEquip(this.rows.get(this.itemId)!.type) === this.itemId;
 		const { node } = this.iconSprite!;
 		for (const part of [node, node.parent!]) part.color = isOwned ? COLOR_WHITE : COLOR_GRAY;
-		this.nameLabel.node.color = isOwned ? TEXT : MUTED;
-		this.descLabel.node.color = isOwned ? TEXT : MUTED;
+		this.nameLabel.node.color = isOwned ? OWNED : COLOR_GRAY;
+		this.descLabel.node.color = isOwned ? COLOR_WHITE : PALE;
 		this.wornMark.active = isWorn;
 		this.missingMark.active = !isOwned;
-		this.ground.spriteFrame = isWorn ? this.equipedBg : isOwned ? this.defaultSpriteFrame : this.missingBg;
+		this.ground.spriteFrame = isWorn ? this.equipedBg : this.defaultSpriteFrame;
 	}
 }
 
