@@ -16,5 +16,6 @@ export class UIShopCurrencyListItem extends IUIShopListItem {
 			symbol.setHeap(row.price);
 		}
 		super.refresh();
+		this.limitLabel.string = ""; // the other number in brackets counts films
 	}
 }
