@@ -96,6 +96,7 @@ it("plays music on at volume 0 while it is switched off, and restarts the same c
 describe("settings", () => {
 	it.each([
 		["none", null, [0.6, 0.6, 1, true, true]],
+		["an empty text", "", [0.6, 0.6, 1, true, true]],
 		["a list", [0.5, 2, 0.1, false, true], [0.5, 1, 0.1, false, true]],
 		["a text", "[0.5,0.4,0.3,1,0]", [0.5, 0.4, 0.3, true, false]],
 		[

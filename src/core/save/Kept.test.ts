@@ -49,6 +49,8 @@ it.each<[string, form.Form<unknown>, unknown, unknown]>([
 	["records of an older, shorter form", hero, [4], { level: 4, exp: 0 }],
 	["records that were stored whole", hero, { exp: 9, level: 4 }, { level: 4, exp: 9 }],
 	["texts that hold a record", form.json(hero), "[4,9]", { level: 4, exp: 9 }],
+	["an empty text, which holds no record", hero, "", { level: 1, exp: 0 }],
+	["an empty text, which holds no list", form.list(hero), "", []],
 	["moments", form.moment(), "1999-12-31T23:00:00+00:00", Date.UTC(1999, 11, 31, 23)],
 	["a moment that was never", form.moment(), "", null],
 ])("reads %s", (_case, shape, stored, value) => {

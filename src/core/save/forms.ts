@@ -186,9 +186,9 @@ function readOr<T>(form: Form<T>, stored: unknown): T {
 	return isNothing(stored) ? form.first() : form.read(stored);
 }
 
-/** Old saves hold some lists and records as JSON texts. */
+/** Old saves hold some lists and records as JSON texts; in an empty one there is nothing. */
 function parsed(stored: unknown): unknown {
-	return typeof stored === "string" ? JSON.parse(stored) : stored;
+	return typeof stored === "string" && stored !== "" ? JSON.parse(stored) : stored;
 }
 
 function isNothing(stored: unknown): stored is null | undefined {
@@ -201,12 +201,14 @@ function isRecord(stored: unknown): stored is Record<string, unknown> {
 
 function recordIn(stored: unknown): Record<string, unknown> {
 	const record = parsed(stored);
+	if (record === "") return {};
 	if (!isRecord(record)) throw new Error(`${JSON.stringify(stored)} is no record`);
 	return record;
 }
 
 function entriesIn(stored: unknown): unknown[] {
 	const list = parsed(stored);
+	if (list === "") return [];
 	if (!Array.isArray(list)) throw new Error(`${JSON.stringify(stored)} is no list`);
 	return list;
 }
