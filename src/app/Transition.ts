@@ -93,7 +93,7 @@ export class Transition {
 			this.onLaunched = [];
 			this._loading = false;
 			Loading.close();
-			globalEvents.emit(LaunchEvent.Failed, String(error));
+			globalEvents.emit(LaunchEvent.Failed, `onSceneLoaded error:\n ${error}`);
 			reportStartFailure(error);
 		}
 	}

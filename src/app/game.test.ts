@@ -26,6 +26,7 @@ it("the game with all its content starts, fights and starts again, and leaves no
 	// A blow or a coin more may be in the air, but what is left behind never goes away.
 	expect(counters.slice(2)).toContainEqual(counters[1]);
 	const usual = [/^channelType is/, /^签到未解锁/, /^enter use time/].map((line) => expect.stringMatching(line));
-	expect([...new Set(log), ...game.missing(), ...startFailure.mock.calls]).toEqual(usual);
+	const lines = new Set(log.map((line) => line.replace(/(?<=enter use time).*/, "")));
+	expect([...lines, ...game.missing(), ...startFailure.mock.calls]).toEqual(usual);
 	vi.unstubAllGlobals();
 });

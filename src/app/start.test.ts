@@ -260,6 +260,7 @@ describe("a start that fails", () => {
 
 describe("a restart", () => {
 	it("runs the whole start again, any number of times, and leaves nothing behind", async () => {
+		vi.stubGlobal("fb", { startTime: 1 });
 		await start();
 		const counters = [];
 		const roots = new Set<unknown>();
@@ -273,6 +274,7 @@ describe("a restart", () => {
 		expect(roots.size).toBe(3);
 		expect(counters[2]).toEqual(counters[0]);
 		expect(LocalStorage.getItem("openNum")).toBe(4);
+		expect(log.filter((line) => line.startsWith("enter use time"))).toHaveLength(4);
 		expect(startFailure).not.toHaveBeenCalled();
 	});
 

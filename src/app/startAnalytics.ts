@@ -79,11 +79,10 @@ function summonCount(type: SUMMON_TYPE): number {
 	return Mgrs.Instance.mgr<MgrSummon>("MgrSummon")?.getLvData(type)?.total ?? 0;
 }
 
-/** Tells how long the player has waited since the engine began to run; once, for a game that starts again was played meanwhile. */
+/** Tells at each entry into the game how long ago the engine began to run. The launch scene has no save yet, which reports need. */
 export function reportLoadingTime(): void {
 	const startTime = globalThis.fb?.startTime;
-	if (!startTime) return;
-	globalThis.fb = {};
+	if (!startTime || !Mgrs.Instance?.isLoaded) return;
 	const duration = services.now() - startTime;
 	services.log.log("enter use time:", duration);
 	AnalyticsManager.getInstance().reportLoadingFinish({ Loading_Duration: duration, FirstBegin: isFirstBegin });
