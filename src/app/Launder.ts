@@ -55,7 +55,8 @@ export class Launder extends VersionCheck {
 		// their pictures are read when they show
 		assets.treesBringPixels = false;
 		try {
-			await Promise.all([Mgrs.Instance?.load(), ...prefabs.map(loadPrefab)]);
+			const firstToTap = AssetPool.Instance.prepare(BUNDLE_NAMES.Game, UIPrefabs.UserPropItem.url);
+			await Promise.all([Mgrs.Instance?.load(), firstToTap, ...prefabs.map(loadPrefab)]);
 		} finally {
 			assets.treesBringPixels = true;
 		}

@@ -51,7 +51,7 @@ export const UIPrefabs = {
 	PageShop: { url: "UI/UIPrefabs/Shop/UIShopView", viewComp: "UIShopView", lazy: true },
 	HeroLevelPropPop: { url: "UI/UIPrefabs/HeroView/UIHeroLevelPropPop", viewComp: "UIHeroLevelPropPop", lazy: true },
 	HeroUnlockProp: { url: "UI/UIPrefabs/HeroView/UIHeroUnlockProp", viewComp: "UIHeroUnlockProp" },
-	UserPropItem: { url: "UI/UIPrefabs/UIUserPropItem" },
+	UserPropItem: { url: "UI/UIPrefabs/UIUserPropItem", lazy: true },
 	UIHeroUnlock: { url: "UI/UIPrefabs/HeroView/UIHeroUnlock", viewComp: "UIHeroUnlock" },
 	HeroBreakUnlockProp: {
 		url: "UI/UIPrefabs/HeroView/UIHeroBreakUnlockProp",
