@@ -4,12 +4,12 @@ export const HOUR_SECONDS = 3600;
 export const DAY_SECONDS = 60 * 1440;
 export const WEEK_SECONDS = 7 * DAY_SECONDS;
 
-/** What is short or shut; light enough for grey buttons and dark ground. */
-export const COLOR_RED = "#FF9C9C";
+/** What is short. */
+export const COLOR_RED = "#FF0000";
 export const COLOR_WHITE = "#FFFFFF";
 export const COLOR_GRAY = "#9C9C9C";
-/** What has grown, on dark ground. */
-export const COLOR_GREEN = "#9CF57A";
+/** What has grown. */
+export const COLOR_GREEN = "#00FF00";
 
 /** Qualities run from 1 to 7; the three lists below are read by quality. */
 export const MAX_QUALITY = 7;
