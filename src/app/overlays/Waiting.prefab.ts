@@ -12,7 +12,7 @@ export default prefab(
 		COVER,
 		[use(BlockInputEvents), use(Wait, { messageLabel: at("plate/message", Label) })],
 		[
-			node("ground", { ...COVER, color: "#1B1145", opacity: 150 }, [
+			node("ground", { ...COVER, color: "#000000", opacity: 100 }, [
 				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("white") }),
 			]),
 			node(
@@ -44,8 +44,8 @@ export default prefab(
 					picture("flame", "bar-flame", { scale: 1.1 }),
 				],
 			),
-			stretched("plate", "toast", { y: -92, width: 470, height: 64 }, [
-				heading("message", { size: 27, box: [430, 40] }),
+			stretched("plate", "toast", { y: -81, width: 470, height: 64 }, [
+				heading("message", { size: 25, box: [430, 40] }),
 			]),
 		],
 	),

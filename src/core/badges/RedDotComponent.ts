@@ -59,6 +59,7 @@ export class RedDotComponent extends Component {
 
 	/** Asks for the count and shows it. */
 	refreshDot(): void {
+		if (!MgrRed.Instance?.getNode(this.redId)) return;
 		const { count } = this;
 		for (const dot of this.dots) dot.active = count > 0;
 		if (this.countLabel) this.countLabel.string = String(count);
