@@ -7,8 +7,6 @@ import { AnalyticsManager } from "../reports/AnalyticsManager";
 import { getSurpuseCollectTime } from "./messages";
 import { SUBJECTS, SUBSCRIBE_ID, type Subject } from "./subjects";
 
-/** Before a template's id: the deadline that a refusal has set. */
-const REFUSED = "refused:";
 /** Hours for a template that nobody knows. */
 const OTHER_PERIOD = 48;
 
@@ -46,7 +44,7 @@ export class MgrSubscribe {
 	/** The hero earns faster on the next level, so the message about the idle store is written anew. */
 	repostHangUpMsg(): void {
 		const template = SUBSCRIBE_ID.EARN_OF_HANGUP;
-		if (!isOffered() || this.checkGetPermissions(template) || this.isRefused(template)) return;
+		if (!isOffered() || this.checkGetPermissions(template)) return;
 		if (getSurpuseCollectTime() <= 1000) return;
 		this.sendSubscribe(subjectOf(template)!);
 	}
@@ -54,7 +52,7 @@ export class MgrSubscribe {
 	/** Tells the server which version a player has who wants to hear of newer ones. */
 	repostVersionMsg(): void {
 		const template = SUBSCRIBE_ID.UPDATE_VERSION;
-		if (isOffered() && this.getSubscribeTime(template) && !this.isRefused(template)) this.reportVersion();
+		if (isOffered() && this.getSubscribeTime(template)) this.reportVersion();
 	}
 
 	/** Acts on what the player answered to each template. */
@@ -73,7 +71,7 @@ export class MgrSubscribe {
 	}
 
 	saveSubscribeTime(template: string, ms: number): void {
-		this.setDeadline(template, String(Tools.GetNowTime() + ms));
+		this.deadlines.change((deadlines) => Object.assign(deadlines, { [template]: String(Tools.GetNowTime() + ms) }));
 	}
 
 	getSubscribeTime(template: string): string {
@@ -83,14 +81,6 @@ export class MgrSubscribe {
 	/** Whether the player may be asked about this template. */
 	checkGetPermissions(template: string): boolean {
 		return Number(this.getSubscribeTime(template)) < Tools.GetNowTime();
-	}
-
-	/** Whether the deadline that runs is that of a refusal: until then the game neither asks nor writes. */
-	private isRefused(template: string): boolean {
-		return (
-			this.deadlines.value[REFUSED + template] === this.getSubscribeTime(template) &&
-			!this.checkGetPermissions(template)
-		);
 	}
 
 	getPromissionCd(template: string): number {
@@ -104,7 +94,7 @@ export class MgrSubscribe {
 	private async remind(template: string): Promise<void> {
 		if (!mayAsk()) return;
 		if (this.checkGetPermissions(template)) await this.askFor([template]);
-		else if (!this.isRefused(template)) this.sendSubscribe(subjectOf(template)!);
+		else this.sendSubscribe(subjectOf(template)!);
 	}
 
 	/** A platform that refuses the question changes nothing. */
@@ -138,11 +128,6 @@ export class MgrSubscribe {
 
 	private saveRejectTime(template: string): void {
 		this.saveSubscribeTime(template, HOUR * this.getRejectCd(template));
-		this.setDeadline(REFUSED + template, this.getSubscribeTime(template));
-	}
-
-	private setDeadline(name: string, moment: string): void {
-		this.deadlines.change((deadlines) => Object.assign(deadlines, { [name]: moment }));
 	}
 }
 
