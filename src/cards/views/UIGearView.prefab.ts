@@ -50,6 +50,7 @@ const item = node(
 			progressText: at("progress/text", Label),
 			equippedFlg: at("equipped"),
 			locked: at("locked"),
+			lvupEnableNode: at("rise"),
 			maxNode: at("best"),
 		}),
 	],
@@ -70,7 +71,8 @@ const item = node(
 		),
 		stretched("chosen", "ring", { y: UP, width: CELL + 12, height: CELL + 12, color: CHOSEN }),
 		picture("equipped", "done", { x: CELL / 2 - 14, y: UP - CELL / 2 + 16, scale: 0.9 }),
-		picture("best", "star", { x: 18 - CELL / 2, y: UP + CELL / 2 - 16, scale: 0.6 }),
+		picture("rise", "arrow-up", { x: CELL / 2 - 10, y: UP + CELL / 2 - 14, scale: 0.6 }),
+		node("best", { x: 14 - CELL / 2, y: UP + CELL / 2 - 14 }, [], [picture("star", "star", { scale: 0.6 })]),
 	],
 );
 for (const small of item.children!) if (small.name === "progress") small.props!.scale = 0.82;

@@ -69,10 +69,9 @@ export function cardFace(): NodeSource[] {
 /** A button with the arrow that says: this can be improved. */
 export function marked(source: NodeSource): NodeSource {
 	const { width = 0, height = 0 } = source.props ?? {};
-	return {
-		...source,
-		children: [...source.children!, picture("rise", "arrow-up", { x: width / 2 - 28, y: height / 2 - 8, scale: 0.8 })],
-	};
+	const place = { x: width / 2 - 24, y: height / 2 - 12 };
+	const rise = node("rise", place, [], [picture("arrow", "arrow-up", { scale: 0.66 })]); // its view changes its size
+	return { ...source, children: [...source.children!, rise] };
 }
 
 /** A value beside the card, and the text of a language id that says what it is. */

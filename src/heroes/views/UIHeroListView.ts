@@ -244,6 +244,7 @@ export class UIHeroListView extends UIPool {
 		this.btnEquip.getComponent(Sprite)!.setState(isLeader ? "gray" : "normal");
 		const label = this.btnEquip.node.getChildByName("label")!.getComponent<Label>("Label")!;
 		label.string = Language.Instance.getLangByID(isLeader ? "item_equiped" : "btn_equip");
+		label.node.color = isLeader ? COLOR_GRAY : COLOR_WHITE;
 	}
 
 	private refreshPrice(): void {
