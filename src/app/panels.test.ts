@@ -80,7 +80,7 @@ const panels: Readonly<Record<string, readonly [entry: PrefabEntry, arrange: () 
 			Object.assign(HeroData.Instance.getData(heroId)!, { level: 120, breakNums: 1 });
 			return { heroId };
 		},
-		"F | wick | LV 120 | 1 | 2 | hero_break_cap | LV.120 | LV.140 | hero_break_gain | ATK +9% | hero_break_price | 25 | 20000 | hero_break | hero_break_title",
+		"F | wick | LV 120 | 1 | 2 | hero_break_cap | LV.120 | LV.140 | hero_break_gain | ATK+9% | hero_break_price | 25 | 20000 | hero_break | hero_break_title",
 	],
 	"a dungeon's reward": [
 		UIPrefabs.BossLevelReward,
