@@ -23,7 +23,6 @@ export default {
 
 	guide_letter: { en: "That A is a thousand. Wow!", zh: "一个A就是一千。我真强！" },
 	Boss_Guide_Tip: { en: "Stronger now? Call him back!", zh: "变强了？叫他回来！" },
-	Boss_Guide_Rest: { en: "Rest! Coins keep coming.", zh: "先歇会儿吧！金币自己会来。" },
 	guide_legionRush4: { en: "Every victory makes this ring better.", zh: "每赢一场，这枚戒指就更好。" },
 	guide_toy12: { en: "Cogs! They make your toys even better.", zh: "齿轮！能让手里的玩具变得更强。" },
 } satisfies Texts;

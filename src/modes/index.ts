@@ -15,7 +15,6 @@ import "./titles/WaveTitles";
 export { BattleNormal } from "./campaign/BattleNormal";
 export { LandMusic } from "./campaign/LandMusic";
 export { loadLevel } from "./campaign/loadLevel";
-export { shouldRest } from "./campaign/shouldRest";
 export { entrances } from "./dungeons/list";
 export * from "./legion";
 export { MgrLevel } from "./levels/MgrLevel";

@@ -1,5 +1,4 @@
 import { QUEST_ACTIVE_ID as Quest, RED_DOT, UNLOCKSYS_ID } from "../../src/core";
-import { shouldRest } from "../../src/modes";
 import type { Rhythm } from "../economy/plan";
 import { callingBoss } from "./habits/boss";
 import { equipBest, equipShiniest, raiseCards, raiseCollections } from "./habits/cards";
@@ -17,6 +16,7 @@ import { claimChain, claimDailies, readChallenge, readPass } from "./habits/ques
 import { raiseAnyRelic, wakeRelics } from "./habits/relics";
 import { research } from "./habits/research";
 import { polishRings } from "./habits/rings";
+import { shouldRest } from "./habits/shouldRest";
 import { type Sign, Signposts } from "./habits/signs";
 import { summoning } from "./habits/summons";
 import { drawToys, playWithToys } from "./habits/toys";

@@ -1,22 +1,12 @@
 import { bossGuide } from "../../battle/world/IBattleCtrl";
 import { GlobalEvent, Language, Stage, Utils } from "../../core";
 import { component, director, globalEvents, moveKeepingPlace, type Node, type Vec2 } from "../../engine";
-import { shouldRest } from "../../modes";
-import { currentHelps, helps, helpText } from "../../player";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
-const PLACE = { x: -10, y: -50 };
-const PLACE_LATER = { x: -10, y: -60 };
-/** Seconds in which the words are read, and after which they come again: they cover the fight on short screens. */
-const READ = 6;
-const REPEAT = 20;
-/** By this share more strength decides a fight. */
-const MUCH = 0.1;
+const PLACE = { x: 0, y: -50 };
+const PLACE_LATER = { x: 0, y: -60 };
 
-/**
- * Tells who has lost how to call the boss again: with some light the first time, in a bubble ever after. Who can't beat him
- * today hears that, too.
- */
+/** Tells who has lost how to call the boss again: with some light the first time, in a bubble ever after. */
 @component("BossWeakGuide")
 export class BossWeakGuide extends WeakGuide {
 	override readonly weakGuideType = WeakGuideType.Boss;
@@ -24,7 +14,6 @@ export class BossWeakGuide extends WeakGuide {
 	private place: Vec2 = PLACE;
 	/** The words about the defeat come first. */
 	private hasJustLost = false;
-	private sinceSaid = 0;
 	/** The light is on the button; ends the player's look at it. */
 	private darken: (() => void) | null = null;
 
@@ -43,8 +32,6 @@ export class BossWeakGuide extends WeakGuide {
 	/** The button swells and shrinks; words to be read keep still. */
 	override lateUpdate(dt: number): void {
 		if (Stage.Instance.isSilent) this.hasJustLost = false;
-		this.sinceSaid += dt;
-		if (this.sinceSaid >= REPEAT) this.speak();
 		super.lateUpdate(dt);
 		if (this.guideNode?.parent === this.node) this.keepStill(this.guideNode);
 	}
@@ -57,7 +44,7 @@ export class BossWeakGuide extends WeakGuide {
 	/** It makes way for everything else. */
 	protected override get isWelcome(): boolean {
 		if (this.darken) return true;
-		return !this.hasJustLost && this.sinceSaid < READ && Stage.Instance.hasRoomForRemarks;
+		return !this.hasJustLost && Stage.Instance.hasRoomForRemarks;
 	}
 
 	/** The scale between two of the button's heartbeats. */
@@ -78,16 +65,8 @@ export class BossWeakGuide extends WeakGuide {
 	private async showHint(): Promise<void> {
 		await this.show();
 		this.place = PLACE;
-		this.speak();
+		this.showTxt(Language.Instance.getLangByID("Boss_Guide_Tip"));
 		this.hideFinger();
-	}
-
-	/** What would make much of a difference comes before another try; but where there is light on the button, it's about that. */
-	private speak(): void {
-		this.sinceSaid = 0;
-		const [help] = currentHelps();
-		if (!this.darken && help && !helps[help]!.isPassing && helps[help]!.worth() >= MUCH) this.showTxt(helpText(help));
-		else this.showTxt(Language.Instance.getLangByID(shouldRest() ? "Boss_Guide_Rest" : "Boss_Guide_Tip"));
 	}
 
 	/** The campaign's title leaves light on its button only; the hint lies above the darkness meanwhile. */

@@ -191,11 +191,9 @@ it("who hasn't found the way to a quest is led from button to button, and to a r
 
 it("the first defeat puts light on the boss button when its words are read; its hint makes way for everything else", async () => {
 	game.app.addComponent(MgrUi);
-	for (const name of Object.keys(helps)) delete helps[name];
 	button.addComponent(BossWeakGuide);
 	await game.run(0.1);
 	const light = hear(GlobalEvent.BossGuide);
-	helps.sword = { count: () => 1, worth: () => 0.3, way: () => [] };
 	Stage.Instance.say(2);
 	globalEvents.emit(GlobalEvent.RestartLevel);
 	await game.run(1.9);
@@ -206,7 +204,6 @@ it("the first defeat puts light on the boss button when its words are read; its 
 	expect(bubble.string).toBe("Boss_Guide_Tip");
 	const { y } = game.app.getChildByName("FingerGuide")!.convertToWorldSpaceAR();
 	expect(y).toBeCloseTo(button.convertToWorldSpaceAR().y - 60); // it leaves the lit button free
-	delete helps.sword;
 
 	globalEvents.emit(GlobalEvent.BossTip);
 	globalEvents.emit(GlobalEvent.RestartLevel);
@@ -215,16 +212,8 @@ it("the first defeat puts light on the boss button when its words are read; its 
 	Stage.Instance.showStrip(1);
 	await game.run(0.1);
 	expect(hint()?.opacity).toBe(0);
-	BattleNormal.Instance = { boosFailTimes: 3 } as BattleNormal;
-	globalEvents.emit(GlobalEvent.RestartLevel);
-	await game.run(0.1);
-	expect(bubble.string).toBe("Boss_Guide_Rest");
-	helps.sword = { count: () => 1, worth: () => 0.3, way: () => [] };
-	await game.run(20);
-	expect(bubble.string).toBe("help_sword");
-	delete helps.sword;
-	await game.run(20);
-	expect(bubble.string).toBe("Boss_Guide_Rest");
+	await game.run(30);
+	expect(hint()?.opacity).toBe(255);
 	button.emit("click");
 	await game.run(0.1);
 	expect(hint()).toBe(null);

@@ -1,9 +1,10 @@
 import { GlobalEvent, MgrRed, QUEST_ACTIVE_ID, type RED_DOT, type UNLOCKSYS_ID } from "../../../src/core";
 import { globalEvents, services } from "../../../src/engine";
-import { BattleNormal, shouldRest } from "../../../src/modes";
+import { BattleNormal } from "../../../src/modes";
 import { currentHelps } from "../../../src/player";
 import { type Habit, isOpen } from "./habit";
 import { askedFor } from "./quests";
+import { shouldRest } from "./shouldRest";
 import { pointedStat } from "./training";
 
 /** Milliseconds between two popups that advise a loser. */

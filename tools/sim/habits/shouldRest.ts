@@ -1,5 +1,5 @@
-import { ownsHelp } from "../../player";
-import { BattleNormal } from "./BattleNormal";
+import { BattleNormal } from "../../../src/modes";
+import { ownsHelp } from "../../../src/player";
 
 /** Defeats by one boss after which more of the same is no use. */
 const ENOUGH = 3;
