@@ -9,13 +9,12 @@ const STROKE = 200;
 /** The list moves under no finger, nor where one has just tapped and may tap again. */
 const CALM = 1.5;
 const GLIDE = 0.8;
-/** Seconds for which the hand says where the row is. */
-const HAND_STAYS = 8;
+/** Between the names of the rows and their buttons. */
+const HAND_X = 50;
 
 /**
  * Leads to the row of a list that has a hint: the list turns to it by itself. Who has seen the row and pulled it out of sight
- * again is left in peace until another row is hinted, a fight is lost or he taps the quest; a hand says for a while where it
- * is.
+ * again may look where he likes until another row is hinted, a fight is lost or he taps the quest; a hand says where it is.
  */
 @component("ChildActiveWeakGuide")
 export class ChildActiveWeakGuide extends WeakGuide {
@@ -27,7 +26,6 @@ export class ChildActiveWeakGuide extends WeakGuide {
 	/** The last one that had a hint. Hints come and go with the coins. */
 	private row: Node | null = null;
 	private isSeen = false;
-	private handLeft = 0;
 	/** Seconds until the list may turn. */
 	private wait = 0;
 	/** Where the hand says that the row is: 1 above the window, −1 below it. */
@@ -51,15 +49,12 @@ export class ChildActiveWeakGuide extends WeakGuide {
 		if (row && side === 0) this.isSeen = true;
 		this.turnList(dt, this.isSeen ? null : row);
 		const isGuided = QuestChain.Instance.chainQuestId <= GameConst.GUIDE_END;
-		// Who swipes needs nobody to show him how.
-		const isPointing = this.isSeen && isGuided && this.wait <= 0 && this.handLeft > 0;
-		if (isPointing && side !== 0) this.handLeft -= dt;
-		this.pointTo(isPointing ? side : 0);
+		this.pointTo(this.isSeen && isGuided && this.wait <= 0 ? side : 0);
 	}
 
 	protected override doAction(hint: Node): void {
 		const { side } = this;
-		hint.setPosition(0, (side * STROKE) / 2 - this.node.height / 2);
+		hint.setPosition(HAND_X, (side * STROKE) / 2 - this.node.height / 2);
 		const finger = hint.getChildByName("finger")!;
 		// It comes, pulls and lifts off, and doesn't jump back in sight.
 		void tween(finger)
@@ -74,7 +69,6 @@ export class ChildActiveWeakGuide extends WeakGuide {
 
 	private leadAnew(): void {
 		this.isSeen = false;
-		this.handLeft = HAND_STAYS;
 	}
 
 	/** Who taps the quest wants to see where it is done. */
