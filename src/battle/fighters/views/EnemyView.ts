@@ -1,8 +1,8 @@
-import { AudioPlayer } from "../../../core";
+import { AudioPlayer, COLOR_RED } from "../../../core";
 import { component, Skeleton } from "../../../engine";
 import { battleSpeed } from "../../speed";
 import { showEffect } from "../attack/showEffect";
-import { HIT_COLOR, IEntityView } from "./IEntityView";
+import { IEntityView } from "./IEntityView";
 
 /** Of the usual speed. */
 const FALL_PACE = 0.6;
@@ -73,7 +73,7 @@ export class EnemyView extends IEntityView {
 		return this.lengthOf("dead");
 	}
 
-	playHit(color = HIT_COLOR): void {
+	playHit(color = COLOR_RED): void {
 		this.tint(color, 0.5 * this.lengthOf("be_hit"));
 		if (this.animName === "be_hit") return;
 		const { animName, loop, completeHandler } = this;
@@ -120,7 +120,7 @@ export class EnemyViewAnim extends EnemyView {
 /** A lord who takes blows without a wince. */
 @component("EnemyDwarvenkingView")
 export class EnemyDwarvenkingView extends EnemyViewAnim {
-	override playHit(color = HIT_COLOR): void {
+	override playHit(color = COLOR_RED): void {
 		this.tint(color, 0.05);
 	}
 }

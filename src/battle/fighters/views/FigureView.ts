@@ -1,5 +1,6 @@
+import { COLOR_RED } from "../../../core";
 import { Skeleton } from "../../../engine";
-import { HIT_COLOR, IEntityView } from "./IEntityView";
+import { IEntityView } from "./IEntityView";
 
 interface Request {
 	readonly clip: string;
@@ -40,7 +41,7 @@ export abstract class FigureView extends IEntityView {
 	}
 
 	/** Flashes and flinches; a blow that has begun is carried through. */
-	playHit(color = HIT_COLOR): void {
+	playHit(color = COLOR_RED): void {
 		this.tint(color, 0.4 * this.lengthOf("be_hit"));
 		if (!this.inForce.loops) return;
 		this.sp.setCompleteListener(() => this.apply(this.inForce));

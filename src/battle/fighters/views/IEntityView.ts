@@ -6,9 +6,6 @@ export enum EntityDir {
 	Right = 1,
 }
 
-/** The red of a blow. It multiplies, and whoever is struck without a pause keeps his own colours below it. */
-export const HIT_COLOR = "#FFB4A9";
-
 /** What one sees of a fighter. It sits on a node below the fighter's own. */
 export abstract class IEntityView extends Component {
 	viewScale = 1;
