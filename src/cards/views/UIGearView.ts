@@ -7,10 +7,10 @@ import {
 	SpecialGuideEnum,
 	ToggleShopType,
 } from "../../core";
-import { type Button, component, globalEvents, type Layout, Toggle } from "../../engine";
+import { type Button, component, globalEvents, type Layout, ScrollView, Toggle } from "../../engine";
 import { neighbours } from "../../player";
 import { GearCfg, type GearInfo } from "../../tables";
-import { type ListItemDelegate, UIListViewItem, UIPool, VIEW_ANIM_EVENT } from "../../ui";
+import { type ListItemDelegate, scrollToMiddle, UIListViewItem, UIPool, VIEW_ANIM_EVENT } from "../../ui";
 import type { CatalogueEntry } from "../card";
 import { MgrGear } from "../MgrGear";
 import { showProgress } from "./cardItems";
@@ -72,7 +72,9 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 			this.updateView(this.list.get(entry.cfg.id) ?? this.addItem(entry.cfg.id), entry);
 		}
 		this.scheduleOnce(() => {
-			this.list.get(this.gearDetailInfo.selectId)!.getComponent(Toggle)!.isChecked = true;
+			const chosen = this.list.get(this.gearDetailInfo.selectId)!;
+			chosen.getComponent(Toggle)!.isChecked = true;
+			scrollToMiddle(chosen.getComponentInParent(ScrollView)!, chosen.node);
 			this.refreshMaxRed();
 		});
 	}
