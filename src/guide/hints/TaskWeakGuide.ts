@@ -22,7 +22,8 @@ const FIRST_LESSONS = 1;
 
 /**
  * Points at the button of the stat that the quest chain asks for, while the coins for it are there. Who has lost a fight
- * while it asks for something else is shown a stat that he has forgotten, and in his first hours what is never wrong.
+ * while it asks for something else is shown a stat that he has forgotten, or what is never wrong. After the first part of the
+ * chain he needs no hand.
  */
 @component("TaskWeakGuide")
 export class TaskWeakGuide extends WeakGuide {
@@ -71,23 +72,18 @@ export class TaskWeakGuide extends WeakGuide {
 	private isDue(): boolean {
 		const stat = this.taskType - FIRST_ACTIVITY;
 		if (!GuideMgr.instance.isCompleteGuide(FIRST_LESSONS) || !UserProp.Instance.levelUpEnable(stat)) return false;
-		const asked = askedStat();
-		return asked ? asked === stat : this.isBeaten && neededStat() === stat;
+		if (QuestChain.Instance.chainQuestId > GameConst.GUIDE_END) return false;
+		const needed = this.isBeaten ? (UserProp.Instance.findForgotten() ?? PROP_TYPE.ATK) : null;
+		return stat === (askedStat() ?? needed);
 	}
 }
 
 /** The stat that the quest chain asks for, if it does. */
 function askedStat(): PROP_TYPE | null {
-	const { chainQuestId } = QuestChain.Instance;
-	const quest = QuestChain.Instance.getData(chainQuestId);
-	if (chainQuestId > GameConst.GUIDE_END || quest?.status !== QUEST_STATUS.Job) return null;
+	const quest = QuestChain.Instance.getData(QuestChain.Instance.chainQuestId);
+	if (quest?.status !== QUEST_STATUS.Job) return null;
 	const stat = quest.activeId - FIRST_ACTIVITY;
 	return stat >= PROP_TYPE.ATK && stat <= PROP_TYPE.TripleShot ? stat : null;
-}
-
-function neededStat(): PROP_TYPE | undefined {
-	const isNew = QuestChain.Instance.chainQuestId <= GameConst.GUIDE_END;
-	return UserProp.Instance.findForgotten() ?? (isNew ? PROP_TYPE.ATK : undefined);
 }
 
 /** Who has lost to a boss walks his laps until he calls him again: none of them is a victory. */

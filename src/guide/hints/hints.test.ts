@@ -83,6 +83,10 @@ describe("the hint at a stat", () => {
 		expect(await shows(GlobalEvent.ChangeLevel)).toBe(true);
 		BattleNormal.Instance = { loop: false } as BattleNormal;
 		expect(await shows(GlobalEvent.ChangeLevel)).toBe(false);
+		expect(await shows(GlobalEvent.RestartLevel)).toBe(true);
+		QuestChain.Instance.chainQuestId = GameConst.GUIDE_END + 1;
+		expect(await shows(GlobalEvent.RestartLevel)).toBe(false);
+		QuestChain.Instance.gotoQuest(1);
 		UserProp.Instance.levelUp(PROP_TYPE.HP, 80);
 		expect(await shows(GlobalEvent.RestartLevel)).toBe(false);
 	});

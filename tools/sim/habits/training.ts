@@ -1,8 +1,9 @@
 import { heroStrength } from "../../../content/tables/curves/skills";
 import { BattleWorld } from "../../../src/battle";
-import { PROP_TYPE, QUEST_ACTIVE_ID, UNLOCKSYS_ID } from "../../../src/core";
+import { GameConst, PROP_TYPE, QUEST_ACTIVE_ID, UNLOCKSYS_ID } from "../../../src/core";
 import { BattleNormal } from "../../../src/modes";
 import { BASE_STATS, HeldUpgrade, MgrUser, UserData, UserProp } from "../../../src/player";
+import { QuestChain } from "../../../src/quests";
 import { spend } from "../../economy/hero";
 import type { Strength } from "../../economy/strength";
 import { type Habit, isOpen, TAP } from "./habit";
@@ -57,10 +58,11 @@ export function trainingAttack(): Habit {
 	};
 }
 
-/** The stat that the quest bar asks for, or after a defeat the one that was forgotten, if there are coins for it. */
+/** The stat that the quest bar asks for, or in the first days after a defeat the one that was forgotten, if there are coins. */
 export function pointedStat(): PROP_TYPE | undefined {
 	const asked = (askedFor()?.activity ?? 0) - QUEST_ACTIVE_ID.EnhanceAtk + PROP_TYPE.ATK;
-	const forgotten = BattleNormal.Instance.boosFailTimes > 0 ? UserProp.Instance.findForgotten() : undefined;
+	const isLed = BattleNormal.Instance.boosFailTimes > 0 && QuestChain.Instance.chainQuestId <= GameConst.GUIDE_END;
+	const forgotten = isLed ? UserProp.Instance.findForgotten() : undefined;
 	return [asked, forgotten].find(
 		(stat) => stat && BASE_STATS.includes(stat) && isTrainable(stat) && UserProp.Instance.levelUpEnable(stat),
 	);
