@@ -31,7 +31,6 @@ export default {
 	Researching: { en: "Studying", zh: "正在研究" },
 	research_start: { en: "Study", zh: "研究" },
 	research_video: { en: "30 min", zh: "30分钟" },
-	research_busy: { en: "One study at a time!", zh: "一次只能研究一项！" },
 	research_short: { en: "You need more wax cubes.", zh: "蜡矿块不够。" },
 	research_closed: { en: "Finish what leads here first", zh: "先完成前面的研究" },
 	research_full: { en: "There is nothing left to learn", zh: "已经学到头了" },

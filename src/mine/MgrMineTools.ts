@@ -40,7 +40,8 @@ export const mineTools = {
 
 /** The tools in the player's bag. Pickaxes come back by themselves up to a limit, also while the game is closed. */
 export abstract class MgrMineTools extends MgrBase {
-	private readonly startMoment = new Kept("start-pickax-add-moment", form.moment());
+	/** After the device's clock was set back it lies ahead; `catchUp` finds the beginning of the running period all the same. */
+	private readonly startMoment = new Kept("start-pickax-add-moment", form.deadline());
 
 	get pickaxCount(): number {
 		return this.countOf(MINE_TOOL_TYPE.Pickax);

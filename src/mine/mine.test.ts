@@ -175,7 +175,7 @@ describe("pickaxes", () => {
 		["the rest counts on", 50, 130, 58, 600],
 		["no more than there is room for", 55, 180, 60, 0],
 		["none where there are more already", 75, 180, 75, 0],
-		["none for a clock that was set back", 50, -100 / 60, 50, 0],
+		["none for a clock that was set back, which doesn't delay the next one", 50, -100 / 60, 50, 800],
 		["none is less than none", -3, 0, 0, 0],
 	])("come back while the game is closed: %s", async (_, count, minutes, expected, rest) => {
 		const { mine } = await startTestMine(stock(count, minutes));

@@ -75,7 +75,7 @@ export class UIMineResearchInfo extends RedDotParam {
 		this.tipMax.active = status === MINE_RESEARCH_STATUS.MaxLevel;
 		this.btnEnhance.node.active = !this.tipPreResearch.active && !this.tipMax.active;
 		const isBusy = MgrMineResearch.Instance.currUpgradingId > 0;
-		shutButton(this.btnEnhance, "busy", isBusy, Language.Instance.getLangByID("research_busy"));
+		shutButton(this.btnEnhance, "busy", isBusy);
 		this.enhanceValueLabel.string = String(price);
 		showPrice(this.btnEnhance, this.enhanceValueLabel, isEnough);
 	}

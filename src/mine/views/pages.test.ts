@@ -1,7 +1,8 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, GlobalEvent, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
-import { type Button, globalEvents, type Label, type Node, type ScrollView } from "../../engine";
+import { globalEvents, type Label, type Node, type ScrollView } from "../../engine";
 import { UserData } from "../../player";
+import { Toast } from "../../ui";
 import { bundlesOf } from "../../ui/testing";
 import { MgrMineResearch } from "../MgrMineResearch";
 import { MINE_RESEARCH_STATUS } from "../research";
@@ -83,19 +84,23 @@ describe("research", () => {
 		expect([popup.parent, textAt(view, `${PANEL}/item/progress/text`)]).toEqual([null, "1/2"]);
 	});
 
-	it("lets the chosen one begin as soon as another one is finished", async () => {
+	it("begins nothing, without a word, until the one under way is finished", async () => {
 		const { view, run, tap } = await open("MineResearchView", 30, {
 			1: { id: 1, level: 1, status: MINE_RESEARCH_STATUS.Open },
 			2: { id: 2, level: 0, status: MINE_RESEARCH_STATUS.Open },
 		});
+		const warn = vi.spyOn(Toast, "warn");
 		MgrMineResearch.Instance.lvup(2);
 		const tree = view.getChildByPath("body/sheet/tree/view/content")!;
 		tap(tree.children.findLast((node) => node.name === "UIMineResearchItem")!);
-		const start = view.getChildByPath(`${PANEL}/start`)!.getComponent<Button>("Button")!;
-		expect(start.interactable).toBe(false);
+		const start = view.getChildByPath(`${PANEL}/start`)!;
+		tap(start);
+		expect([MgrMineResearch.Instance.currUpgradingId, warn.mock.calls]).toEqual([2, []]);
 		await run(61, 0.1);
 		tap(MgrUi.Instance.getView(UIPrefabs.MineResearchComplete.url)!.getChildByPath("panel/ok")!);
-		expect(start.interactable).toBe(true);
+		await run(0.5);
+		tap(start);
+		expect(MgrMineResearch.Instance.currUpgradingId).toBe(1);
 	});
 
 	it("presents what has become ready while nobody looked", async () => {
