@@ -9,7 +9,6 @@ export default {
 	alchemy_make: { en: "Brew", zh: "调制" },
 	alchemy_change: { en: "Recipes", zh: "配方" },
 	alchemy_confirm: { en: "Lift the lid!", zh: "揭开看看！" },
-	alchemy_nearer: { en: "%{name} takes shape: +%{percent}%", zh: "%{name}的样子更清楚了：+%{percent}%" },
 	alchemy_faster: { en: "-1 h", zh: "-1小时" },
 	alchemy_free: { en: "Today's drops", zh: "今日试剂" },
 

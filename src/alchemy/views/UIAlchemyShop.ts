@@ -1,7 +1,7 @@
-import { GameConst, GlobalEvent, Language, TimeUtil } from "../../core";
+import { GameConst, GlobalEvent, TimeUtil, textOf } from "../../core";
 import { type Button, component, globalEvents, type Label, type Node } from "../../engine";
 import { VideoType } from "../../platform";
-import { type ListView, ListViewAdapter, RewardedButton } from "../../ui";
+import { type ListView, ListViewAdapter, RewardedButton, Toast } from "../../ui";
 import { MgrAlchemy } from "../MgrAlchemy";
 import { FRESH_BY_DAY, FRESH_BY_VIDEO, MgrAlchemyShop, type ShopSlot } from "../MgrAlchemyShop";
 import { UIAlchemyShopItem } from "./UIAlchemyShopItem";
@@ -22,9 +22,9 @@ export class UIAlchemyShop extends ListViewAdapter<ShopSlot> {
 			ad: VideoType.AdAlchRefresh,
 			place: VideoType.AdSpeedUpAlch,
 			isOpen: () => MgrAlchemyShop.Instance.canFreshShop(),
-			why: Language.Instance.getLangByID("alchemy_fresh_none"),
 			pay: () => MgrAlchemyShop.Instance.freshShop(FRESH_BY_VIDEO),
 		};
+		this.btnRefresh.node.on("refused", this.sayWhyNot, this);
 	}
 
 	override onEnable(): void {
@@ -41,6 +41,10 @@ export class UIAlchemyShop extends ListViewAdapter<ShopSlot> {
 
 	override updateView(widget: Node, index: number): void {
 		widget.getComponent(UIAlchemyShopItem)!.init(index + 1);
+	}
+
+	private sayWhyNot(): void {
+		if (!MgrAlchemyShop.Instance.canFreshShop()) Toast.tip(textOf("alchemy_fresh_none"));
 	}
 
 	private refresh(): void {

@@ -6,6 +6,8 @@ import { MgrAlchemyShop } from "../MgrAlchemyShop";
 
 /** The quality in whose frame everything stands that is no card. */
 const COMMON = 1;
+/** From here on there are cards, of which there is more to tell. */
+const FIRST_CARD_PLACE = 5;
 
 /** A good on the shelf. */
 @component("UIAlchemyShopItem")
@@ -64,7 +66,7 @@ export class UIAlchemyShopItem extends IUIItem {
 	private explain(): void {
 		const { good } = this;
 		if (!good) return;
-		if (qualityOf(good.rankShopId) > 0) UIDetailInfo.showDetail(good.rankShopId);
+		if (this.pos >= FIRST_CARD_PLACE && qualityOf(good.rankShopId) > 0) UIDetailInfo.showDetail(good.rankShopId);
 		else void UIAssetInfo.addPop(good.rankShopId, this.bgSprite.node);
 	}
 }

@@ -14,7 +14,7 @@ import { UIHeroInfo, type UIHeroSkillInfo } from "../../heroes";
 import { VideoType } from "../../platform";
 import { HeroData } from "../../player";
 import { HeroCfg, type HeroRow } from "../../tables";
-import { REVOLVE_EVENTS, type RevolveList, RewardedButton, Toast, UIPool } from "../../ui";
+import { REVOLVE_EVENTS, type RevolveList, RewardedButton, UIPool } from "../../ui";
 import { MgrAlchemy, WHOLE } from "../MgrAlchemy";
 import { type AlchemyHero, MAKE_STATUS } from "../makes";
 
@@ -203,11 +203,7 @@ export class UIAlchemySlime extends UIPool {
 	}
 
 	private confirm(): void {
-		const { selectedId } = this;
-		const before = MgrAlchemy.Instance.getHeroProgress(selectedId);
-		MgrAlchemy.Instance.confirmMakeHero(selectedId);
-		const now = MgrAlchemy.Instance.getHeroProgress(selectedId);
-		if (now < WHOLE) Toast.tip(textOf("alchemy_nearer", { name: this.heroName.string, percent: now - before }));
+		MgrAlchemy.Instance.confirmMakeHero(this.selectedId);
 		// "Brew" appears under the finger, which may still mean this button.
 		this.btnMake.shut("busy", true);
 		this.scheduleOnce(this.openMake, SECOND_TAP);

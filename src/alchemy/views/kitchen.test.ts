@@ -112,4 +112,5 @@ it("sells what is on the shelf once, and fills it anew for two videos", async ()
 	expect([coins(), first.getChildByName("sold")!.active, tip.mock.calls.length]).toEqual([10, true, 1]);
 	for (let i = 0; i < 3; i++) await tap("body/shelf/top/fresh");
 	expect([fresh.mock.calls.length, first.getChildByName("sold")!.active]).toEqual([2, false]);
+	expect(tip).toHaveBeenLastCalledWith("alchemy_fresh_none");
 });
