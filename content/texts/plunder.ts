@@ -3,7 +3,6 @@ import type { Texts } from "../world";
 /** The island where heroes look after old places. */
 export default {
 	robUnlockTip: { en: "Opens at isle level %{value}", zh: "岛屿%{value}级开放" },
-	rob_nothing_yet: { en: "Nothing has come in yet.", zh: "还没有收入。" },
 	rob_collect_all: { en: "Collect all", zh: "全部收取" },
 
 	// a place: what stands after the level, and what its numbers mean
@@ -19,7 +18,6 @@ export default {
 	rob_worker: { en: "Who lights the lamps here?", zh: "谁来这里点灯？" },
 	fit_level: { en: "Best from level %{value}", zh: "建议%{value}级以上" },
 	rob_hero_reward: { en: "Earns %{value} less: not experienced enough", zh: "等级不够，少挣%{value}" },
-	rob_place_empty: { en: "%{place} stands empty now.", zh: "%{place}现在空着了。" },
 	rob_send: { en: "Move in", zh: "入住" },
 	rob_call_home: { en: "Call home", zh: "召回" },
 

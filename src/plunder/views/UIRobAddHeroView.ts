@@ -14,7 +14,7 @@ import {
 } from "../../engine";
 import { HeroData, neighbours } from "../../player";
 import { HeroCfg } from "../../tables";
-import { shutButton, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
+import { shutButton, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
 import { showHome } from "./homeTag";
@@ -145,9 +145,7 @@ export class UIRobAddHeroView extends Component {
 	onUpHero(): void {
 		const { buildingId, curSelectHeroId } = this;
 		if (!isOwned(curSelectHeroId)) return;
-		const left = MgrRob.Instance.getBuildByHero(curSelectHeroId);
 		MgrRob.Instance.changeBuildHero(buildingId, curSelectHeroId);
-		if (left) Toast.tip(textOf("rob_place_empty", { place: textOf(MgrRob.Instance.getBuildingCfg(left.id).name) }));
 		this.refreshEquipUi();
 		this.refrehHeroList();
 		globalEvents.emit(GlobalEvent.AddRobHero, curSelectHeroId, buildingId);

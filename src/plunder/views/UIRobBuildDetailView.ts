@@ -1,6 +1,7 @@
 import {
 	AudioPlayer,
 	assetItemChange,
+	COLOR_WHITE,
 	GlobalEvent,
 	HeldPress,
 	MgrUi,
@@ -24,7 +25,7 @@ import {
 import { AnalyticsManager } from "../../platform";
 import { neighbours, UserData } from "../../player";
 import { AssetCfg, BuildingLevelCfg, HeroCfg } from "../../tables";
-import { priceColor, Shake, shortOf, shutButton, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
+import { Shake, shortOf, shutButton, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
 import { AT_HOME, ELSEWHERE, showHome, TOO_LITTLE } from "./homeTag";
@@ -128,7 +129,7 @@ export class UIRobBuildDetailView extends Component {
 		this.lvUpWord.string = textOf(level === 0 ? "rob_build" : "rob_raise");
 		this.lvUpPriceIcon.icon = AssetCfg.Instance.get(levelUpId)!.icon;
 		this.lvUpPriceLabel.string = NumberPlus.format(BuildingLevelCfg.Instance.getCfg(this.buildingId, level)!.levelCost);
-		this.lvUpPriceLabel.node.color = priceColor(canPay);
+		this.lvUpPriceLabel.node.color = canPay ? COLOR_WHITE : TOO_LITTLE;
 		shutButton(this.lvUpBtn, "dear", !canPay, shortOf(levelUpId));
 	}
 

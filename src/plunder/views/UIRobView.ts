@@ -1,4 +1,4 @@
-import { GlobalEvent, MgrUi, MINUTE, NumberPlus, SpecialGuideEnum, TimeUtil, textOf, UIPrefabs } from "../../core";
+import { GlobalEvent, MgrUi, MINUTE, NumberPlus, SpecialGuideEnum, TimeUtil, UIPrefabs } from "../../core";
 import {
 	type Button,
 	component,
@@ -80,7 +80,7 @@ export class UIRobView extends UIPool {
 
 	refreshLeftTime(): void {
 		const hasNothing = MgrRob.Instance.getRobDataInfo().buildInfo.every(({ stockCoin }) => stockCoin === "0");
-		shutButton(this.onekeyObtain, "over", hasNothing, textOf("rob_nothing_yet"));
+		shutButton(this.onekeyObtain, "over", hasNothing);
 		const minutes = MgrRob.Instance.getSpeedUpRemainTime();
 		this.letftTimeLabel.node.active = minutes > 0;
 		this.letftTimeLabel.string = TimeUtil.msToHMS(minutes * MINUTE, ":", false);

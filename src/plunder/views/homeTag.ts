@@ -1,4 +1,4 @@
-import { COLOR_RED, Language, ROB_BUILDTYPE } from "../../core";
+import { Language, ROB_BUILDTYPE } from "../../core";
 import { Label, Sprite } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { UIIcon } from "../../ui";
@@ -7,7 +7,7 @@ import { heading, INK, type Place, stretched } from "../../ui/kit";
 /** A hero who works where he feels at home, and numbers at their best. */
 export const AT_HOME = "#FFF900";
 export const ELSEWHERE = "#B1CAD4";
-export const TOO_LITTLE = COLOR_RED;
+export const TOO_LITTLE = "#E91120";
 
 /** Says to which kind of place something belongs: forest, waters, sky or mountain. */
 export function showHome(type: number, color: string, icon: UIIcon, name?: Label): void {
