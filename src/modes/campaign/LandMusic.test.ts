@@ -84,3 +84,19 @@ it.each([
 		expect(audible()).toEqual(theme);
 	}
 });
+
+it("begins as at home wherever the player is, and takes over the land's arrangement when he goes on", async () => {
+	const game = await startLegion();
+	const level = Object.values(LevelCfg.Instance.getAll()).findIndex(({ scene }) => scene === "scene005") + 1;
+	MgrLevel.Instance.currNormalLevel = level;
+	const audible = await listen(game);
+	const urls = () => audible().map(({ url }) => url);
+	const [atHome] = urls();
+	game.world.switchGameMode(BossRush);
+	await settle(game, BossRush);
+	void game.world.exitBossLevel();
+	await settle(game, Normal);
+	globalEvents.emit(GlobalEvent.ChangeLevel);
+	await game.run(0.1);
+	expect([level > 1, urls()]).toEqual([true, [expect.not.stringMatching(atHome!)]]);
+});

@@ -15,7 +15,10 @@ const ARRANGEMENTS: Readonly<Record<string, string>> = {
 	scene008: "Audios/bgm_frost",
 };
 
-/** Plays the theme of the road, as the land has it. The next arrangement takes over where the last one was. */
+/**
+ * Plays the theme of the road: at first as at home, from the next level on as the land has it. The next arrangement takes
+ * over where the last one was.
+ */
 @component("LandMusic")
 export class LandMusic extends Component {
 	private tune = "";
@@ -23,17 +26,21 @@ export class LandMusic extends Component {
 	override onLoad(): void {
 		globalEvents.on(GlobalEvent.ChangeLevel, this.follow, this);
 		globalEvents.on(GlobalEvent.ChangeGameMode, this.follow, this);
-		void this.follow();
+		void this.play(AT_HOME);
 	}
 
 	override onDestroy(): void {
 		globalEvents.targetOff(this);
 	}
 
-	private async follow(): Promise<void> {
+	private follow(): void {
 		if (!isOnTheRoad()) return;
-		const land = LevelCfg.Instance.get(MgrLevel.Instance?.currNormalLevel ?? 1)?.scene ?? "";
-		const [before, tune] = [this.tune, ARRANGEMENTS[land] ?? AT_HOME];
+		const land = LevelCfg.Instance.get(MgrLevel.Instance.currNormalLevel)?.scene ?? "";
+		void this.play(ARRANGEMENTS[land] ?? AT_HOME);
+	}
+
+	private async play(tune: string): Promise<void> {
+		const before = this.tune;
 		if (tune === before) return;
 		this.tune = tune;
 		await AudioPlayer.Instance.playMusic(tune);
