@@ -7,6 +7,12 @@ const BUNDLE = "resources";
 /** Seconds for which a text may wait: the next one comes after a minute. */
 const PATIENCE = 40;
 
+/** A text, or what finds out whether there is one. `floor`: see `GlobalNotifyView.play`. */
+interface Notice {
+	readonly text: string | (() => string | undefined);
+	readonly floor?: number;
+}
+
 /** Shows lines of text on banners over the game. Lives on the persistent root node. */
 @component("GlobalNotify")
 export class GlobalNotify extends Component {
@@ -15,17 +21,18 @@ export class GlobalNotify extends Component {
 	prefab: Prefab | null = null;
 	readonly pool = new NodePool();
 
+	private waiting: Notice[] = [];
+
 	/**
 	 * Lets a banner play the text on the lowest layer of the interface, when nothing else is there to be read. Whether there is
-	 * room for it may be found out only then. `floor`: see `GlobalNotifyView.play`.
+	 * room for it may be found out only then.
 	 */
-	static open(text: string | (() => string | undefined), floor?: number): void {
+	static open(text: Notice["text"], floor?: number): void {
 		const notify = GlobalNotify.Instance;
 		if (!notify) return;
-		Stage.Instance.remark(() => {
-			const said = typeof text === "string" ? text : text();
-			if (said) notify.play(said, floor);
-		}, PATIENCE);
+		const notice = { text, floor };
+		notify.waiting.push(notice);
+		Stage.Instance.remark(() => notify.playFrom(notice), PATIENCE);
 	}
 
 	override onLoad(): void {
@@ -47,12 +54,25 @@ export class GlobalNotify extends Component {
 		AssetMgr.Instance.releaseBundleRes(BUNDLE, PREFAB);
 	}
 
-	private play(text: string, floor?: number): void {
+	/** Plays a text, and at the same time all that were asked for since. Those before it have waited too long. */
+	private playFrom(first: Notice): void {
+		const start = this.waiting.indexOf(first);
+		if (start < 0) return; // it came with an earlier one
+		const notices = this.waiting.slice(start);
+		this.waiting = [];
+		let row = 0;
+		for (const { text, floor } of notices) {
+			const said = typeof text === "string" ? text : text();
+			if (said) this.play(said, row++, floor);
+		}
+	}
+
+	private play(text: string, row: number, floor?: number): void {
 		const banner = this.takeBanner();
 		if (!banner) return;
 		banner.once("remove", () => this.pool.put(banner), this);
 		MgrUi.root(ViewLayer.Banners)?.addChild(banner);
-		banner.getComponent(GlobalNotifyView)?.play(text, floor);
+		banner.getComponent(GlobalNotifyView)?.play(text, row, floor);
 	}
 
 	private takeBanner(): Node | null {

@@ -7,6 +7,8 @@ const READ_SECONDS = 2;
 const LETTERS_PER_SECOND = 20;
 /** From the upper edge of the screen to the banner: below the counters, and below a boss's health and time. */
 const DISTANCE_FROM_TOP = 188;
+/** Between two banners. */
+const GAP = 4;
 
 /** Two lines between the buttons at both sides of the main screen, or one above them. */
 const COMPACT = { width: 368, height: 78, icon: 58, iconScale: 0.8, margin: 7 };
@@ -18,12 +20,16 @@ export class GlobalNotifyView extends Component {
 	icon!: Node;
 	label!: Label;
 
-	/** `floor`: how far below the upper edge of the screen it ends, flat. By default it begins below the counters. */
-	play(text: string, floor?: number): void {
+	/**
+	 * `row`: how many others it stands below. `floor`: how far below the upper edge of the screen the first one ends, flat; by
+	 * default it begins below the counters.
+	 */
+	play(text: string, row = 0, floor?: number): void {
 		this.lay(floor === undefined ? COMPACT : FLAT);
 		this.label.string = text;
-		const top = floor === undefined ? DISTANCE_FROM_TOP : floor - this.node.height;
-		const y = view.visibleSize.height / 2 - view.safeArea.top - top - this.node.height / 2;
+		const { height } = this.node;
+		const top = (floor === undefined ? DISTANCE_FROM_TOP : floor - height) + row * (height + GAP);
+		const y = view.visibleSize.height / 2 - view.safeArea.top - top - height / 2;
 		const away = { y: y - 30, opacity: 0 };
 		const seconds = READ_SECONDS + text.length / LETTERS_PER_SECOND;
 		Stage.Instance.showStrip(2 * SLIDE_SECONDS + seconds);

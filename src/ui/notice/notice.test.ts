@@ -6,7 +6,7 @@ import { bundlesOf } from "../testing";
 import { GlobalNotify } from "./GlobalNotify";
 import noticePrefab from "./GlobalNotify.prefab";
 
-it("plays texts one after another, long ones longer, and takes its banners back", async () => {
+it("plays texts that come together below each other, long ones longer, and takes its banners back", async () => {
 	const game = await startTestGame({ bundles: bundlesOf([noticePrefab]) });
 	game.app.addComponent(MgrUi);
 	GlobalNotify.open("nobody hears this yet");
@@ -21,11 +21,16 @@ it("plays texts one after another, long ones longer, and takes its banners back"
 	GlobalNotify.open("Short");
 	GlobalNotify.open("A long text that does not fit into the banner, however small its letters may be written on it");
 	await game.run(1);
-	expect(seen()).toEqual(["S"]);
+	expect(seen()).toEqual(["S", "A"]);
+	const [upper, lower] = layer.children.map((node) => node.getBoundingBoxToWorld());
+	expect(lower.y + lower.height).toBeLessThan(upper.y);
 	await game.run(2.5);
 	expect(seen()).toEqual(["A"]);
-	await game.run(3);
+	GlobalNotify.open("Next");
+	await game.run(1);
 	expect(seen()).toEqual(["A"]);
+	await game.run(5);
+	expect(seen()).toEqual(["N"]);
 	await game.run(20);
-	expect([seen(), notify.pool.size]).toEqual([[], 1]);
+	expect([seen(), notify.pool.size]).toEqual([[], 2]);
 });
