@@ -5,11 +5,12 @@ const ALWAYS = " 0123456789.,.(){}[]/$#@%&qwertyuiopasdfghjklzxcvbnmQWERTYUIOPAS
 
 /** Saves every character that the Chinese texts use, for whoever cuts a typeface down to them. */
 export async function exportCharacters(): Promise<void> {
-	const characters = new Set([...ALWAYS, ...(await chineseTexts())]);
+	const others = new Set(Array.from(await chineseTexts()).filter((character) => !ALWAYS.includes(character)));
 	const type = { description: "保存文件", mime: "text/plain", extension: ".txt" };
 	try {
-		const name = await page.saveFile("lang", [...characters].join(""), type);
-		if (name !== null) page.alert(`保存成功: ${name}`);
+		const name = await page.saveFile("lang", ALWAYS + [...others].join(""), type);
+		if (name === null) throw new Error("已取消");
+		page.alert(`保存成功: ${name}`);
 	} catch (error) {
 		services.log.error(error);
 		page.alert(`保存失败: ${error instanceof Error ? error.message : error}`);
