@@ -52,14 +52,14 @@ export function addTrees(
 	}
 }
 
-/** The guide leads through the first fight, and quests make their rows ahead. */
-const { GuideUI, GuideTextUI, MaskUI, QuestDailyItem } = UIPrefabs;
+/** The guide leads through the first fight, the stats stand below it, and quests make their rows ahead. */
+const { GuideUI, GuideTextUI, MaskUI, QuestDailyItem, UserPropItem } = UIPrefabs;
 
 /** Views that are loaded when they are opened, and that nothing shows before: the first fight need not wait for them. */
 function lateViews(trees: TreeSources["trees"]): ReadonlySet<string> {
 	const entries = Object.values(UIPrefabs).flat();
 	const late = new Set<string>(entries.flatMap((entry) => ("lazy" in entry && entry.lazy ? entry.url : [])));
-	for (const { url } of [GuideUI, GuideTextUI, MaskUI, QuestDailyItem]) late.delete(url);
+	for (const { url } of [GuideUI, GuideTextUI, MaskUI, QuestDailyItem, UserPropItem]) late.delete(url);
 	const showParts = ({ root }: TreeSource) => {
 		for (const { kind, $asset } of assetReferences(root)) {
 			const part = kind === "prefab" && late.delete($asset) && trees.find(({ path }) => path === $asset);
