@@ -7,11 +7,11 @@ const blessings = [1, 3, 5, 8, 12, 16, 20, 25, 30, 40];
 /** Percent at the first level, and what each further one adds. */
 const bonuses = {
 	/** Coins. */
-	1: { first: 25, step: 13 },
+	1: { first: 15, step: 6 },
 	/** Attack. */
-	2: { first: 10, step: 6 },
+	2: { first: 5, step: 4 },
 	/** The pace of skills: above 100, and never as much as 200. */
-	3: { first: 110, step: 5 },
+	3: { first: 105, step: 3 },
 };
 
 function levels({ first, step }: { readonly first: number; readonly step: number }) {

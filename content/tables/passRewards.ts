@@ -32,12 +32,12 @@ const guest = 0;
  * side: whoever comes often enough meets them, without a single video.
  */
 const levels: readonly (readonly [free: number, amount: number, premium: number, amount: number])[] = [
-	[Diamond, 100, bigBox, 1],
+	[Diamond, 100, pickaxe, 30],
 	[pickaxe, 10, Diamond, 200],
 	[shard, 3, shard, 10],
 	[cogs, 20, token, 20],
 	[box, 1, Diamond, 300],
-	[Diamond, 150, pickaxe, 30],
+	[Diamond, 150, bigBox, 1],
 	[token, 10, cogs, 60],
 	[fork, 30, fork, 80],
 	[shard, 4, shard, 12],

@@ -58,7 +58,7 @@ const large = { resPrefab: "UIShopPackage002" };
 
 /** Once for each player, whenever something new opens. Nothing runs out while somebody thinks it over. */
 const packages: Page = {
-	lunchbox: { goods: { [Diamond]: 500, [sack]: 1 }, videos: 1 },
+	lunchbox: { goods: { [Diamond]: 200, [sack]: 1 }, videos: 1 },
 	schoolbag: { goods: { [shard]: 40 }, diamonds: 300, since: Hero },
 	minerskit: {
 		goods: { [pickaxe]: 40, [drill]: 3, [firecracker]: 3 },
@@ -80,7 +80,7 @@ const packages: Page = {
 
 const daily: Page = {
 	morning: { goods: { [Diamond]: 200 }, more: { resPrefab: "UIShopLimitFree" } },
-	matinee: { goods: { [Diamond]: 300 }, videos: 1, limit: 3 },
+	matinee: { goods: { [Diamond]: 100 }, videos: 1, limit: 2 },
 	purse: { goods: { [purse]: 1 }, diamonds: 60, limit: 2 },
 	shards: { goods: { [shard]: 5 }, diamonds: 100, limit: 2, since: Hero },
 	pickaxes: { goods: { [pickaxe]: 15 }, diamonds: 80, limit: 2, since: Mine },
@@ -91,7 +91,7 @@ const daily: Page = {
 };
 
 const weekly: Page = {
-	filmnight: { goods: { [Diamond]: 1500 }, videos: 5, more: { resPrefab: "UIShopLimitBig" } },
+	filmnight: { goods: { [Diamond]: 900 }, videos: 5, since: HeroRush, more: { resPrefab: "UIShopLimitBig" } },
 	barrow: { goods: { [barrow]: 1 }, diamonds: 250 },
 	shardbox: { goods: { [shard]: 40 }, diamonds: 600, limit: 2, since: Hero },
 	forks: { goods: { [fork]: 150 }, diamonds: 400, since: Relices },
@@ -104,9 +104,9 @@ const weekly: Page = {
 
 /** For videos. The first of each a day counts twice, as its entry says. */
 const currencies: Page = {
-	handful: { goods: { [Diamond]: 150 }, videos: 1, limit: 4 },
-	bowlful: { goods: { [Diamond]: 400 }, videos: 3, limit: 2 },
-	bucketful: { goods: { [Diamond]: 800 }, videos: 5 },
+	handful: { goods: { [Diamond]: 60 }, videos: 1, limit: 3 },
+	bowlful: { goods: { [Diamond]: 250 }, videos: 3, since: Toy },
+	bucketful: { goods: { [Diamond]: 500 }, videos: 5, since: Alchemy },
 	glow: { goods: { [shard]: 3 }, videos: 1, limit: 3, since: Hero },
 	tools: { goods: { [pickaxe]: 10 }, videos: 1, limit: 3, since: Mine },
 	tin: { goods: { [token]: 5 }, videos: 1, limit: 3, since: Toy },

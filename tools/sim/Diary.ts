@@ -1,21 +1,19 @@
-import { GameConst, GlobalEvent, NumberPlus } from "../../src/core";
-import { globalEvents } from "../../src/engine";
+import { GameConst, NumberPlus } from "../../src/core";
 import { BattleNormal } from "../../src/modes";
 import { BASE_STATS, MgrUser, UserData, UserProp } from "../../src/player";
 import { QuestChain } from "../../src/quests";
+import { countDefeats } from "./defeats";
 
 const COLUMNS = ["day", "played", "level", "power", "attack", "health", "coins/min", "quest", "defeats", "by bosses"];
 const WIDTH = 11;
 
 /** Prints how the player stands, a line for each moment that it is told of. */
 export class Diary {
-	private defeats = 0;
-	private byBosses = 0;
+	private readonly defeats = countDefeats();
 	private last = { minutes: 0, earned: 0 };
 
 	constructor() {
 		print(COLUMNS);
-		globalEvents.on(GlobalEvent.RestartLevel, this.onDefeat, this);
 	}
 
 	/** After so many days since the first start, and so many minutes of play. */
@@ -27,13 +25,9 @@ export class Diary {
 			NumberPlus.format(amount),
 		);
 		const { currLevel } = BattleNormal.Instance;
-		print([day.toFixed(2), minutes.toFixed(0), currLevel, ...amounts, questNumber(), this.defeats, this.byBosses]);
+		const { all, byBosses } = this.defeats;
+		print([day.toFixed(2), minutes.toFixed(0), currLevel, ...amounts, questNumber(), all, byBosses]);
 		this.last = { minutes, earned };
-	}
-
-	private onDefeat(): void {
-		this.defeats++;
-		if (BattleNormal.Instance.boosFailTimes > 0) this.byBosses++;
 	}
 }
 

@@ -9,6 +9,8 @@ import { appEvents, instantiate, Prefab, services } from "../../src/engine";
 import { prefab } from "../../src/engine/prefab";
 import { MailMgr } from "../../src/events";
 import { MgrGuide } from "../../src/guide";
+import { SdkBridge } from "../../src/platform";
+import { loadChannelScripts } from "../../src/platform/channelScripts";
 
 /** Everybody begins on a Monday after breakfast. */
 const FIRST_START = new Date(2026, 2, 2, 8, 30).getTime();
@@ -29,6 +31,8 @@ export async function startHeadless(
 	AudioPlayer.Instance.setSoundSwitch(false);
 	services.log = { ...services.log, debug() {}, log() {}, warn() {} };
 	await useBuiltContent();
+	await loadChannelScripts();
+	SdkBridge.initSdk({});
 	const managers = game.app.addComponent(Mgrs);
 	managers.loadMgrs();
 	await managers.load();

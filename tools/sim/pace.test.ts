@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 import { Chronicle } from "./Chronicle";
+import { countDefeats } from "./defeats";
 import { Playthrough } from "./Playthrough";
 
 it("lets beginners find something new every few minutes, and come about as far as promised", async () => {
@@ -15,4 +16,13 @@ it("lets beginners find something new every few minutes, and come about as far a
 	expect(middle).toBeLessThan(32);
 	expect(last).toBeGreaterThan(36);
 	expect(last).toBeLessThan(54);
+}, 300_000);
+
+it("says no now and then also to who takes every film", async () => {
+	const life = await Playthrough.begin(1, "filmgoer");
+	const defeats = countDefeats();
+	const [hour] = await life.levelsAfter([60, 90]);
+	expect(hour).toBeGreaterThan(54);
+	expect(hour).toBeLessThan(92);
+	expect(defeats.byBosses).toBeGreaterThan(2);
 }, 300_000);

@@ -4,6 +4,7 @@ import { callingBoss } from "./habits/boss";
 import { equipBest, equipShiniest, raiseCards, raiseCollections } from "./habits/cards";
 import { visitingDungeons } from "./habits/dungeons";
 import { fightAtFair, spendRibbons } from "./habits/fair";
+import { speedingUp, takingFilms } from "./habits/films";
 import type { Habit } from "./habits/habit";
 import { breakAnybody, breakThrough, buyHero, heroSavings, raiseHeroes } from "./habits/heroes";
 import { visitIsland } from "./habits/island";
@@ -136,6 +137,22 @@ export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
 			[claimChain, trainAlike, callingBoss(60, false)],
 			[breakAnybody, summoning(), equipShiniest, rollTraits, ...pickUps, ...systems()],
 			1.5,
+		),
+
+	/** As keen, and takes whatever the game gives for a film. */
+	filmgoer: () =>
+		new SimulatedPlayer(
+			[claimChain, speedingUp(), trainWell, callingBoss()],
+			[
+				equipBest,
+				breakThrough,
+				buyHero,
+				summoning({ savings: heroSavings, few: 70 }),
+				takingFilms(),
+				matchTraits,
+				...pickUps,
+				...systems(),
+			],
 		),
 
 	/** Trains attack, calls the boss at once, and does only what the game itself points at. */

@@ -22,5 +22,5 @@ export const daily: readonly (readonly [...Task, more?: Partial<QuestRow>])[] = 
 	["hollow", 1, Fork, 20, since(UNLOCKSYS_ID.Relices)],
 	["gearup", 2, token, 10, since(UNLOCKSYS_ID.Toy)],
 	// For those who like videos.
-	["rounds", 25, Diamond, 400, { ad: true }],
+	["rounds", 25, Diamond, 150, { ad: true }],
 ];
