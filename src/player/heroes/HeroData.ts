@@ -8,7 +8,6 @@ import {
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
 	Singleton,
-	SpecialGuideEnum,
 	UIPrefabs,
 	type UnlockedProp,
 } from "../../core";
@@ -163,10 +162,8 @@ export class HeroData {
 		} else {
 			globalEvents.emit(GlobalEvent.HeroLevelChange, id);
 			if (hero.level === HeroCfg.Instance.get(id)!.maxLevel + 1) {
-				// the lesson about what is open now begins on the main screen, once
-				const { guide, breakMastery } = neighbours;
-				if (!guide.isCompleteSpecialGuide(SpecialGuideEnum.TouchBreakMasteryMenu)) MgrUi.Instance?.closeAll();
-				breakMastery.checkGuide();
+				MgrUi.Instance?.closeAll(); // what is open now is shown from the main screen on
+				neighbours.breakMastery.checkGuide();
 			}
 		}
 	}

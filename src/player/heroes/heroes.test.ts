@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { GlobalEvent, LocalStorage, PROP_TYPE } from "../../core";
+import { GlobalEvent, LocalStorage, MgrUi, PROP_TYPE } from "../../core";
 import { captureLog } from "../../core/testing";
 import { MgrUser } from "../attributes/MgrUser";
 import { neighbours, neutralNeighbours } from "../neighbours";
@@ -92,6 +92,18 @@ it("stops at the hero's last level until it breaks through", () => {
 	heroes.addExp(FIRST, 10000);
 	expect(heroes.getData(FIRST)!.level).toBe(8);
 	expect([UserData.Instance.getItem(10), UserData.Instance.getItem(24)]).toEqual(["4", "3"]);
+});
+
+it("clears the screen at the first level behind a break, and asks for the lesson about it", () => {
+	const closeAll = vi.fn();
+	MgrUi.Instance = { closeAll, openViewAsync: vi.fn() } as never;
+	heroes.addExp(FIRST, 10000);
+	heroes.break(FIRST);
+	expect(closeAll).not.toHaveBeenCalled();
+	heroes.addExp(FIRST, 50);
+	MgrUi.Instance = null!;
+	expect(closeAll).toHaveBeenCalledOnce();
+	expect(neighbours.breakMastery.checkGuide).toHaveBeenCalledOnce();
 });
 
 it("lets a new leader change places with the old one", () => {
