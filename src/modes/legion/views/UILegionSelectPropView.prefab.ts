@@ -47,9 +47,10 @@ export default prefab(
 				use(ToggleGroup),
 				use(Layout, { type: "vertical", spacingY: GIFT_GAP }),
 			]),
+			// On the picture of the first gift, clear of its words.
 			node(
 				"hint",
-				{ x: 225, y: 156 },
+				{ x: -216, y: 140 },
 				[use(LogionSelectWeakGuide, { finger: at("./finger") })],
 				[picture("finger", "finger")],
 			),
