@@ -114,7 +114,7 @@ function signs(): readonly Sign[] {
 	];
 }
 
-/** Those who can be asked to play, by name. Nobody ever sees a video. */
+/** Those who can be asked to play, by name. Only the filmgoer ever sees a film. */
 export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
 	/** Knows what everything is worth: buys what brings most, wears the best, and calls the boss when he can beat him. */
 	keen: () =>
