@@ -31,9 +31,6 @@ export abstract class IQuestItem extends RedDotParam {
 	/** Lies over a claimed quest. */
 	completeNode!: Node;
 	redDot!: Node;
-	/** The row's faces: while there is something to do, when the reward waits, when it is taken. */
-	faces: SpriteFrame[] = [];
-
 	delegate: QuestListDelegate | null = null;
 
 	private shownId = -1;
@@ -97,7 +94,6 @@ export abstract class IQuestItem extends RedDotParam {
 		this.redDot.active = isReached;
 		this.completeNode.active = isClaimed;
 		this.statusLabel.string = Language.Instance.getLangByID(isClaimed ? "Claimed" : "Claim Rewards");
-		this.getComponent(Sprite)!.spriteFrame = this.faces[isClaimed ? 2 : isRunning ? 0 : 1]!;
 		this.refreshPorgress(quest);
 	}
 
@@ -106,6 +102,8 @@ export abstract class IQuestItem extends RedDotParam {
 		this.progressBar.progress = Math.min(1, cur / max);
 		this.progressBar.barSprite!.spriteFrame = cur >= max ? this.barCompleteSpriteFrame : this.barFrame;
 		this.progressText.string = waits ? Language.Instance.getLangByID("Complete") : "";
+		this.node.color = waits ? "#7F1992" : "#714441";
+		this.titleLabel.node.color = waits ? "#FBFD5F" : "#FFFFFF";
 		const { title } = this.entry!;
 		const gap = this.isLong(title) ? "\n" : " ";
 		this.titleLabel.string = `${Language.Instance.getLangByID(title)}${gap}(${Math.min(cur, max)}/${max})`;

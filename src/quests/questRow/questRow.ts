@@ -1,7 +1,7 @@
 import { Button, type ComponentClass, Label, Layout, ProgressBar, Sprite } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { UIIcon } from "../../ui";
-import { bar, button, heading, kitFrame, picture, row, stretched, TEXT } from "../../ui/kit";
+import { bar, button, heading, kitFrame, picture, row, stretched } from "../../ui/kit";
 import type { IQuestItem } from "./IQuestItem";
 
 export const QUEST_ROW = { width: 636, height: 136 };
@@ -16,6 +16,7 @@ export function questRow(name: string, kind: ComponentClass<IQuestItem>): NodeSo
 		name,
 		{
 			...QUEST_ROW,
+			look: "painted",
 			components: [
 				use(kind, {
 					titleLabel: at("title", Label),
@@ -29,7 +30,6 @@ export function questRow(name: string, kind: ComponentClass<IQuestItem>): NodeSo
 					statusLabel: at("buttons/claim/label", Label),
 					completeNode: at("tile/done"),
 					redDot: at("dot"),
-					faces: [kitFrame("row"), kitFrame("row-own"), kitFrame("row-done")],
 				}),
 			],
 		},
@@ -39,7 +39,7 @@ export function questRow(name: string, kind: ComponentClass<IQuestItem>): NodeSo
 				heading("count", { y: 20 - TILE / 2, size: 26, box: [TILE - 8, 32] }),
 				picture("done", "done", { x: 38, y: 36, active: false }),
 			]),
-			node("title", { x: TEXT_X, y: 27, anchorX: 0, color: TEXT }, [
+			node("title", { x: TEXT_X, y: 27, anchorX: 0 }, [
 				use(Label, { face: "text", fontSize: 25, align: "left", lineHeight: 30, wrapWidth: TEXT_WIDTH + 8 }),
 			]),
 			bar("progress", { x: TEXT_X + TEXT_WIDTH / 2, y: -32, width: TEXT_WIDTH, color: "yellow", trough: "light" }, [

@@ -85,8 +85,8 @@ export function drops({ width, height }: { width: number; height: number }, top 
 }
 
 export interface RowOptions extends StretchedOptions {
-	/** "own": the player's own row or the chosen one; "done": locked or finished. */
-	look?: "own" | "done";
+	/** "own": the player's own row or the chosen one; "done": locked or finished; "painted": its view says in which colour. */
+	look?: "own" | "done" | "painted";
 }
 
 /** One line of a list on a panel. */

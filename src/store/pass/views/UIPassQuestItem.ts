@@ -33,10 +33,7 @@ export class UIPassQuestItem extends Component {
 	lockNode!: Node;
 	/** Turns behind the reward of a complete quest. */
 	completeFlare!: Node;
-	/** The entry's ground, and that of a complete quest. */
-	normalSf!: SpriteFrame;
-	completeSf!: SpriteFrame;
-	/** The same for the filling of its bar. */
+	/** The filling of the bar, and that of a complete quest's. */
 	normalBarSf!: SpriteFrame;
 	completeBarSf!: SpriteFrame;
 
@@ -73,7 +70,7 @@ export class UIPassQuestItem extends Component {
 		this.completeFlare.active = isComplete;
 		this.lockNode.active = this.isLocked;
 		this.getComponent(Button)!.shut("over", !isComplete);
-		this.getComponent(Sprite)!.spriteFrame = isComplete ? this.completeSf : this.normalSf;
+		this.node.color = isComplete ? "#7F1992" : "#714441";
 		this.progressBar.getComponent(ProgressBar)!.barSprite!.spriteFrame = isComplete
 			? this.completeBarSf
 			: this.normalBarSf;

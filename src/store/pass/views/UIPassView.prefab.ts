@@ -118,6 +118,7 @@ const quest = row(
 	"UIPassQuestItem",
 	{
 		...QUEST_SIZE,
+		look: "painted",
 		components: [
 			use(Button),
 			use(UIPassQuestItem, {
@@ -131,8 +132,6 @@ const quest = row(
 				finishNode: at("finished"),
 				lockNode: at("lock"),
 				completeFlare: at("reward/flare"),
-				normalSf: kitFrame("row"),
-				completeSf: kitFrame("row-own"),
 				normalBarSf: kitFrame("bar-purple"),
 				completeBarSf: kitFrame("bar-green"),
 			}),
@@ -153,7 +152,7 @@ const quest = row(
 		stretched("cycle", "tag", { x: -136, y: 46, width: 108, height: 34, color: "#8A5BE8" }, [
 			heading("text", { size: 22, box: [96, 28] }),
 		]),
-		sentence("task", { x: -190, y: 10, size: 27, align: "left", box: [330, 38] }),
+		sentence("task", { x: -190, y: 10, size: 27, color: "#FFFFFF", align: "left", box: [330, 38] }),
 		countingBar("progress", { x: -26, y: -38, width: 328, color: "purple", trough: "light" }),
 		node(
 			"rest",
@@ -161,7 +160,7 @@ const quest = row(
 			[],
 			[
 				picture("clock", "clock", { x: -62, scale: 0.5 }),
-				sentence("time", { x: -38, size: 24, align: "left", color: MUTED, box: [130, 30] }),
+				sentence("time", { x: -38, size: 24, align: "left", color: "#FFEFD2", box: [130, 30] }),
 			],
 		),
 		button("claim", { x: 232, y: -18, width: 150, size: "small", lang: "Claim Rewards" }),
