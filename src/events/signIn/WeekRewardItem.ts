@@ -11,8 +11,8 @@ const FAINT = 150;
 export class WeekRewardItem extends Component {
 	/** From 1. */
 	curDay = 1;
-	/** Colour of its ground while it is still to come. */
-	dim = "#FFFFFF";
+	/** The colours of "bg1", "bg2" while it is still to come. */
+	dims: readonly string[] = [];
 	/** Lies over what was taken. */
 	maskNode!: Node;
 	/** Its face is the sprite "bg". */
@@ -65,7 +65,7 @@ export class WeekRewardItem extends Component {
 			playRedDot(receiveBtn);
 			turnForever(rays, 12);
 		} else if (!isReceived) {
-			ground.color = this.dim;
+			for (const [index, dim] of this.dims.entries()) node.getChildByName(`bg${index + 1}`)!.color = dim;
 			receiveBtn.opacity = FAINT;
 		}
 	}

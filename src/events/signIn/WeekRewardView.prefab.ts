@@ -17,8 +17,8 @@ const TOP = PANEL.height / 2 - 64 - VIEW.height - 58;
 interface Shape {
 	readonly width: number;
 	readonly height: number;
-	/** Over its ground while it is still to come. */
-	readonly dim: string;
+	/** Over its ground, and that of its name, while it is still to come. */
+	readonly dims: readonly string[];
 	/** Where things stand on it. */
 	readonly title: Place;
 	readonly content: Place;
@@ -27,20 +27,20 @@ interface Shape {
 
 const small: Shape = {
 	...SMALL,
-	dim: "#D6C6DE",
+	dims: ["#6F6F6F", "#555555"],
 	title: { y: SMALL.height / 2 - 30 },
 	content: { y: 14, scale: 0.8 },
 	receive: { y: 42 - SMALL.height / 2 },
 };
 const large: Shape = {
 	...LARGE,
-	dim: "#FFC98A",
+	dims: ["#90391A"],
 	title: { x: 92 - LARGE.width / 2, y: 0 },
 	content: { x: -24, y: 2, scale: 1.25 },
 	receive: { x: LARGE.width / 2 - 108 },
 };
 
-function morning(day: number, { width, height, dim, title, content, receive }: Shape, place: Place): NodeSource {
+function morning(day: number, { width, height, dims, title, content, receive }: Shape, place: Place): NodeSource {
 	const size = { width, height };
 	return node(
 		`day${day}`,
@@ -48,7 +48,7 @@ function morning(day: number, { width, height, dim, title, content, receive }: S
 		[
 			use(WeekRewardItem, {
 				curDay: day,
-				dim,
+				dims,
 				maskNode: at("./taken"),
 				receiveBtn: at("./receive"),
 				receiveLabel: at("./receive/label", LanguageLabel),
