@@ -80,12 +80,12 @@ export class MailMgr {
 	checkMailData(id: number): void {
 		const record = { ...(this.getMailData(id) ?? { id, outDateTime: -1, receiveTimes: 0, state: MailState.UnShow }) };
 		record.outDateTime = storedMoment(record.outDateTime, this.getOutDateTime(id));
-		if (record.state === MailState.Show && this.isOutTime(id)) {
-			Object.assign(record, { state: MailState.OutDate, receiveTimes: 0 });
-		}
 		switch (record.state) {
 			case MailState.UnShow:
 				if (this.checkIsComplete(id)) this.show(record);
+				break;
+			case MailState.Show:
+				if (this.isOutTime(id)) Object.assign(record, { state: MailState.OutDate, receiveTimes: 0 });
 				break;
 			case MailState.Received:
 			case MailState.OutDate:

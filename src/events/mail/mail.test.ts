@@ -82,8 +82,10 @@ describe("a letter", () => {
 		expect(states()[3]).toBe(OutDate);
 	});
 
-	it("of a weekday comes though the last one was never opened", async () => {
+	it("of a weekday that was never opened goes before the next one comes", async () => {
 		await restart(7);
+		expect(states()[3]).toBe(OutDate);
+		await restart(0.02);
 		expect(states()[3]).toBe(Show);
 	});
 
