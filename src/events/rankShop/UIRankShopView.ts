@@ -1,4 +1,4 @@
-import { GlobalEvent, Language, labelled, TimeUtil } from "../../core";
+import { GlobalEvent, Language, TimeUtil, textOf } from "../../core";
 import { type Button, component, globalEvents, type Label } from "../../engine";
 import { MgrRankAct } from "../../modes";
 import { priceColor, shutButton, Toast, UIBase, VIEW_ANIM_EVENT } from "../../ui";
@@ -24,7 +24,7 @@ export class UIRankShopView extends UIBase {
 	override onLoad(): void {
 		this.closeBtn.node.on("click", this.close, this);
 		this.FreshBtn.node.on("click", this.changeGoods, this);
-		this.FreshBtn.node.on("refused", () => Toast.warn(Language.Instance.getLangByID("Not enough Gem!")), this);
+		this.FreshBtn.node.on("refused", () => Toast.tip(Language.Instance.getLangByID("Not enough Gem!")), this);
 	}
 
 	override onEnable(): void {
@@ -68,5 +68,5 @@ export class UIRankShopView extends UIBase {
 }
 
 function timeLeft(seconds: number): string {
-	return labelled("selltime", TimeUtil.msToHMS(1000 * seconds));
+	return `${textOf("selltime")}：${TimeUtil.msToHMS(1000 * seconds)}`;
 }
