@@ -27,14 +27,11 @@ export class UIPassLevelView extends ListViewAdapter<number> {
 		widget.getComponent(UIPassLevelItem)!.setLevel(level);
 	}
 
-	/** To where the player is. The further that is, the lower it stands, but never below the edge. */
+	/** To where the player is. The further that is, the lower it stands. */
 	private readonly scrollToLevel = (): void => {
-		const { PASS_MAX_LEVEL } = GameConst;
-		const level = Math.min(MgrPass.Instance.level, PASS_MAX_LEVEL);
 		const view = this.list.getScrollView()!;
-		const { y: end } = view.getMaxScrollOffset();
-		const below = (1 - level / PASS_MAX_LEVEL) * view.content!.height;
-		view.scrollToOffset({ x: 0, y: Math.max((end * (level - 1)) / (PASS_MAX_LEVEL + 1), end - below) }, 0.15);
+		const share = (MgrPass.Instance.level - 1) / (GameConst.PASS_MAX_LEVEL + 1);
+		view.scrollToOffset({ x: 0, y: share * view.getMaxScrollOffset().y }, 0.15);
 	};
 
 	private refresh(): void {

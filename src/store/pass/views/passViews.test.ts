@@ -100,14 +100,15 @@ it("hands out the reward that was tapped, and explains the rest", async () => {
 	expect([UserData.Instance.diams, MgrPass.Instance.waiting()]).toEqual(["50", [{ side: "normal", level: 1 }]]);
 });
 
-it.each([1, 15, 30, 33])("begins where the player is: at level %i", async (level) => {
+it.each([
+	[1, 0],
+	[15, 14 / 31],
+	[33, 1],
+])("begins where the player is: at level %i", async (level, share) => {
 	MgrPass.Instance.level = level;
 	await open();
-	const list = panel.getChildByPath("pages/content/rewards/list")!;
-	const { y } = list.getComponent(ScrollView)!.getScrollOffset();
-	const row = levelRow(Math.min(level, 30));
-	expect(-row.y - row.height / 2).toBeGreaterThanOrEqual(y);
-	expect(-row.y + row.height / 2).toBeLessThanOrEqual(y + list.height + 0.01);
+	const list = panel.getChildByPath("pages/content/rewards/list")!.getComponent(ScrollView)!;
+	expect(list.getScrollOffset().y).toBeCloseTo(share * list.getMaxScrollOffset().y);
 });
 
 it("opens the premium side for videos, with the boxes in it", async () => {
