@@ -15,6 +15,7 @@ export class UIShopSymbolItem extends UIRewardItem {
 	override setItemInfo(id: number, amount: Amount): void {
 		this.assetId = id;
 		super.setItemInfo(id, amount);
+		if (this.quality < 1) this.setQuality(1);
 		this.countLabel!.string = `x${this.countLabel!.string}`;
 	}
 }

@@ -15,11 +15,10 @@ export class UIShopView extends Component {
 	btnClose!: Button;
 	defaultToggleId = ToggleShopType.Summon;
 
-	/** Opens at a page; without one, where today's present lies, as long as it does. Lessons lead to the summons. */
+	/** Opens at a page; without one, where today's present lies, as long as it does. */
 	override reuse(page?: ToggleShopType): void {
 		const { LimitedShop, Summon } = ToggleShopType;
-		const isPresentFirst = MgrShop.Instance.getFreeEnable() && !neighbours.guide.isInGuide();
-		this.defaultToggleId = page ?? (isPresentFirst ? LimitedShop : Summon);
+		this.defaultToggleId = page ?? (MgrShop.Instance.getFreeEnable() ? LimitedShop : Summon);
 	}
 
 	override onLoad(): void {
