@@ -189,11 +189,10 @@ export class MgrShop extends MgrBase {
 	sendReward(id: number): ShopReward[] {
 		const { goods, price } = ShopCfg.Instance.get(id)!;
 		const isDoubled = this.isDoubled(id);
-		const reason = price === 0 ? AssetGetType.ShopFree : AssetGetType.Shop;
 		const rewards = goods.flatMap((good) =>
-			MgrUser.Instance.grantGood(good.id, isDoubled ? 2 * good.count : good.count, reason),
+			MgrUser.Instance.grantGood(good.id, isDoubled ? 2 * good.count : good.count, AssetGetType.Shop),
 		);
-		void UIAssetReceiveView.open(rewards, reason);
+		void UIAssetReceiveView.open(rewards, price === 0 ? AssetGetType.ShopFree : AssetGetType.Shop);
 		this.countPurchase(id);
 		globalEvents.emit(GlobalEvent.ShopPurchaseSuccess, id, isDoubled);
 		globalEvents.emit(shopPurchase(id), isDoubled);
@@ -255,8 +254,11 @@ export class MgrShop extends MgrBase {
 
 	/** A week or a day may have begun while the game was closed. */
 	private loadMoments(now: number): void {
-		// It lies ahead when the clock was set back.
-		if (now < this.weekOpenMoment || now - this.weekOpenMoment >= WEEK) this.beginWeek(gameWeekStart(now));
+		if (this.weekOpened.value === null) {
+			this.weekOpened.value = gameWeekStart(now);
+		} else if (now < this.weekOpenMoment || now - this.weekOpenMoment >= WEEK) {
+			this.beginWeek(gameWeekStart(now)); // it lies ahead when the clock was set back
+		}
 		if (isDayOver(this.dailyOpenMoment)) this.beginDay(gameDayStart(now));
 	}
 

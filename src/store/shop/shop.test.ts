@@ -112,8 +112,10 @@ describe("on sale", () => {
 });
 
 it("begins the week on Monday at eight, and the day at eight", async () => {
-	await start({}, at("2024-05-12T09:00")); // a Sunday
+	const sunday = at("2024-05-12T09:00");
+	await start({ type: SHOP_TYPE.Weekly }, sunday);
 	const heard = hear("shop-week-refresh", "shop-daily-refresh");
+	expect(shop().getData(ID)!.openDate).toBe(sunday);
 	expect(shop().weekOpenMoment).toBe(at("2024-05-13T08:00"));
 	await runTo(at("2024-05-13T08:00"));
 	expect(heard.flat()).toEqual(["shop-daily-refresh"]);
