@@ -7,6 +7,8 @@ export interface Leg {
 	readonly max: number;
 	readonly seconds: number;
 	readonly easing?: Easing;
+	/** Stands on the bar in place of the number. */
+	readonly text?: string;
 	/** What has come true when the bar is there, such as a new level. */
 	readonly reached?: () => void;
 }
@@ -68,8 +70,9 @@ export class CountingBar extends Component {
 		if (leg) this.draw(leg, this.elapsed / leg.seconds);
 	}
 
-	private draw({ from, to, max, easing = "linear" }: Leg, share: number): void {
+	private draw({ from, to, max, easing = "linear", text }: Leg, share: number): void {
 		this.max = max;
 		this.value = from + (to - from) * easings[easing](share);
+		if (text) this.text.string = text;
 	}
 }

@@ -159,7 +159,8 @@ export class UISummonItem extends RedDotParam {
 			this.showLevel();
 			this.showUpgradeTip();
 		};
-		const full: Leg = { from, to: max, max, seconds: MOVE_SECONDS, easing: "sineIn", reached };
+		const text = step ? undefined : Language.Instance.getLangByID("Max");
+		const full: Leg = { from, to: max, max, seconds: MOVE_SECONDS, easing: "sineIn", text, reached };
 		this.progressBar.follow(step ? [full, { from: 0, to, max: step, seconds: MOVE_SECONDS }] : [full]);
 	}
 
