@@ -79,7 +79,7 @@ test("interstitials let the game go on, shown, refused or missing", async () => 
 	const calls: string[] = [];
 	const option = {
 		closeCallback: (wasSeen?: boolean) => calls.push(wasSeen ? "seen" : "go on"),
-		showCallback: () => calls.push("show"),
+		showCallback: (wasSeen?: boolean) => calls.push(wasSeen ? "show" : "no show"),
 	};
 	for (const _outcome of ["shown", "refused"]) {
 		ads.showInterstitial(option);
@@ -87,7 +87,7 @@ test("interstitials let the game go on, shown, refused or missing", async () => 
 	}
 	ads.readyInterstitials.length = 0;
 	ads.showInterstitial(option);
-	expect(calls).toEqual(["seen", "show", "go on", "go on"]);
+	expect(calls).toEqual(["seen", "show", "go on", "no show", "go on", "no show"]);
 });
 
 test("an ad that does not load is tried four times in all, then left", async () => {

@@ -77,11 +77,11 @@ export class FbInstantAdWrapper {
 		});
 	}
 
-	/** The host tells of an ad only when it is over. */
+	/** The host tells of an ad only when it is over. Both callbacks run in any case. */
 	showInterstitial(option: InterstitialOption): void {
 		const finish = (wasSeen: boolean): void => {
 			option.closeCallback?.(wasSeen);
-			if (wasSeen) option.showCallback?.();
+			option.showCallback?.(wasSeen);
 			void this.preloadInterstitial();
 		};
 		const ad = this.readyInterstitials.shift();

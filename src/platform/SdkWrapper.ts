@@ -21,9 +21,9 @@ export interface AdVideoOption extends AdPlace {
 export interface InterstitialOption extends AdPlace {
 	/** How many interstitials this player has seen. */
 	Times?: number;
-	/** Only for an ad that is or was on the screen. */
-	showCallback?(): void;
-	/** The game goes on; `wasSeen` is false when there was no ad to see. */
+	/** `wasSeen` is false when there was no ad to see. */
+	showCallback?(wasSeen?: boolean): void;
+	/** The game goes on. */
 	closeCallback?(wasSeen?: boolean): void;
 	/** There is no ad. A wrapper that says so leaves `closeCallback` to `AdsManager`. */
 	errCallback?(): void;

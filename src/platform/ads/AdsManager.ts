@@ -95,14 +95,15 @@ export class AdsManager {
 		return true;
 	}
 
-	/** `closeCallback` runs in any case, so that the game goes on. Only an ad that was on the screen counts. */
+	/** Only an ad that was on the screen counts. */
 	showInterstitial(option: InterstitialOption): void {
 		const { AdsType, OpenUi } = option;
 		const reporter = this.getReporter();
 		SdkBridge.showInterstitial({
 			AdsType,
 			OpenUi,
-			showCallback: () => {
+			showCallback: (wasSeen = true) => {
+				if (!wasSeen) return;
 				option.Times = this.getInterstitialTimes();
 				reporter.reportInterstitialAppear({ AdsType, OpenUi, Times: option.Times });
 				option.showCallback?.();

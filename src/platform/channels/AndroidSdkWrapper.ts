@@ -1,5 +1,5 @@
 import { page } from "../../engine";
-import { type AdVideoOption, type InterstitialOption, VideoStatus } from "../SdkWrapper";
+import { type AdVideoOption, VideoStatus } from "../SdkWrapper";
 import { type AdWrapper, BasicSocialPlayer, PlainSdkWrapper } from "./PlainSdkWrapper";
 
 /** Videos that count as seen at once, and no other ads. */
@@ -14,9 +14,7 @@ export class AndroidAdWrapper implements AdWrapper {
 		option.onSucceed?.();
 		return VideoStatus.Success;
 	}
-	showInterstitial(option: InterstitialOption): void {
-		option.closeCallback?.(false);
-	}
+	showInterstitial(): void {}
 	showBanner(): void {}
 	hideBanner(): void {}
 }

@@ -21,7 +21,6 @@ export class Interstitial {
 	show(option: InterstitialOption): void {
 		if (this.running) {
 			services.log.error("正在展示插屏");
-			option.errCallback?.();
 			return;
 		}
 		this.running = option;

@@ -169,11 +169,11 @@ describe("an interstitial", () => {
 		ask();
 		ask();
 		await game.run(0.1);
-		expect(heard).toEqual(["log", "error", "shown"]);
+		expect(heard).toEqual(["log", "shown"]);
 		api.interstitials[0].close();
 		ask();
 		await game.run(0.1);
-		expect(heard.slice(3)).toEqual(["closed", "shown"]);
+		expect(heard.slice(2)).toEqual(["closed", "shown"]);
 	});
 
 	it("is made anew after an error of the platform, and shows once it is loaded", async () => {
