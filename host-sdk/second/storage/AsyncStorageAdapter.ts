@@ -1,6 +1,6 @@
 import { page } from "../page";
 import { SdkUtil } from "../SdkUtil";
-import { HostStorage, isGameItem } from "./HostStorage";
+import { HostStorage } from "./HostStorage";
 import { type PlayerData, PlayerDataStore } from "./PlayerDataStore";
 import type { AsyncKeyValueStorage } from "./storages";
 
@@ -41,8 +41,7 @@ export abstract class AsyncStorageAdapter extends HostStorage<AsyncKeyValueStora
 
 	async clearItems(): Promise<void> {
 		this.log("clearItems");
-		const storage = this.getStorage();
-		for (const key of (await storage.keys()).filter(isGameItem)) await storage.removeItem(key);
+		await this.getStorage().clear();
 	}
 
 	async listKeys(): Promise<string[]> {

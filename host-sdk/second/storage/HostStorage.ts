@@ -2,13 +2,6 @@ import { SdkUtil } from "../SdkUtil";
 import type { PlayerData, PlayerDataStore } from "./PlayerDataStore";
 import type { AsyncKeyValueStorage, KeyValueStorage } from "./storages";
 
-/** Begin the names of what the game itself keeps. The channel item, the player's data and other games' items stay. */
-const GAME_ITEMS = ["LocalStorage", "low-battery", "localVersion", "userOpenId"];
-
-export function isGameItem(key: string): boolean {
-	return GAME_ITEMS.some((name) => key.startsWith(name));
-}
-
 /** What all adapters have in common: a storage of the platform, and the player's data in it. */
 export abstract class HostStorage<T extends KeyValueStorage | AsyncKeyValueStorage> {
 	protected dataStore: PlayerDataStore | null = null;

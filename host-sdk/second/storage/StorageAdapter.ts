@@ -1,7 +1,7 @@
 import type { EngineStorage } from "../../common/engine";
 import { page } from "../page";
 import { SdkUtil } from "../SdkUtil";
-import { HostStorage, isGameItem } from "./HostStorage";
+import { HostStorage } from "./HostStorage";
 import { PlayerDataStore } from "./PlayerDataStore";
 import type { KeyValueStorage } from "./storages";
 
@@ -44,9 +44,7 @@ export class StorageAdapter extends HostStorage<KeyValueStorage> {
 
 	clearItems(): void {
 		this.log("clearItems");
-		const storage = this.getStorage();
-		const keys = Array.from({ length: storage.length }, (_, index) => storage.key(index) ?? "");
-		for (const key of keys.filter(isGameItem)) storage.removeItem(key);
+		this.getStorage().clear();
 	}
 
 	/**

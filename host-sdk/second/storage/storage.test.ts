@@ -69,16 +69,6 @@ describe("the game's items land in the storage of the platform", () => {
 	});
 });
 
-test("only what the game itself keeps is cleared", async () => {
-	const { page, items } = await openPage("FAFA");
-	await startEngine();
-	const others = { "vx-player-data": "{}", "another game": "1" };
-	Object.assign(items, others, { "LocalStoragevq1.0.0": "text", "low-battery": "true" });
-	const channel = items["vx-channel"];
-	page.VxStorage.clearItems();
-	expect(items).toEqual({ ...others, "vx-channel": channel });
-});
-
 describe("the player's data", () => {
 	test("is merged member by member, and written before the call returns", async () => {
 		const { page, items } = await openPage("FAFA");
