@@ -6,7 +6,6 @@ export default {
 	length: 1.1,
 	loudness: 0.7,
 	room: 0.25,
-	role: "fanfare",
 	tones: [
 		...bells("C5 C5 F5 A5", 0.1, { length: 0.6, volume: 0.6 }),
 		...bells("C6 C6 F6 A6", 0.1, { length: 0.6, volume: 0.3 }),

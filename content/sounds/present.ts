@@ -6,7 +6,6 @@ export default {
 	length: 1.2,
 	loudness: 0.56,
 	room: 0.3,
-	role: "fanfare",
 	tones: [
 		thump([190, 110], { length: 0.14 }),
 		burst([2600, 900], { length: 0.06, volume: 0.4 }),

@@ -14,7 +14,6 @@ export default {
 	length: 1.15,
 	loudness: 0.62,
 	room: 0.3,
-	role: "fanfare",
 	tones: [
 		...bells,
 		{ wave: "sine", at: 0.34, length: 0.6, pitch: hertz("C6"), volume: ring(0.4, 0.6), overtones: [0.2] },

@@ -6,7 +6,6 @@ export default {
 	length: 1.3,
 	loudness: 0.8,
 	room: 0.3,
-	role: "fanfare",
 	tones: [
 		thump([150, 62], { length: 0.3, volume: 0.7 }),
 		thump([150, 58], { at: 0.22, length: 0.3, volume: 0.8 }),

@@ -7,7 +7,6 @@ export { CacheMgr } from "./assets/CacheMgr";
 export { AsyncQueue, type Continuation, type Step } from "./async/AsyncQueue";
 export { AudioPlayer } from "./audio/AudioPlayer";
 export { ButtonAudio } from "./audio/ButtonAudio";
-export { QuietMusic } from "./audio/QuietMusic";
 export { badgeCount, MgrRed, redDotCounts } from "./badges/MgrRed";
 export { RED_DOT } from "./badges/RED_DOT";
 export { RedDotCfg } from "./badges/RedDotCfg";

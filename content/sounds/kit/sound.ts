@@ -36,10 +36,9 @@ export interface Sound {
 
 /**
  * "music" is played over and over, in two channels, and its end rings on over its beginning. A "common" sound is heard many
- * times a minute: it never comes twice in a row in the same way, and softer among many. While a "fanfare" plays, music makes
- * room for it.
+ * times a minute: it never comes twice in a row in the same way, and softer among many.
  */
-export type SoundRole = "music" | "common" | "fanfare";
+export type SoundRole = "music" | "common";
 
 const STEPS: Record<string, number> = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
 

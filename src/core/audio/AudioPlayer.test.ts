@@ -41,20 +41,6 @@ beforeEach(async () => {
 	listen();
 });
 
-it("keeps the music soft while a fanfare plays or something is read", async () => {
-	await AudioPlayer.Instance.playMusic("Audios/bgm");
-	const [music] = sounds;
-	const { volume } = music;
-	AudioPlayer.Instance.playAudio(new AudioClip("tada", 1, "fanfare"));
-	await frame();
-	AudioPlayer.Instance.hushMusic("a page", true);
-	expect(music.volume).toBeLessThan(volume / 2);
-	sounds.find(({ url }) => url === "tada")?.end?.();
-	expect(music.volume).toBeLessThan(volume / 2);
-	AudioPlayer.Instance.hushMusic("a page", false);
-	expect(music.volume).toBe(volume);
-});
-
 const playing = () => sounds.map(({ url }) => url);
 const frame = () => game.run(1 / 60);
 

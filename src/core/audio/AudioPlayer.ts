@@ -15,8 +15,6 @@ const settings = new Kept(
 		switch_effect: flag(true),
 	}),
 );
-/** What is left of the music's volume while something else wants to be heard or read. */
-const HUSHED = 0.45;
 
 /**
  * The game's music and sounds, with the player's settings. Effects start together at the end of the frame, each once
@@ -35,8 +33,6 @@ export class AudioPlayer extends Component {
 	private readonly _effects = new Map<string, number>();
 	private readonly _audios = new Map<string, AudioClip>();
 	private readonly soundPending_ = new EffectQueue();
-	/** For whom the music is soft now: views, and fanfares by their file. */
-	private readonly hushes = new Set<unknown>();
 
 	static get Instance(): AudioPlayer {
 		if (!AudioPlayer._instance?.isValid) {
@@ -111,14 +107,6 @@ export class AudioPlayer extends Component {
 		for (const id of this._music.values()) audioEngine.resume(id);
 	}
 
-	/** Keeps the music in the background for somebody, until he says that he doesn't need it any more. */
-	hushMusic(who: unknown, isHushed: boolean): void {
-		if (this.hushes.has(who) === isHushed) return;
-		if (isHushed) this.hushes.add(who);
-		else this.hushes.delete(who);
-		this.applyMusicVolume();
-	}
-
 	/** Plays the sound at a path. */
 	async playEffect(path: string, loop = false, bundle: BundleRef = BUNDLE_NAMES.Game): Promise<void> {
 		if (!this._soundSwitch) return;
@@ -136,10 +124,8 @@ export class AudioPlayer extends Component {
 	}
 
 	stopAllEffect(): void {
-		for (const [url, id] of this._effects) {
-			audioEngine.stop(id);
-			this.forgetEffect(url);
-		}
+		for (const id of this._effects.values()) audioEngine.stop(id);
+		this._effects.clear();
 	}
 
 	setMusicSwitch(isOn: boolean): void {
@@ -205,20 +191,15 @@ export class AudioPlayer extends Component {
 
 	/** Muted music plays on, so that it is there at once when it is switched on again. */
 	private get audibleMusic(): number {
-		const share = this.hushes.size ? HUSHED : 1;
-		return this._musicSwitch ? this._masterVolume * this._musicVolume * share : 0;
+		return this._musicSwitch ? this._masterVolume * this._musicVolume : 0;
 	}
 
 	private get audibleEffects(): number {
 		return this._soundSwitch ? this._masterVolume * this._effectVolume : 0;
 	}
 
-	private applyMusicVolume(): void {
-		for (const id of this._music.values()) audioEngine.setVolume(id, this.audibleMusic);
-	}
-
 	private applyVolumes(): void {
-		this.applyMusicVolume();
+		for (const id of this._music.values()) audioEngine.setVolume(id, this.audibleMusic);
 		for (const id of this._effects.values()) audioEngine.setVolume(id, this.audibleEffects);
 	}
 
@@ -226,15 +207,9 @@ export class AudioPlayer extends Component {
 		const id = audioEngine.play(clip, loop, this.audibleEffects);
 		this._effects.set(clip.url, id);
 		if (loop) return;
-		if (clip.role === "fanfare") this.hushMusic(clip.url, true);
 		audioEngine.setFinishCallback(id, () => {
-			if (this._effects.get(clip.url) === id) this.forgetEffect(clip.url);
+			if (this._effects.get(clip.url) === id) this._effects.delete(clip.url);
 		});
-	}
-
-	private forgetEffect(url: string): void {
-		this._effects.delete(url);
-		this.hushMusic(url, false);
 	}
 
 	private stopSound(clip: AudioClip): void {
@@ -244,7 +219,7 @@ export class AudioPlayer extends Component {
 			return;
 		}
 		audioEngine.stop(id);
-		this.forgetEffect(clip.url);
+		this._effects.delete(clip.url);
 	}
 
 	private known(audio: AudioClip | string): AudioClip | undefined {

@@ -201,8 +201,8 @@ export class JsonAsset extends Asset {
 	}
 }
 
-/** Whether a sound is repeated as music, heard many times a minute, or worth it that music makes room. */
-export type SoundRole = "music" | "common" | "fanfare";
+/** Whether a sound is repeated as music, or heard many times a minute. */
+export type SoundRole = "music" | "common";
 
 export class AudioClip extends Asset {
 	constructor(

@@ -1,4 +1,4 @@
-import { QuietMusic, UIPrefabs } from "../../core";
+import { UIPrefabs } from "../../core";
 import { BlockInputEvents, FocusHole, Label, Sprite, Widget } from "../../engine";
 import { at, type ComponentSource, frame, node, prefab, use } from "../../engine/prefab";
 import { heading, kitFrame, picture, stretched, TEXT } from "../../ui/kit";
@@ -74,7 +74,6 @@ const pages = node(
 	SCREEN,
 	[
 		fullScreen(),
-		use(QuietMusic),
 		use(GuideTextUI, {
 			textLabel: at("textDialog/text", Label),
 			picture: at("picture", Sprite),
