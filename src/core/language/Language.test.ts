@@ -45,14 +45,14 @@ describe("a change of language", () => {
 	it("calls back whatever happens, and keeps the texts it has", async () => {
 		const changes: unknown[] = [];
 		globalEvents.on(LanguageEvent.CHANGE, (code) => changes.push(code));
-		await change("en");
+		await change("zh");
 		log.length = 0;
-		expect(await change("en")).toBe(false);
+		expect(await change("zh")).toBe(false);
 		expect(log).toEqual([]);
 		expect(await change("tr")).toBe(false);
 		expect(log[0]).toContain("语言资源包下载失败");
-		expect([language.current, language.getLangByID("start"), changes]).toEqual(["en", "Start", ["en"]]);
-		expect(language.getNextLang()).toBe("tr");
+		expect([language.current, language.getLangByID("start"), changes]).toEqual(["zh", "开始", ["zh"]]);
+		expect(language.getNextLang()).toBe("en");
 	});
 });
 
@@ -78,6 +78,10 @@ it("keeps labels and pictures in the language of the moment", async () => {
 	cost.text.setVars("n", "$&");
 	await game.run(1 / 60);
 	expect([start, cost, lines].map(({ label }) => label.string)).toEqual(["Start", "$& of %{n}", "one\ntwo"]);
+	cost.text.params = [1, 2].map((value) => ({ key: "n", value: String(value) }));
+	cost.text.setVars("n", 3);
+	await game.run(1 / 60);
+	expect(cost.label.string).toBe("3 of 3");
 
 	const picture = new Node("picture");
 	const sprite = picture.addComponent(Sprite);

@@ -10,7 +10,7 @@ export const LanguageEvent = {
 	RELEASE_RES: event<[code: string]>("LanguageEvent.RELEASE_RES"),
 } as const;
 
-/** Spoken where a language has no pack, or a broken one. */
+/** Spoken when the game starts in a language that has no pack, or a broken one. */
 const FALLBACK = "en";
 const chosen = new Kept("language", text(FALLBACK));
 
@@ -19,7 +19,7 @@ const chosen = new Kept("language", text(FALLBACK));
 export class Language {
 	/** @internal */
 	readonly pack = new LanguagePack();
-	private supportLanguages: readonly string[] = ["zh", "en", "tr"];
+	supportLanguages: readonly string[] = ["zh", "en", "tr"];
 
 	static get Instance(): Language {
 		return Singleton.get(Language);
@@ -42,10 +42,6 @@ export class Language {
 		return this.supportLanguages;
 	}
 
-	set languages(codes: readonly string[]) {
-		this.supportLanguages = codes;
-	}
-
 	isExist(code: string): boolean {
 		return this.languages.includes(code);
 	}
@@ -63,7 +59,7 @@ export class Language {
 			wanted = "zh";
 		}
 		this.change(wanted, (isChanged) => {
-			if (isChanged || wanted === this.current || wanted === FALLBACK) done(isChanged);
+			if (isChanged || this.current || wanted === FALLBACK) done(isChanged);
 			else this.change(FALLBACK, done);
 		});
 	}

@@ -58,9 +58,9 @@ export class LanguageLabel extends Component {
 	}
 
 	setVars(key: string, value: string | number): void {
-		const param = this.params.find((item) => item.key === key);
-		if (param) param.value = String(value);
-		else this.params.push({ key, value: String(value) });
+		const params = this.params.filter((item) => item.key === key);
+		for (const param of params) param.value = String(value);
+		if (params.length === 0) this.params.push({ key, value: String(value) });
 		this.language();
 	}
 
