@@ -26,7 +26,7 @@ function isShopOpen(): boolean {
 	return UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Shop);
 }
 
-redDotCounts.calcSummonItemCount = readySummons;
+redDotCounts.calcSummonItemCount = (type: SUMMON_TYPE) => (type in SUMMON_TYPE ? readySummons(type) : 0);
 redDotCounts.calceSummonAdCount = () => readySummonsOf(CARDS);
 
 /** Today's present comes first; the videos wait until it is taken. */

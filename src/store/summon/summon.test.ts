@@ -209,6 +209,7 @@ describe("summons for videos", () => {
 		endVideosWith(VideoStatus.Success);
 		expect(redDotCounts.calceSummonAdCount!()).toBe(6);
 		await MgrSummon.Instance.adSummon(Gear);
-		expect([Weapon, Skill, Partner].map((type) => redDotCounts.calcSummonItemCount!(type))).toEqual([0, 3, 0]);
+		const counts = [Weapon, Skill, Partner, undefined].map((type) => redDotCounts.calcSummonItemCount!(type));
+		expect(counts).toEqual([0, 3, 0, 0]);
 	});
 });
