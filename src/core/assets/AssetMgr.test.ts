@@ -1,5 +1,14 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { type Asset, assets, type Bundle, SkeletonData, SpriteFrame, TextAsset, Texture } from "../../engine";
+import {
+	type Asset,
+	assets,
+	type Bundle,
+	JsonAsset,
+	SkeletonData,
+	SpriteFrame,
+	TextAsset,
+	Texture,
+} from "../../engine";
 import { captureLog, startTestGame, type TestGame } from "../testing";
 import { AssetMgr } from "./AssetMgr";
 import { type CacheInfo, CacheStatus } from "./AssetRes";
@@ -156,5 +165,22 @@ it("downloads a file from outside once, and again after a failure", async () => 
 	expect(same).toBe(frame);
 	expect(download).toHaveBeenCalledTimes(2);
 	expect(await mgr.loadRemoteImage("")).toBeNull();
+	download.mockRestore();
+});
+
+it("puts a rig together from its files, and says which one is missing", async () => {
+	const files: Record<string, Asset> = {
+		"imps/imp.png": new Texture("", 4, 4),
+		"imps/imp.json": new JsonAsset({ armature: [{ name: "imp", animation: [{ name: "walk", duration: 24 }] }] }),
+	};
+	const download = vi.spyOn(assets, "loadRemote").mockImplementation((url, _kind, done) => {
+		queueMicrotask(() => done(files[url] ? null : new Error("offline"), (files[url] ?? null) as never));
+	});
+	const load = () => mgr.loadRemoteSkeleton("imps", "imp");
+	await expect(load()).rejects.toThrow("加载动画data: imps/imp.atlas 失败");
+	files["imps/imp.atlas"] = new TextAsset("{}");
+	const [imp, same] = await Promise.all([load(), load()]);
+	expect([imp?.name, imp?.clipLength("walk"), same === imp]).toEqual(["imps/imp", 1, true]);
+	expect(download).toHaveBeenCalledTimes(4);
 	download.mockRestore();
 });

@@ -99,10 +99,7 @@ export class AssetMgr {
 	/** The rig at an address outside the bundles. */
 	async loadRemoteSkeleton(directory: string, name: string): Promise<SkeletonData | null> {
 		if (!directory || !name) return null;
-		const address = `${directory}/${name}`;
-		const skeleton = await CacheMgr.Instance.remoteCachs.load(address, SkeletonData);
-		if (!skeleton) throw new Error(`加载动画data: ${address} 失败`);
-		return skeleton;
+		return CacheMgr.Instance.remoteCachs.loadSkeleton(`${directory}/${name}`);
 	}
 
 	releaseBundleAllRes(bundle: BundleRef): void {

@@ -1,10 +1,22 @@
-import { type Asset, type AssetKind, assets, SpriteFrame, services, Texture } from "../../engine";
+import {
+	type Asset,
+	type AssetKind,
+	assets,
+	JsonAsset,
+	SkeletonData,
+	type SkeletonJson,
+	SpriteFrame,
+	services,
+	TextAsset,
+	Texture,
+} from "../../engine";
 import { CacheInfo, CacheStatus, ResourceType } from "./AssetRes";
 
 /** Files from addresses outside the bundles, and what was made of them. Each is downloaded once. */
 export class RemoteCache {
 	private readonly files = new Map<string, CacheInfo>();
 	private readonly frames = new Map<string, SpriteFrame>();
+	private readonly skeletons = new Map<string, Promise<SkeletonData>>();
 
 	/** The file; null when it cannot be had. The next request then tries again. */
 	load<T extends Asset>(url: string, kind: AssetKind<T>): Promise<T | null> {
@@ -32,6 +44,17 @@ export class RemoteCache {
 		return frame;
 	}
 
+	/** The rig whose three files have this address, but for their endings. Rejects with the one that can't be had. */
+	loadSkeleton(address: string): Promise<SkeletonData> {
+		let skeleton = this.skeletons.get(address);
+		if (!skeleton) {
+			skeleton = this.assemble(address);
+			this.skeletons.set(address, skeleton);
+			skeleton.catch(() => this.skeletons.delete(address));
+		}
+		return skeleton;
+	}
+
 	/** Pins a file: `releaseAsset` leaves it alone. */
 	retainAsset(url: string): void {
 		const file = this.files.get(url);
@@ -51,6 +74,21 @@ export class RemoteCache {
 		this.frames.delete(url);
 		for (const asset of this.files.get(url)?.all ?? []) asset.decRef();
 		this.files.delete(url);
+	}
+
+	private async assemble(address: string): Promise<SkeletonData> {
+		const page = await this.need(`${address}.png`, Texture, "加载贴图");
+		const { json } = await this.need(`${address}.json`, JsonAsset, "加载动画data");
+		const { text } = await this.need(`${address}.atlas`, TextAsset, "加载动画data");
+		const skeleton = new SkeletonData(json as SkeletonJson, [{ atlas: JSON.parse(text), page }]);
+		skeleton.name = address;
+		return skeleton;
+	}
+
+	private async need<T extends Asset>(url: string, kind: AssetKind<T>, what: string): Promise<T> {
+		const file = await this.load(url, kind);
+		if (!file) throw new Error(`${what}: ${url} 失败`);
+		return file;
 	}
 
 	private download(file: CacheInfo): void {

@@ -103,13 +103,7 @@ export class AssetLibrary {
 		if (kind === TextAsset) return new TextAsset(await this.downloader.readText(url));
 		if (kind === JsonAsset) return new JsonAsset(JSON.parse(await this.downloader.readText(url)));
 		if (kind === AudioClip) return new AudioClip(url);
-		if (kind !== SkeletonData) throw new Error(`A ${kind.name} cannot be loaded by address`);
-		const [json, atlas, texture] = await Promise.all([
-			this.downloader.readText(`${url}.json`),
-			this.downloader.readText(`${url}.atlas`),
-			this.readTexture(`${url}.png`),
-		]);
-		return new SkeletonData(JSON.parse(json), [{ atlas: JSON.parse(atlas), page: texture }]);
+		throw new Error(`A ${kind.name} cannot be loaded by address`);
 	}
 
 	private async readTexture(url: string): Promise<Texture> {
