@@ -109,7 +109,7 @@ const panels: Readonly<Record<string, readonly [entry: PrefabEntry, arrange: () 
 			UserData.Instance.setItem(RankCoin, 33);
 			return { rankId: FAIR };
 		},
-		"33 | 0 | x1 | item_diamond | 100 | selltime: … | x2 | 101 | x3 | 102 | x4 | 103 | x5 | 104 | x6 | 105 | x7 | 106 | x8 | 107 | x9 | 108 | selltime: … | rank_fresh | btn_free | rank_shop",
+		"33 | 0 | x1 | item_diamond | 100 | selltime：… | x2 | 101 | x3 | 102 | x4 | 103 | x5 | 104 | x6 | 105 | x7 | 106 | x8 | 107 | x9 | 108 | selltime：… | rank_fresh | btn_free | rank_shop",
 	],
 };
 
