@@ -91,7 +91,7 @@ const daily: Page = {
 };
 
 const weekly: Page = {
-	filmnight: { goods: { [Diamond]: 900 }, videos: 5, since: HeroRush, more: { resPrefab: "UIShopLimitBig" } },
+	filmnight: { goods: { [Diamond]: 400 }, videos: 5, more: { resPrefab: "UIShopLimitBig" } },
 	barrow: { goods: { [barrow]: 1 }, diamonds: 250 },
 	shardbox: { goods: { [shard]: 40 }, diamonds: 600, limit: 2, since: Hero },
 	forks: { goods: { [fork]: 150 }, diamonds: 400, since: Relices },
@@ -105,8 +105,8 @@ const weekly: Page = {
 /** For videos. The first of each a day counts twice, as its entry says. */
 const currencies: Page = {
 	handful: { goods: { [Diamond]: 60 }, videos: 1, limit: 3 },
-	bowlful: { goods: { [Diamond]: 250 }, videos: 3, since: Toy },
-	bucketful: { goods: { [Diamond]: 500 }, videos: 5, since: Alchemy },
+	bowlful: { goods: { [Diamond]: 150 }, videos: 3 },
+	bucketful: { goods: { [Diamond]: 300 }, videos: 5 },
 	glow: { goods: { [shard]: 3 }, videos: 1, limit: 3, since: Hero },
 	tools: { goods: { [pickaxe]: 10 }, videos: 1, limit: 3, since: Mine },
 	tin: { goods: { [token]: 5 }, videos: 1, limit: 3, since: Toy },
