@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from "vitest";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import {
 	ASSET_TYPE,
 	AssetMgr,
@@ -17,8 +17,10 @@ import {
 } from "../../core";
 import { captureLog, type TestGame } from "../../core/testing";
 import { globalEvents, Label, type Node, ProgressBar, ScrollView } from "../../engine";
+import { MgrToy } from "../../heroes";
 import { VideoStatus } from "../../platform";
 import { UserData } from "../../player";
+import { Alert } from "../../ui";
 import resultCell from "../../ui/rewards/UISummonResultItem.prefab";
 import { bundlesOf } from "../../ui/testing";
 import "../index";
@@ -87,6 +89,7 @@ const open = async (data?: ToggleShopType) => {
 };
 
 beforeEach(start);
+afterEach(() => vi.restoreAllMocks());
 
 describe("the shop", () => {
 	it("opens where today's present lies, and sells it out", async () => {
@@ -142,6 +145,16 @@ describe("the summon", () => {
 		game.tap(next.getChildByPath("stage/close")!);
 		await game.run(1);
 		expect([text(pool, "level/text"), text(pool, "progress/text")]).toEqual(["LV2", "26/60"]);
+	});
+
+	it("asks for room in a full bag of toys, whatever the player can pay", async () => {
+		vi.spyOn(MgrToy.Instance, "isCanSummonNewToys").mockReturnValue(false);
+		const ask = vi.spyOn(Alert, "open").mockReturnValue({ confirm() {} } as never);
+		globalEvents.emit(GlobalEvent.GuideScrollToSummonLast);
+		const pool = (await open(0)).getChildByPath("summon/pools/view/content/toys")!;
+		pool.getChildByName("lock")!.active = false;
+		for (const button of ["small", "large", "video"]) game.tap(pool.getChildByName(button)!);
+		expect(ask).toHaveBeenCalledTimes(3);
 	});
 
 	it("counts the minutes to the next video", async () => {

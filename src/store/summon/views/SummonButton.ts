@@ -1,5 +1,6 @@
 import { ASSET_TYPE, assetItemChange, GlobalEvent, NumberPlus, SUMMON_TYPE, textOf } from "../../../core";
-import { Button, Component, component, globalEvents, type Label, type Node } from "../../../engine";
+import { Button, Component, component, globalEvents, type Label, type Node, Sprite } from "../../../engine";
+import { MgrToy } from "../../../heroes";
 import { UserData } from "../../../player";
 import { priceColor, shortOf, shutButton } from "../../../ui";
 import { isCalledFor } from "../../badges";
@@ -40,9 +41,16 @@ export class SummonButton extends Component {
 		this.refresh();
 	}
 
+	private get hasRoom(): boolean {
+		const draws = MgrSummon.Instance.getSummonCount(this.type, this.price)!;
+		return this.type !== SUMMON_TYPE.Toy || MgrToy.Instance.isCanSummonNewToys(draws);
+	}
+
 	private refresh(): void {
 		const isAffordable = NumberPlus.compare(UserData.Instance.getItem(this.currency), this.price);
-		shutButton(this.getComponent(Button)!, "dear", !isAffordable, shortOf(this.currency));
+		// A bag without room has its own answer, whatever the player can pay.
+		shutButton(this.getComponent(Button)!, "dear", !isAffordable && this.hasRoom, shortOf(this.currency));
+		this.getComponent(Sprite)!.setState(isAffordable ? "normal" : "gray");
 		this.priceTag.amount.node.color = priceColor(isAffordable);
 		if (this.dot) this.dot.active = isCalledFor(this.type, this.price);
 	}
