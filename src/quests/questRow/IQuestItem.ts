@@ -1,7 +1,7 @@
 import { Language, playRedDot, QUEST_STATUS, RedDotParam } from "../../core";
 import { type Button, type Label, type Node, type ProgressBar, Sprite, type SpriteFrame } from "../../engine";
 import { AssetCfg, QuestCfg, type QuestInfo } from "../../tables";
-import { Toast, UIIcon } from "../../ui";
+import { questColor, Toast, UIIcon } from "../../ui";
 import type { IQuestProxy, QuestRecord } from "../IQuestProxy";
 
 /** The window that a row belongs to: it claims, because the list changes with it. */
@@ -102,7 +102,7 @@ export abstract class IQuestItem extends RedDotParam {
 		this.progressBar.progress = Math.min(1, cur / max);
 		this.progressBar.barSprite!.spriteFrame = cur >= max ? this.barCompleteSpriteFrame : this.barFrame;
 		this.progressText.string = waits ? Language.Instance.getLangByID("Complete") : "";
-		this.node.color = waits ? "#7F1992" : "#714441";
+		this.node.color = questColor(waits);
 		this.titleLabel.node.color = waits ? "#FBFD5F" : "#FFFFFF";
 		const { title } = this.entry!;
 		const gap = this.isLong(title) ? "\n" : " ";

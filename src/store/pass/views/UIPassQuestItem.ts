@@ -11,7 +11,7 @@ import {
 	type SpriteFrame,
 } from "../../../engine";
 import { QuestCfg } from "../../../tables";
-import { Toast, turnForever } from "../../../ui";
+import { questColor, Toast, turnForever } from "../../../ui";
 import { neighbours, type PassQuest } from "../../neighbours";
 import type { CountingBar } from "../../views/CountingBar";
 import { MgrPass } from "../MgrPass";
@@ -70,7 +70,7 @@ export class UIPassQuestItem extends Component {
 		this.completeFlare.active = isComplete;
 		this.lockNode.active = this.isLocked;
 		this.getComponent(Button)!.shut("over", !isComplete);
-		this.node.color = isComplete ? "#7F1992" : "#714441";
+		this.node.color = questColor(isComplete);
 		this.progressBar.getComponent(ProgressBar)!.barSprite!.spriteFrame = isComplete
 			? this.completeBarSf
 			: this.normalBarSf;
