@@ -21,7 +21,7 @@ export class UITraitResultListItem extends Component {
 	unlockSpriteFrame!: SpriteFrame;
 	/** The paper within the slot's edge. */
 	face!: Sprite;
-	/** Of a trait that the next roll changes, of one that is kept, and of an empty slot. */
+	/** Of a slot that the next roll changes, and of one that is kept. */
 	faces!: readonly SpriteFrame[];
 
 	slot = 0;
@@ -40,15 +40,12 @@ export class UITraitResultListItem extends Component {
 
 	setStatus(isLocked: boolean): void {
 		this.lockSprite.spriteFrame = isLocked ? this.lockedSpriteFrame : this.unlockSpriteFrame;
-		this.lockSprite.node.active = true;
 		this.face.spriteFrame = this.faces[isLocked ? 1 : 0]!;
 		this.node.color = isLocked ? KEPT : LOOSE;
 	}
 
 	showEmpty(): void {
 		this.setStatus(false);
-		this.lockSprite.node.active = false;
-		this.face.spriteFrame = this.faces[2]!;
 		this.descLabel.string = Language.Instance.getLangByID("Empty");
 		this.gradeLabel.setEmpty();
 		this.comboIcon.setEmpty();

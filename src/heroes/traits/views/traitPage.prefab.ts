@@ -63,7 +63,7 @@ const slot = edgedRow(
 				lockedSpriteFrame: kitFrame("lock"),
 				unlockSpriteFrame: kitFrame("lock-open"),
 				face: at("face", Sprite),
-				faces: [kitFrame("row"), kitFrame("row-own"), kitFrame("row-done")],
+				faces: [kitFrame("row"), kitFrame("row-own")],
 			}),
 		],
 	},
