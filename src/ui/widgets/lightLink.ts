@@ -1,6 +1,5 @@
+import { COLOR_GRAY, COLOR_WHITE } from "../../core";
 import { instantiate, type Node } from "../../engine";
-
-export const LINK_COLORS = { lit: "#FFD65C", unlit: "#9C93CC" } as const;
 
 /** Draws a link from one node of a tree to another, behind all that is on it. */
 export function drawLink(model: Node, from: Node, to: Node): Node {
@@ -15,9 +14,9 @@ export function drawLink(model: Node, from: Node, to: Node): Node {
 	return link;
 }
 
-/** Lets a link between two nodes of a tree shine in gold, once the way to the next one is free. */
+/** Lets a link between two nodes of a tree shine, once the way to the next one is free. */
 export function lightLink(link: Node, isLit: boolean): void {
 	const core = link.getChildByName("core")!;
 	core.width = link.width;
-	core.color = isLit ? LINK_COLORS.lit : LINK_COLORS.unlit;
+	core.color = isLit ? COLOR_WHITE : COLOR_GRAY;
 }

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { ASSET_TYPE, COLOR_RED, COLOR_WHITE, MgrUi, PROP_TYPE } from "../../../core";
+import { ASSET_TYPE, COLOR_GRAY, COLOR_RED, COLOR_WHITE, MgrUi, PROP_TYPE } from "../../../core";
 import type { TestGame } from "../../../core/testing";
 import { Label, type Node } from "../../../engine";
 import { HeroData, UserData } from "../../../player";
 import { playerTables, startTestPlayer } from "../../../player/testing";
-import { LINK_COLORS, Toast } from "../../../ui";
+import { Toast } from "../../../ui";
 import { bundlesOf } from "../../../ui/testing";
 import { MgrHero } from "../../MgrHero";
 import { MgrBreakMastery } from "../MgrBreakMastery";
@@ -59,10 +59,10 @@ it("learning raises a node, tells of the next level, and opens what comes after"
 			.map((item) => item.children[0]!.getChildByName("core")!.color);
 	learn();
 	expect([text("candle/info/panel/now"), text("candle/info/panel/next/text")]).toEqual(["+2", "+4"]);
-	expect([text("candle/upper/points/amount"), lines()]).toEqual(["2", [LINK_COLORS.unlit, LINK_COLORS.unlit]]);
+	expect([text("candle/upper/points/amount"), lines()]).toEqual(["2", [COLOR_GRAY, COLOR_GRAY]]);
 	learn();
 	expect([text("candle/info/panel/now"), part("candle/info/panel/next").active]).toEqual(["+4", false]);
-	expect([part("candle/info/panel/enhance").active, lines()]).toEqual([false, [LINK_COLORS.lit, LINK_COLORS.lit]]);
+	expect([part("candle/info/panel/enhance").active, lines()]).toEqual([false, [COLOR_WHITE, COLOR_WHITE]]);
 	game.tap(nodes()[2]!);
 	expect(part("candle/info/panel/enhance/price").color).toBe(COLOR_RED);
 	UserData.Instance.addItem(ASSET_TYPE.Sp, 8);
