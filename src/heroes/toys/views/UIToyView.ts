@@ -161,8 +161,7 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 		}
 		for (const { node } of [this.lvUpLabel, this.lvUpMaxLabel]) node.color = priceColor(canPay);
 		this.lvUpLabel.string = isChosen ? NumberPlus.format(cost) : "";
-		// who can't pay a single level sees what is missing for one
-		this.lvUpMaxLabel.string = isChosen ? NumberPlus.format(toys.getMaxLvCostCount(toyId).count || cost) : "";
+		this.lvUpMaxLabel.string = isChosen ? NumberPlus.format(toys.getMaxLvCostCount(toyId).count) : "";
 		const isEquipped = isChosen && toyId === toys.getEquipToyId();
 		this.equipButton.node.active = isChosen && !isEquipped;
 		this.unEquipButton.node.active = isEquipped;

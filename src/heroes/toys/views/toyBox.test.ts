@@ -114,7 +114,7 @@ describe("the box", () => {
 		await tap(part("actions/strengthen"));
 		const strengthen = part("actions/strengthen").getComponent(Button)!;
 		expect([toys.getToyData(2)!.toyLevel, text("chips/amount"), strengthen.interactable]).toEqual([2, "5", false]);
-		expect(text("actions/strengthenMost/cost")).toBe("10"); // what a single level costs: nothing is for free
+		expect(text("actions/strengthenMost/cost")).toBe("0"); // the chips reach no further
 		await tap(part("actions/equip"));
 		expect([toys.getEquipToyId(), offered()]).toEqual([2, ["strengthen", "strengthenMost", "takeOff"]]);
 		expect([1, 2].map((toyId) => widget(toyId).getChildByName("equipped")!.active)).toEqual([false, true]);
