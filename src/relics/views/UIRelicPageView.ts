@@ -3,10 +3,10 @@ import {
 	assetItemChange,
 	GlobalEvent,
 	Language,
-	labelled,
 	MgrUi,
 	NumberPlus,
 	SpecialGuideEnum,
+	textOf,
 	UIPrefabs,
 } from "../../core";
 import { type Button, component, globalEvents, type Label } from "../../engine";
@@ -74,7 +74,7 @@ export class UIRelicPageView extends UIBase {
 	private showFound(): void {
 		const found = RelicData.Instance.getRelicCount();
 		const isComplete = found >= RELIC_TOTAL_COUNT;
-		this.foundCntLabel.string = labelled("discovered_relic", `${found}/${RELIC_TOTAL_COUNT}`);
+		this.foundCntLabel.string = `${textOf("discovered_relic")}:${found}/${RELIC_TOTAL_COUNT}`;
 		this.btnFindRelic.node.active = !isComplete;
 		if (!isComplete) this.forkCostLabel.string = NumberPlus.format(RelicCostCfg.Instance.get(found)!.cost);
 		this.showForks();
