@@ -17,6 +17,7 @@ const CLIP = "open";
 /** The share of the clip after which the relic is out of the ground. */
 const REVEALED = 0.55;
 const TIP_DELAY = 0.6;
+const TIP_FADE = 0.12;
 const TIP_OPACITY = 155;
 
 /** A relic comes out of the ground. */
@@ -81,8 +82,8 @@ export class UIRelicFindResult extends Component {
 			this.touchCloseEnable = true;
 			this.closeTip.opacity = 0;
 			this.closeTip.scale = 0.6;
-			void tween(this.closeTip).to(0.12, { opacity: TIP_OPACITY, scale: 1 }).start();
-		}, TIP_DELAY);
+			void tween(this.closeTip).to(TIP_FADE, { opacity: TIP_OPACITY, scale: 1 }).start();
+		}, TIP_DELAY + TIP_FADE);
 	};
 
 	private onTouch(): void {
