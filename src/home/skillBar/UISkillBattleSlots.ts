@@ -133,8 +133,7 @@ export class UISkillBattleSlots extends Component implements SkillSlots {
 
 	private onUnlocked(system: number): void {
 		const slot = this.slots[MgrSkill.Instance.convertSkillSysIdToSlotIndex(system)];
-		if (slot?.lockNode.active && UnlockData.Instance.getUnlockState(system)) void slot.dropLock();
-		else if (slot) this.showLock(slot);
+		if (slot) this.showLock(slot);
 		this.showAutoLock();
 	}
 
