@@ -92,6 +92,11 @@ export class MgrSkill extends MgrSlotCards {
 		return this.catalogue(SkillCfg.Instance.getTypeSkills(SKILL_TYPE.Summon));
 	}
 
+	override getLvupMaxCnt(id: number, level: number): number {
+		if (!SkillCfg.Instance.get(id)) services.log.error(`can't find skill cfg: ${id}`);
+		return super.getLvupMaxCnt(id, level);
+	}
+
 	convertSkillSysIdToSlotIndex(system: number): number {
 		return slotOfSystem(system);
 	}

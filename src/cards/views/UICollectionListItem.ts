@@ -82,7 +82,7 @@ export class UICollectionListItem extends RedDotParam {
 
 	private showCards(): void {
 		const { type, ids, lv, unlockLv } = CollectionData.Instance.getData(this.collectionId)!;
-		const target = lv === unlockLv ? unlockLv + 1 : unlockLv;
+		const target = unlockLv === 0 || lv === unlockLv ? unlockLv + 1 : unlockLv;
 		const pool = this.getComponent(UIPool)!;
 		pool.clear();
 		this.symbols.clear();
