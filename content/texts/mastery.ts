@@ -5,7 +5,6 @@ export default {
 	mastery_lantern: { en: "The Lantern", zh: "灯笼" },
 	mastery_learn: { en: "Learn", zh: "学习" },
 	mastery_reset: { en: "Reset", zh: "重置" },
-	mastery_reset_none: { en: "Nothing learnt above the last knot yet.", zh: "最后一个绳结之上还没学过什么。" },
 	"Not enough Sp": { en: "You are out of Bright Ideas. Level up a hero!", zh: "灵光不够了，去升级英雄吧！" },
 	"Not enough PP": {
 		en: "You are out of Wild Ideas. Level up a hero who has broken through!",

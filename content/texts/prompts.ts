@@ -8,7 +8,6 @@ export default {
 	days: { en: "d", zh: "天" },
 	// %{item}: what the player is short of
 	item_short: { en: "%{item}: not enough!", zh: "%{item}不够！" },
-	item_missing: { en: "You don't have it yet.", zh: "你还没有得到它。" },
 	videos_over: { en: "No more of these today.", zh: "今天的次数用完了。" },
 	"Not enough Gem!": { en: "Not enough diamonds!", zh: "钻石不够！" },
 	// followed by the old and the new level of a summon

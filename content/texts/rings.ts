@@ -11,7 +11,6 @@ export default {
 	ring_worn: { en: "Take it off first.", zh: "先把它摘下来。" },
 	ring_salvage_many: { en: "Salvage many", zh: "批量分解" },
 	ring_choose_all: { en: "Choose all", zh: "全选" },
-	ring_choose_first: { en: "Choose a ring first.", zh: "先选一枚戒指吧。" },
 	ring_nothing_spare: { en: "There is no ring to spare.", zh: "没有可以分解的戒指。" },
 	// after the name of a skill
 	"Skill Damage": { en: " damage", zh: "伤害" },

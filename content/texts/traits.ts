@@ -13,7 +13,6 @@ export default {
 	trait_rules: { en: "All traits", zh: "特性一览" },
 	"Acquisition probability by grade": { en: "How often each grade turns up", zh: "各等级获得概率" },
 	Empty: { en: "Nothing here yet", zh: "空" },
-	traits_locked: { en: "They're all locked. Unlock one first!", zh: "全都锁上了，先解锁一项！" },
 	"Not enough Trait": { en: "You are out of Quirk.", zh: "脾气粉用完了。" },
 	"trait change tips": {
 		en: "One of your unlocked slots holds a trait of grade S or better. Roll it away?",

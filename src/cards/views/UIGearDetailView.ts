@@ -60,7 +60,6 @@ export class UIGearDetailView extends UIGearValues {
 		this.typeLabel.string = Language.Instance.getLangByID(isWeapon ? "ATK" : "HP");
 	}
 
-	protected override readonly isOwned = true;
 	protected override readonly whatIsShort = "";
 
 	protected override getBtnEequipInteractable(): boolean {

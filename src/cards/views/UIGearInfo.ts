@@ -72,7 +72,7 @@ export class UIGearInfo extends UIGearValues {
 		return copiesShort(MgrGear.Instance, this.itemId);
 	}
 
-	protected override get isOwned(): boolean {
+	private get isOwned(): boolean {
 		return MgrGear.Instance.getData(this.itemId) !== undefined;
 	}
 

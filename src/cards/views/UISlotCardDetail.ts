@@ -63,7 +63,7 @@ export abstract class UISlotCardDetail extends UIDetailView {
 		return copiesShort(this.family.manager, this.itemId);
 	}
 
-	protected override get isOwned(): boolean {
+	private get isOwned(): boolean {
 		return this.family.manager.getData(this.itemId) !== undefined;
 	}
 

@@ -1,4 +1,3 @@
-import { Language } from "../../core";
 import type { Button, Label } from "../../engine";
 import { type AD_TYPE, MgrAds } from "../../platform";
 import { RewardedButton, type RewardedOffer } from "../../ui";
@@ -14,8 +13,7 @@ export interface DailyOffer extends RewardedOffer {
 
 /** Gives a button a video that pays some times a day. */
 export function offerDaily(button: Button, offer: DailyOffer): void {
-	const why = Language.Instance.getLangByID("videos_over");
-	button.getComponent(RewardedButton)!.offer = { ...offer, isOpen: () => videosLeft(offer) > 0, why };
+	button.getComponent(RewardedButton)!.offer = { ...offer, isOpen: () => videosLeft(offer) > 0 };
 }
 
 /** Shows how many of today's videos are left, and in the button's child "tag" what each is worth. */

@@ -105,8 +105,7 @@ export class UIRelicDetailView extends IUIItem {
 		this.nameLabel.string = language.getLangByID(name);
 		this.ownedPropLabel.string = props.map((prop) => language.getLangByID(PropCfg.Instance.get(prop)!.name)).join("&");
 		this.equipStatusLabel.string = language.getLangByID(isWorn ? "item_equiped" : "btn_equip");
-		shutButton(this.btnEquip, "locked", !isOwned, language.getLangByID("item_missing"));
-		shutButton(this.btnEquip, "over", isWorn);
+		shutButton(this.btnEquip, "over", !isOwned || isWorn);
 		this.showLevel();
 	}
 
@@ -124,7 +123,7 @@ export class UIRelicDetailView extends IUIItem {
 			? ""
 			: textOf("relic_goal", { level: maxLevel, value: NumberPlus.format(propValue) });
 		this.btnEnhance.node.active = !isComplete;
-		shutButton(this.btnEnhance, "locked", !relic, Language.Instance.getLangByID("item_missing"));
+		shutButton(this.btnEnhance, "over", !relic);
 		this.showPrice();
 	}
 

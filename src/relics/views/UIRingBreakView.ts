@@ -1,4 +1,4 @@
-import { ASSET_TYPE, GlobalEvent, Language, labelled, NumberPlus } from "../../core";
+import { ASSET_TYPE, GlobalEvent, NumberPlus, textOf } from "../../core";
 import { type Button, component, globalEvents, type Label, Layout, type Node, type Prefab } from "../../engine";
 import { growPanel, shutButton, UIAssetInfo, UIBase } from "../../ui";
 import { MgrRing } from "../MgrRing";
@@ -58,10 +58,10 @@ export class UIRingBreakView extends UIBase {
 	private showChoice(): void {
 		const rings = MgrRing.Instance;
 		const chosen = rings.getChooseRingCount();
-		this.chooseLabel.string = labelled("Ring_Break_02", chosen);
+		this.chooseLabel.string = `${textOf("Ring_Break_02")}:${chosen}`;
 		this.ringRingChipLabel.string = NumberPlus.format(rings.getChooseRingChipCount());
 		this.emptyNode.active = rings.getCanBreakList().length === 0;
-		shutButton(this.batchBreakButton, "over", chosen === 0, Language.Instance.getLangByID("ring_choose_first"));
+		shutButton(this.batchBreakButton, "over", chosen === 0);
 	}
 
 	private chooseAll(): void {

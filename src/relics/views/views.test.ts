@@ -146,9 +146,9 @@ it("shows the chosen ring, and salvages what is spare", async () => {
 	view = MgrUi.Instance.getView(UIPrefabs.UIRingBreakView.url)!;
 	const warn = vi.spyOn(Toast, "warn");
 	await tap("panel/salvage");
-	expect(warn.mock.calls).toEqual([["ring_choose_first"]]);
+	expect(warn).not.toHaveBeenCalled();
 	const cells = () => find(list).children.map((cell) => cell.getChildByName("selected")!.active);
-	expect([cells(), text("panel/chosen")]).toEqual([[false, false], "Ring_Break_02: 0"]);
+	expect([cells(), text("panel/chosen")]).toEqual([[false, false], "Ring_Break_02:0"]);
 	await tap("panel/all");
 	await tap(`${list}/selectRing0`);
 	expect([cells(), rings.chooseList]).toEqual([[false, true], [third]]);
@@ -156,7 +156,7 @@ it("shows the chosen ring, and salvages what is spare", async () => {
 	await agree();
 	expect([rings.getAllRingData().map(({ id }) => id), text("panel/chosen")]).toEqual([
 		[worn, other],
-		"Ring_Break_02: 0",
+		"Ring_Break_02:0",
 	]);
 	expect(bag.getChildByPath(list)!.children.map(({ name }) => name)).toEqual(["showRing0", "showRing1"]);
 

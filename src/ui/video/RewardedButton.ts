@@ -12,8 +12,6 @@ export interface RewardedOffer {
 	pay(): void;
 	/** Whether there is something to get for a video now. Without it, always. */
 	isOpen?(): boolean;
-	/** What a tap says while there is nothing. */
-	readonly why?: string;
 }
 
 /**
@@ -34,7 +32,7 @@ export class RewardedButton extends Component {
 	}
 
 	override update(): void {
-		shutButton(this.getComponent(Button)!, "over", !this.isOpen, this.offer?.why);
+		shutButton(this.getComponent(Button)!, "over", !this.isOpen);
 	}
 
 	private get isOpen(): boolean {

@@ -40,7 +40,6 @@ export abstract class UIDetailView extends IUIItem {
 	protected abstract refreshDetail(): void;
 	protected abstract getBtnEequipInteractable(): boolean;
 	protected abstract getBtnEnhanceInteractable(): boolean;
-	protected abstract get isOwned(): boolean;
 	/** What a tap on the grey button says that would raise the card. */
 	protected abstract get whatIsShort(): string;
 	protected abstract onClickEquip(): void;
@@ -77,7 +76,6 @@ export abstract class UIDetailView extends IUIItem {
 
 	refreshBtnStatus(): void {
 		const canRise = this.getBtnEnhanceInteractable();
-		shutButton(this.btnEquip, "locked", !this.isOwned, Language.Instance.getLangByID("item_missing"));
 		shutButton(this.btnEquip, "over", !this.getBtnEequipInteractable());
 		shutButton(this.btnEnhance, "dear", !canRise, this.whatIsShort);
 		this.setRedPoint(canRise);

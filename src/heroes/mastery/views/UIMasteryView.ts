@@ -3,7 +3,6 @@ import {
 	assetItemChange,
 	GameConst,
 	GlobalEvent,
-	Language,
 	MASTERY_TYPE,
 	MgrUi,
 	UIMasterHelperPrefab,
@@ -130,8 +129,7 @@ export class UIMasteryView extends UIPool {
 
 	private refreshBtnStatus(): void {
 		const { manager } = this.tree;
-		const why = Language.Instance.getLangByID("mastery_reset_none");
-		shutButton(this.btnReset, "over", !manager.getResetEnable(), why);
+		shutButton(this.btnReset, "over", !manager.getResetEnable());
 		this.refreshDiamond();
 		this.btnEnhance.node.active = manager.getData(this.currSelectId)?.status === MASTERY_STATUS.Open;
 	}

@@ -71,7 +71,7 @@ export class UITraitView extends Component {
 	private refreshCost(): void {
 		const cost = MgrTrait.Instance.getCost();
 		this.costLabel.string = String(cost);
-		shutButton(this.btnChange, "locked", cost === 0, Language.Instance.getLangByID("traits_locked"));
+		shutButton(this.btnChange, "locked", cost === 0);
 		showPrice(this.btnChange, this.costLabel, this.points >= cost);
 	}
 

@@ -63,14 +63,14 @@ it("a roll fills the slots; those that are kept make the next one dearer", async
 	expect([price(), TraitData.Instance.getSlotData(1).lock]).toEqual([["15", COLOR_RED], true]);
 });
 
-it("says why nothing can be rolled while all are kept", async () => {
+it("rolls nothing while all are kept, and says nothing", async () => {
 	await open(
 		100,
 		[1, 1, 1, 2, 2].map((kind) => slot(101, kind, true)),
 	);
 	const warn = vi.spyOn(Toast, "warn").mockReturnValue(undefined);
 	game.tap(part("foot/roll"));
-	expect(warn).toHaveBeenCalledWith("traits_locked");
+	expect([price(), warn.mock.calls, UserData.Instance.getItem(Tailt)]).toEqual([["0", COLOR_WHITE], [], "100"]);
 	game.tap(part("slots").children[0]!);
 	expect(part("foot/roll").getComponent(Button)!.interactable).toBe(true);
 });
