@@ -37,8 +37,6 @@ const HELPER_LEAD = -500;
 const WAVE_DISTANCE = 900;
 const HOUSE_GAP = 50;
 const ENEMY_GAP = 60;
-/** How many places are drawn for an ordinary enemy. */
-const DRAWS = 4;
 /** Houses stand this much above the hero's birth place. */
 const HOUSE_HEIGHT = 20;
 
@@ -159,7 +157,7 @@ export class Spawning {
 			x += type === ENEMY_TYPE.House ? HOUSE_GAP : ENEMY_GAP + Utils.randomRange(-30, 50);
 			let y = born;
 			if (type === ENEMY_TYPE.House) y += HOUSE_HEIGHT;
-			else if (type === ENEMY_TYPE.Normal) y = this.drawHeight(id);
+			else if (type === ENEMY_TYPE.Normal) y = middle + Utils.randomRange(-height / 2, height / 2);
 			const enemy = this.createEnemy(id, x, Math.min(y, top));
 			if (!enemy) continue;
 			enemy.ai.startup();
@@ -167,16 +165,6 @@ export class Spawning {
 			world.enemys.push(enemy);
 		}
 		return world.enemys.length > before;
-	}
-
-	/** Anywhere in the band, by chance. Those of a kind stop side by side, so the freest of some places lets each be seen. */
-	private drawHeight(enemyId: number): number {
-		const { enemys, spawnNode } = this.world;
-		const { y: middle, height } = spawnNode;
-		const others = enemys.filter(({ cfgId }) => cfgId === enemyId).map(({ node }) => node.y);
-		const roomAt = (y: number): number => Math.min(...others.map((other) => Math.abs(other - y)));
-		const places = Array.from({ length: DRAWS }, () => middle + Utils.randomRange(-height / 2, height / 2));
-		return places.reduce((best, place) => (roomAt(place) > roomAt(best) ? place : best));
 	}
 
 	/** A wave without a single enemy would never end. */
