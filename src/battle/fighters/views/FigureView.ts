@@ -11,7 +11,7 @@ interface Request {
 /** A figure that shows at once what it is asked for. */
 export abstract class FigureView extends IEntityView {
 	private figure: Skeleton | null = null;
-	/** What it goes back to after a flinch. */
+	/** What a flinch interrupts. */
 	private inForce: Request = { clip: "standby", loops: true, onEnd: null };
 	private readonly idle = (): void => this.playIdle();
 
@@ -40,11 +40,11 @@ export abstract class FigureView extends IEntityView {
 		return this.lengthOf("dead");
 	}
 
-	/** Flashes and flinches; a blow that has begun is carried through. */
+	/** Flashes and flinches, and then walks on or stands. */
 	playHit(color = COLOR_RED): void {
 		this.tint(color, 0.4 * this.lengthOf("be_hit"));
-		if (!this.inForce.loops) return;
-		this.sp.setCompleteListener(() => this.apply(this.inForce));
+		const { inForce } = this;
+		this.sp.setCompleteListener(inForce.onEnd ?? (() => this.apply(inForce)));
 		this.sp.play("be_hit");
 	}
 

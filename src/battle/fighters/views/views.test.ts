@@ -74,11 +74,13 @@ describe.each(["hero", "enemy"] as const)("the %s", (who) => {
 	});
 });
 
-test("a hero carries a blow through, whoever hits him", async () => {
+test("a hero flinches at every hit, also in the middle of a blow, and is ready again", async () => {
 	hero.playAttack(1);
-	hero.playHit();
 	await arena.run(0.1);
-	expect(hero.sp.clip).toBe("play");
+	hero.playHit();
+	expect(hero.sp.clip).toBe("be_hit");
+	await arena.run(CLIPS.be_hit + 0.05);
+	expect(hero.sp.clip).toBe("standby");
 });
 
 test("an enemy plays the last clip asked for in a frame, and none twice", async () => {
