@@ -26,7 +26,6 @@ export const sounds: Readonly<Record<string, string>> = {
 	snap: "jaws of a plant",
 	stampede: "many tiny running feet and cheers",
 	wind: "howling gust with snow",
-	frenzy: "buzz that rises to a shout",
 	genie: "whoosh and a mysterious hum",
 	charge: "tiny trumpet that sounds the charge",
 };

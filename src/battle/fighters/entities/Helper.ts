@@ -7,17 +7,17 @@ export abstract class Helper extends IEntity {
 	/** The hero who called it. */
 	assistant: Hero | null = null;
 
-	/** Heard with its blow; the skill that calls it says what. */
-	blowSound = "";
-
-	playHurtSound(): void {
-		this.fireProxy.playSound(this.blowSound);
-	}
+	/** Heard with its blow. */
+	abstract playHurtSound(): void;
 }
 
 @component("helper23103")
 export class helper23103 extends Helper {
 	override getHurtEffect(): string {
 		return "explosion1";
+	}
+
+	override playHurtSound(): void {
+		this.fireProxy.playSound("hit_blade");
 	}
 }

@@ -1,7 +1,7 @@
 import { type Amount, AssetPool, GAME_SKILL_PATH, NumberPlus, type PROP_TYPE, SKILL_FIRE_TYPE } from "../../../core";
 import { Component, component, type Found } from "../../../engine";
 import { SkillCfg, type SkillInfo } from "../../../tables";
-import { field, playSound } from "../../fighters";
+import { field } from "../../fighters";
 import { neighbours } from "../../neighbours";
 import { battleSpeed } from "../../speed";
 import { BUFF_EVENT } from "../buffs/Buff";
@@ -103,12 +103,11 @@ export class SkillFire extends Component {
 		return true;
 	}
 
-	private fireBuff({ id, baseProp, duration, skilPrefab = "", fireSound }: SkillInfo): void {
+	private fireBuff({ id, baseProp, duration, skilPrefab = "" }: SkillInfo): void {
 		const relic = neighbours.relics.getSkillEffect(id);
 		relic?.use?.();
 		const buff = this.buffs.addBuff(baseProp as PROP_TYPE, raisedByRing(id), duration, skilPrefab);
 		if (relic) buff.once(BUFF_EVENT.Disable, () => relic.stop?.());
-		playSound(fireSound);
 	}
 
 	private fireBullets({ id, fireId, duration, tiggerCnt }: SkillInfo, entry: SkillEntry): void {
@@ -123,7 +122,7 @@ export class SkillFire extends Component {
 		});
 	}
 
-	private fireSummon({ id, fireId, duration, tiggerCnt, fireSound, bombSound }: SkillInfo): void {
+	private fireSummon({ id, fireId, duration, tiggerCnt, bombSound }: SkillInfo): void {
 		const drill = neighbours.treasures.applySkill(id);
 		const value = drill && typeof drill !== "object" ? NumberPlus.add(withRing(id), drill) : withRing(id);
 		this.proxyOf(this.summonFireProxy, id, SkillSummonProxy).appendFire({
@@ -133,7 +132,6 @@ export class SkillFire extends Component {
 			value,
 			bombSound,
 		});
-		playSound(fireSound);
 	}
 
 	private proxyOf<T extends Component>(proxies: Map<number, T>, skillId: number, kind: new () => T): T {

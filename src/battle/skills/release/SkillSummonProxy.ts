@@ -1,6 +1,6 @@
 import type { Amount } from "../../../core";
 import { Component, component } from "../../../engine";
-import { field } from "../../fighters";
+import { field, playSound } from "../../fighters";
 
 interface SummonPlan {
 	/** The helper that comes. */
@@ -11,7 +11,7 @@ interface SummonPlan {
 	readonly duration: number;
 	/** What each deals, in percent of the hero's attack. */
 	readonly value: Amount;
-	/** Heard with each one's blow. */
+	/** Heard when the first of them sets off. */
 	readonly bombSound?: string;
 }
 
@@ -34,9 +34,8 @@ export class SkillSummonProxy extends Component {
 		const { plan } = this;
 		if (!plan) return;
 		if (this.runningTime >= (this.called * plan.duration) / plan.tiggerCnt) {
-			this.called++;
-			const helper = field().createHelper(plan.fireId, plan.value);
-			if (helper) helper.blowSound = plan.bombSound ?? "";
+			if (this.called++ === 0) playSound(plan.bombSound);
+			field().createHelper(plan.fireId, plan.value);
 		}
 		this.runningTime += dt;
 		if (this.called >= plan.tiggerCnt) this.stop();
