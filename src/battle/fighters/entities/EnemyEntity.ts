@@ -1,7 +1,6 @@
 import { type Amount, ENEMY_TYPE } from "../../../core";
 import { component, type Vec2 } from "../../../engine";
 import { EnemyCfg } from "../../../tables";
-import { showEffect } from "../attack/showEffect";
 import { IEntity } from "./IEntity";
 
 /** An enemy of any size, or a house that enemies come out of. */
@@ -14,15 +13,6 @@ export class EnemyEntity extends IEntity {
 	/** Everything out of the ordinary, houses too. */
 	override get isBoss(): boolean {
 		return this.enemyType !== ENEMY_TYPE.Normal;
-	}
-
-	protected override onDead(): void {
-		if (this.enemyType === ENEMY_TYPE.Normal) {
-			this.fireProxy.playSound("pop");
-			return;
-		}
-		this.fireProxy.playSound("boom");
-		void showEffect("explosion1", this.body.node.convertToWorldSpaceAR(), { scale: 1.2 });
 	}
 
 	override getHurtEffect(): string {

@@ -2,6 +2,7 @@ import { AudioPlayer, COLOR_RED } from "../../../core";
 import { component, Skeleton } from "../../../engine";
 import { battleSpeed } from "../../speed";
 import { showEffect } from "../attack/showEffect";
+import { goWithBang } from "./goWithBang";
 import { IEntityView } from "./IEntityView";
 
 /** Of the usual speed. */
@@ -69,6 +70,7 @@ export class EnemyView extends IEntityView {
 	}
 
 	playDead(): number {
+		void AudioPlayer.Instance.playEffect("Audios/pop");
 		this.playAnimInfo("dead", false);
 		return this.lengthOf("dead");
 	}
@@ -111,6 +113,7 @@ export class EnemyViewAnim extends EnemyView {
 
 	/** Whoever is this large takes his time to fall. */
 	override playDead(): number {
+		goWithBang(this.node);
 		const pace = FALL_PACE * battleSpeed.factor;
 		this.playAnimInfo("dead", false, pace);
 		return this.lengthOf("dead") / pace;

@@ -1,5 +1,6 @@
 import { AssetMgr, BUNDLE_NAMES, NumberPlus } from "../../../core";
 import { component, type Sprite } from "../../../engine";
+import { goWithBang } from "./goWithBang";
 import { IEntityView } from "./IEntityView";
 
 const STATES = 5;
@@ -28,6 +29,7 @@ export class HouseView extends IEntityView {
 	resume(): void {}
 
 	playDead(): number {
+		goWithBang(this.node);
 		return 0;
 	}
 
