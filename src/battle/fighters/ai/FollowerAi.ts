@@ -30,9 +30,6 @@ export abstract class FollowerAi extends IAi {
 
 	protected override onEnterIdle(): void {
 		this.entity.view.playIdle();
-	}
-
-	protected override onUpdateIdle(): void {
 		if (this.follow?.ai.attackEnable()) this.fsm.changeState(AI_STATE.Attack);
 	}
 
