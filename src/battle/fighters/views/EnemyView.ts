@@ -2,8 +2,8 @@ import { AudioPlayer, COLOR_RED } from "../../../core";
 import { component, Skeleton } from "../../../engine";
 import { battleSpeed } from "../../speed";
 import { showEffect } from "../attack/showEffect";
-import { goWithBang } from "./goWithBang";
 import { IEntityView } from "./IEntityView";
+import { showFall } from "./showFall";
 
 /** Of the usual speed. */
 const FALL_PACE = 0.6;
@@ -70,7 +70,7 @@ export class EnemyView extends IEntityView {
 	}
 
 	playDead(): number {
-		void AudioPlayer.Instance.playEffect("Audios/pop");
+		showFall(this);
 		this.playAnimInfo("dead", false);
 		return this.lengthOf("dead");
 	}
@@ -113,7 +113,7 @@ export class EnemyViewAnim extends EnemyView {
 
 	/** Whoever is this large takes his time to fall. */
 	override playDead(): number {
-		goWithBang(this.node);
+		showFall(this);
 		const pace = FALL_PACE * battleSpeed.factor;
 		this.playAnimInfo("dead", false, pace);
 		return this.lengthOf("dead") / pace;
@@ -122,7 +122,7 @@ export class EnemyViewAnim extends EnemyView {
 
 /** A lord who takes blows without a wince. */
 @component("EnemyDwarvenkingView")
-export class EnemyDwarvenkingView extends EnemyViewAnim {
+export class EnemyDwarvenkingView extends EnemyView {
 	override playHit(color = COLOR_RED): void {
 		this.tint(color, 0.05);
 	}

@@ -1,7 +1,7 @@
 import { AssetMgr, BUNDLE_NAMES, NumberPlus } from "../../../core";
 import { component, type Sprite } from "../../../engine";
-import { goWithBang } from "./goWithBang";
 import { IEntityView } from "./IEntityView";
+import { showFall } from "./showFall";
 
 const STATES = 5;
 
@@ -29,7 +29,7 @@ export class HouseView extends IEntityView {
 	resume(): void {}
 
 	playDead(): number {
-		goWithBang(this.node);
+		showFall(this);
 		return 0;
 	}
 
