@@ -8,6 +8,11 @@ import { amongEnemies, worldPlaceOf } from "../placement";
 export class Skill23101 extends ISkill {
 	sp!: Skeleton;
 
+	protected override onInit(): void {
+		// Who stands nearer than the middle of the field is seen in front of it.
+		this.node.zIndex = 0;
+	}
+
 	protected override onPlay(next: () => void): void {
 		this.node.setPosition(amongEnemies(), this.getOwner().node.y);
 		playOnce(this.sp, "luochui", () => {
