@@ -45,7 +45,7 @@ export default prefab(
 				],
 			),
 			stretched("plate", "toast", { y: -81, width: 470, height: 64 }, [
-				heading("message", { size: 25, box: [430, 40] }),
+				heading("message", { size: 50, scale: 0.5, box: [860, 80] }),
 			]),
 		],
 	),
