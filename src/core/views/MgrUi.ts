@@ -45,6 +45,9 @@ export class MgrUi extends MgrBase {
 
 	/** Results that the player has asked for, which come in turn. */
 	private readonly results = new AsyncQueue();
+	/** What follows the popups that come in turn, each time that they are through. */
+	private sequel: (() => void) | null = null;
+	private isSequelDue = false;
 	private _guideUI: Component | null = null;
 	/** Views on their way, and strips that cover nothing. */
 	private loading = 0;
@@ -166,19 +169,23 @@ export class MgrUi extends MgrBase {
 	addViewAsyncQueue(entry: PrefabEntry, options: OpenOptions = {}): void {
 		const { lazy, url, viewComp = options.viewComp } = entry;
 		const load = () => AssetPool.Instance.prepare(options.bundle ?? BUNDLE_NAMES.Game, url, viewComp);
-		Stage.Instance.whenQuiet(() => this.showUntilClosed(entry, options), Number.POSITIVE_INFINITY, lazy ? load : null);
+		Stage.Instance.whenQuiet(() => this.showInTurn(entry, options), Number.POSITIVE_INFINITY, lazy ? load : null);
 	}
 
-	/** Calls back when the popups that wait are through; at once when there is none. */
+	/** Calls back when the popups that wait are through, and after all later ones; at once, and only then, when there is none. */
 	setViewAsyncComplete(callback: () => void): void {
-		if (Stage.Instance.isAwaited) Stage.Instance.whenQuiet(callback);
-		else callback();
+		if (!Stage.Instance.isAwaited) {
+			callback();
+			return;
+		}
+		this.sequel = callback;
+		this.askForSequel();
 	}
 
 	/** Opens what a tap has brought, over whatever is open. Several come in turn. */
 	showResult<Entry extends PrefabEntry>(entry: Entry, ...options: OptionsOf<Entry>): void;
 	showResult(entry: PrefabEntry, options: OpenOptions = {}): void {
-		this.results.push((next) => void this.showUntilClosed(entry, options).then(next));
+		this.results.push((next) => void this.showInTurn(entry, options).then(next));
 	}
 
 	/** Settles when the view has been closed. */
@@ -186,6 +193,20 @@ export class MgrUi extends MgrBase {
 	async showUntilClosed(entry: PrefabEntry, options: OpenOptions = {}): Promise<void> {
 		const node = entry.lazy ? await this.openViewAsync(entry, options) : this.openView(entry, options);
 		if (node) await new Promise<void>((resolve) => node.once("removed", () => resolve(), this));
+	}
+
+	private async showInTurn(entry: PrefabEntry, options: OpenOptions): Promise<void> {
+		await this.showUntilClosed(entry, options);
+		this.askForSequel();
+	}
+
+	private askForSequel(): void {
+		if (!this.sequel || this.isSequelDue) return;
+		this.isSequelDue = true;
+		Stage.Instance.whenQuiet(() => {
+			this.isSequelDue = false;
+			this.sequel?.();
+		});
 	}
 
 	private async loadView(entry: PrefabEntry, options: OpenOptions): Promise<Node | null> {
@@ -261,6 +282,8 @@ export class MgrUi extends MgrBase {
 	private async onLaunchScene(): Promise<void> {
 		this.viewList = [];
 		this.results.clear();
+		this.sequel = null;
+		this.isSequelDue = false;
 		Stage.Instance.clear();
 		AssetPool.Instance.clear();
 		AssetPool.Instance.clearPrefabs();

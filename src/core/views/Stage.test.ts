@@ -40,6 +40,13 @@ it("lets popups come by themselves one at a time, and tells when all are through
 	expect(told).toEqual(["through"]);
 	ui().setViewAsyncComplete(() => told.push("at once"));
 	expect(told).toEqual(["through", "at once"]);
+	ui().addViewAsyncQueue(A);
+	for (const entry of [A, B]) ui().showResult(entry);
+	for (let i = 0; i < 3; i++) {
+		await game.run(0.1);
+		await closeAll();
+	}
+	expect(told).toEqual(["through", "at once", "through"]);
 });
 
 it("a popup that is still loading when the player opens a page waits until that is closed", async () => {
