@@ -74,7 +74,7 @@ export class UISkillBattleSlot extends Component {
 	}
 
 	/** The lock rattles and falls off. `loosened` is called when it begins to fall. */
-	dropLock(loosened?: () => void): Promise<void> {
+	dropLock(loosened?: () => void): Promise<boolean> {
 		return dropLock(this.node, this.lockNode, loosened);
 	}
 }

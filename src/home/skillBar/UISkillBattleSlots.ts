@@ -141,8 +141,7 @@ export class UISkillBattleSlots extends Component implements SkillSlots {
 	private async presentSlot(slot: UISkillBattleSlot): Promise<void> {
 		const darken = await focusOn(slot.node);
 		slot.setSkill(-1);
-		await slot.dropLock(darken);
-		this.onEquipped(slot.slotIndex);
+		if (await slot.dropLock(darken)) this.onEquipped(slot.slotIndex);
 	}
 
 	/** The first slot that holds the skill. */

@@ -76,7 +76,7 @@ export class UISlot extends IUIItem {
 	async playUnlockAni(done?: () => void): Promise<void> {
 		const darken = await focusOn(this.node);
 		this.showEmpty();
-		await dropLock(this.node, this.lockNode, darken);
+		if (!(await dropLock(this.node, this.lockNode, darken))) return;
 		this.showEmpty();
 		done?.();
 	}

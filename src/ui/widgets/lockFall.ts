@@ -15,14 +15,17 @@ function lightsOf(scene: Scene): AsyncQueue {
 	return queue;
 }
 
-/** Points the light at a node, once no other is on. Answers what puts it out again. */
+/** Points the light at a node, once no other is on. Answers what puts it out again. Settles never when a restart comes first. */
 export function focusOn(node: Node): Promise<() => void> {
-	const queue = lightsOf(director.scene!);
+	const scene = director.scene!;
+	const queue = lightsOf(scene);
 	return new Promise((resolve) => {
 		queue.push(async (next) => {
 			const view = await MgrUi.Instance.openViewAsync(UIPrefabs.GuideUnlock);
 			await view?.getComponent<FocusView>("GuideUnlock")?.showFocusTo(node);
+			if (!scene.isValid) return;
 			resolve(() => {
+				if (!scene.isValid) return; // and the lights that wait went with it
 				if (view) MgrUi.Instance.closeView(view);
 				next();
 			});
@@ -33,9 +36,10 @@ export function focusOn(node: Node): Promise<() => void> {
 
 /**
  * Takes the cover off a button that has opened: the lock, the cover's last child, rattles and falls off. `loosened` is called
- * when it begins to fall. Whatever interrupts it, the cover is off in the end.
+ * when it begins to fall. Whatever interrupts it, the cover is off in the end. Answers whether the button is still there: the
+ * game may have been started anew meanwhile.
  */
-export async function dropLock(button: Node, cover: Node, loosened: () => void = () => {}): Promise<void> {
+export async function dropLock(button: Node, cover: Node, loosened: () => void = () => {}): Promise<boolean> {
 	cover.active = true;
 	const lock = cover.children.at(-1)!;
 	stopTweens(lock);
@@ -48,4 +52,5 @@ export async function dropLock(button: Node, cover: Node, loosened: () => void =
 		tween(lock).by(0.6, { x: 80 }, { easing: "sineIn" }).start(),
 	]);
 	cover.active = false;
+	return button.isValid;
 }

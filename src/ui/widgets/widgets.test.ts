@@ -267,9 +267,11 @@ it("lights come in turn, and none waits for one that a restart has left on", asy
 	const darken = await focusOn(new Node());
 	const second = focusOn(new Node());
 	darken();
-	await second;
+	const darkenSecond = await second;
 	const next = new Scene("next");
 	next.addChild(new Node("Canvas"));
 	director.runScene(next, true);
 	await focusOn(new Node());
+	app.destroy();
+	expect(darkenSecond).not.toThrow(); // its animation ended with the old game
 });
