@@ -1,3 +1,4 @@
+export * from "./PopupShade";
 export * from "./Turning";
 export * from "./turnForever";
 export * from "./ViewAnimAppear";

@@ -99,6 +99,23 @@ describe("a popup", () => {
 		expect(panel.scale).toBe(1);
 	});
 
+	it("leaves the dimming to another one on top of it, and does it again when that goes", async () => {
+		const shadeOf = (view: Node) => Math.round(view.getChildByName("shade")!.opacity);
+		const below = await open();
+		await game.run(0.2);
+		const above = await AssetPool.Instance.createObjAsync("Game", "Popup");
+		game.canvas.addChild(above);
+		await game.run(0.2);
+		expect([shadeOf(below), shadeOf(above)]).toEqual([0, 255]);
+		above.emit("Close");
+		await game.run(0.2);
+		expect(shadeOf(below)).toBe(255);
+		game.canvas.addChild(above);
+		await game.run(0.2);
+		above.removeFromParent(); // without its animation
+		expect(shadeOf(below)).toBe(255);
+	});
+
 	it("closes by a tap beside it, once, when it is fully open", async () => {
 		await open([use(ViewAnimTouchClose)]);
 		const tapBeside = () => {

@@ -1,7 +1,7 @@
 import { BlockInputEvents, Sprite, Widget } from "../../engine";
 import { type ComponentSource, type NodeSource, node, use } from "../../engine/prefab";
+import { PopupShade } from "../anim/PopupShade";
 import { ViewAnimCtrl } from "../anim/ViewAnimCtrl";
-import { ViewAnimFade } from "../anim/ViewAnimFade";
 import { ViewAnimScale } from "../anim/ViewAnimScale";
 import { LowScreen } from "../LowScreen";
 import { INK } from "./colors";
@@ -64,7 +64,7 @@ export function popup(
 		COVER,
 		[...components, use(ViewAnimCtrl, { playOnLoadDelay: after }), use(BlockInputEvents)],
 		[
-			node("shade", COVER, [use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }), use(ViewAnimFade)]),
+			node("shade", COVER, [use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }), use(PopupShade)]),
 			panel("panel", { ...options, components: [use(LowScreen, { margin: RIBBON }), use(ViewAnimScale)] }, children),
 			...(festive ? [confetti({ y: options.height / 2 - 80, delay: after + 0.2 })] : []),
 		],
