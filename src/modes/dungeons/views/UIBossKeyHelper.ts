@@ -1,4 +1,4 @@
-import { DAY, labelled, TimeUtil, Tools, textOf } from "../../../core";
+import { DAY, TimeUtil, Tools, textOf } from "../../../core";
 import { Component, component, type Label } from "../../../engine";
 import { MgrLevel } from "../../levels/MgrLevel";
 
@@ -18,7 +18,7 @@ export class UIBossKeyHelper extends Component {
 
 	private refresh(): void {
 		const left = MgrLevel.Instance.lastAutoReplenished + DAY - Tools.GetNowTime();
-		const time = labelled("Time Remaining", TimeUtil.msToHMS(left));
+		const time = `${textOf("Time Remaining")}:${TimeUtil.msToHMS(left)}`;
 		this.descLabel.string = `${textOf("boss_level_tooltip_desc")}\n(${time})`;
 	}
 }
