@@ -196,18 +196,18 @@ export class MgrRankAct extends MgrBase {
 	}
 
 	onRankBattleEnd(id: number, isWin: boolean): void {
-		const { bossLevel } = this.data.getData(id);
 		const reward = this.endRankBattle(id, isWin);
-		const paid = (item: ASSET_TYPE) => reward.nums[reward.ids.indexOf(item)] ?? 0;
-		this.reportBossFinished(id, isWin, bossLevel, paid(ASSET_TYPE.RankCoin), paid(ASSET_TYPE.RankPoint));
 		void MgrUi.Instance.openViewAsync(UIPrefabs.UIRankRewardView, { data: { rankId: id, isWin, reward } });
 	}
 
 	/** Pays for a fight, and sends a stronger boss to the next one if this one fell. Answers what was paid. */
 	endRankBattle(id: number, isWin: boolean): FightReward {
+		const { bossLevel } = this.data.getData(id);
 		this.rsetCurBattleRankId();
-		if (isWin || this.data.getData(id).bossLevel === 0) this.data.addBossLevel(id);
+		if (isWin || bossLevel === 0) this.data.addBossLevel(id);
 		const reward = RankBossCfg.Instance.getLevelReward(id, isWin);
+		const paid = (item: ASSET_TYPE) => reward.nums[reward.ids.indexOf(item)] ?? 0;
+		this.reportBossFinished(id, isWin, bossLevel, paid(ASSET_TYPE.RankCoin), paid(ASSET_TYPE.RankPoint));
 		for (const [index, item] of reward.ids.entries()) {
 			const amount = reward.nums[index]!;
 			if (item === ASSET_TYPE.RankPoint) this.addPoints(id, this.getMyRank(id), amount);

@@ -94,7 +94,9 @@ describe("the fair", () => {
 			const opened = vi.mocked(MgrUi.Instance.openViewAsync).mock.lastCall![1]!.data as { reward: { nums: number[] } };
 			const won = [points() - before, Number(UserData.Instance.getItem(ASSET_TYPE.RankCoin)) - ribbons];
 			expect(opened.reward.nums).toEqual(won);
-			expect(report.mock.lastCall).toMatchObject([{ RankPoint_Get: won[0], RankCoin_Get: won[1] }]);
+			expect(report.mock.lastCall).toMatchObject([
+				{ Rank_MyPoint: before, RankPoint_Get: won[0], RankCoin_Get: won[1] },
+			]);
 			return [record().bossLevel, ...won];
 		};
 		expect([fight(false), fight(false), fight(true), fight(true), fight(true)]).toEqual([
