@@ -182,7 +182,8 @@ export class BattleLegionRush extends IBattleCtrl {
 	}
 
 	private nextWave(): void {
-		this.run.nextWave();
+		this.run.wave++;
+		MgrLegionRush.Instance.clearAdsCount();
 		this.delegate.skillCtrl.clear();
 		this.earnRingGift();
 		this.scheduleOnce(this.openNextView, CHEER_TIME);

@@ -89,6 +89,10 @@ export class MgrLegionRush extends MgrBase {
 		this.run.videos += count;
 	}
 
+	clearAdsCount(): void {
+		this.run.videos = 0;
+	}
+
 	// The ring of the parade
 
 	/** −1 until a boon has made one. */

@@ -41,9 +41,4 @@ export class ParadeRun {
 	get isLastWave(): boolean {
 		return this.wave + 1 >= this.maxWave;
 	}
-
-	nextWave(): void {
-		this.wave++;
-		this.videos = 0;
-	}
 }
