@@ -1,6 +1,6 @@
 import { beforeAll, describe, expect, it, vi } from "vitest";
 import { BATTLE_STATE, battleModes, IBattleCtrl } from "../../battle";
-import { GAME_LEVEL_TYPE, GameConst, GlobalEvent, LocalStorage, MgrUi, QUEST_ACTIVE_ID } from "../../core";
+import { GAME_LEVEL_TYPE, GameConst, GlobalEvent, LocalStorage, MgrUi, NumberPlus, QUEST_ACTIVE_ID } from "../../core";
 import { component, Node } from "../../engine";
 import { UserData } from "../../player";
 import { hear } from "../../player/testing";
@@ -168,6 +168,20 @@ describe("a defeat", () => {
 		const first = await startTestCampaign(at(1));
 		await loseHero(first);
 		expect([first.mode.currLevel, first.mode.loop]).toEqual([1, true]);
+	});
+
+	it("leaves the health that the boss has left to be seen, also if he falls right after the hero", async () => {
+		const { mode, world, run } = await startTestCampaign(at(7, { normal_level_loop: true }));
+		mode.challengeBoss();
+		await run(REBUILD);
+		const [boss] = world.enemys;
+		boss.hp = NumberPlus.div(boss.maxHp, 2);
+		world.hero.kill();
+		await run(0.1);
+		expect(mode.bossHealth).toBe(0.5);
+		boss.kill();
+		await run(0.1);
+		expect([mode.bossHealth, mode.bossWave]).toEqual([0, true]);
 	});
 
 	it("comes when the boss outlasts his time, which doesn't run before he is there", async () => {

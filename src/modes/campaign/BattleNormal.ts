@@ -73,8 +73,8 @@ export class BattleNormal extends IBattleCtrl {
 	/** What he has left, from 1 to 0; all of it while he is on his way. */
 	get bossHealth(): number {
 		const boss = this.delegate.enemys.find((enemy) => enemy.isBoss);
-		if (boss?.isAlive()) return Math.max(0.01, NumberPlus.percent(boss.hp, boss.maxHp));
-		return this.isCleared ? 0 : 1;
+		if (!boss) return this.isCleared ? 0 : 1;
+		return boss.hp === "0" ? 0 : Math.max(0.01, NumberPlus.percent(boss.hp, boss.maxHp));
 	}
 
 	get maxWave(): number {
