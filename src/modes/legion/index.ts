@@ -1,5 +1,4 @@
 /** The Long Parade: a squad of heroes, a crowd that gives presents, and the ring that comes of them. */
-import "./views/HidesLast";
 import "./views/LogionSelectWeakGuide";
 import "./views/UIAddedHeroListItem";
 import "./views/UILegionAddHeroView";

@@ -1,7 +1,7 @@
 import { RED_DOT, UIPrefabs } from "../../core";
 import { Button, Label, Layout, Sprite } from "../../engine";
 import { at, node, prefab, prefabRef, use } from "../../engine/prefab";
-import { AddCoinLabel } from "../../ui";
+import { AddCoinLabel, HidesLast } from "../../ui";
 import { button, closingCross, counter, GAIN, heading, popup, sentence, stretched } from "../../ui/kit";
 import { UITeasureDetailToggle } from "./collectibles";
 import { choices, ITEM_WIDTH, inRow, itemCard, itemToggleFields, ownedCard, ownedGoal } from "./furniture";
@@ -80,6 +80,7 @@ export default [
 					materialNode: at("panel/materials"),
 					tokenLabel: COINS.map((_, index) => at(`panel/token${index}/amount`, AddCoinLabel)),
 				}),
+				use(HidesLast),
 			],
 			[
 				...tokens,

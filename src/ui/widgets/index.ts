@@ -4,6 +4,7 @@ export * from "./Draggable";
 export * from "./GrowingPanel";
 export * from "./growPanel";
 export * from "./HalfLine";
+export * from "./HidesLast";
 export * from "./IWheel";
 export * from "./ListView";
 export * from "./ListViewAdapter";

@@ -1,7 +1,7 @@
 import { ButtonAudio, UIPrefabs } from "../../../core";
 import { Button, Label, Sprite, Toggle, Widget } from "../../../engine";
 import { at, type ComponentSource, frame, type NodeSource, node, prefab, use } from "../../../engine/prefab";
-import { ListView } from "../../../ui";
+import { HidesLast, ListView } from "../../../ui";
 import {
 	button,
 	CELL,
@@ -222,11 +222,12 @@ const preview = inset(
 			{},
 			[],
 			[
-				sample("source", -160, "cell-3"),
-				heading("plus", { x: -80, y: 44, text: "+", size: 44 }),
-				sample("material", 0, "cell-3"),
-				picture("arrow", "arrow-gain", { x: 80, y: 44 }),
-				sample("better", 160, "cell-4"),
+				sample("source", -198, "cell-3"),
+				heading("plus", { x: -128, y: 44, text: "+", size: 44 }),
+				sample("material1", -58, "cell-3"),
+				sample("material2", 38, "cell-3"),
+				picture("arrow", "arrow-gain", { x: 118, y: 44 }),
+				sample("better", 198, "cell-4"),
 				sentence("text", { lang: "toy_merge_hint", y: -52, size: 26, color: MUTED, wrap: 560 }),
 			],
 		),
@@ -269,6 +270,7 @@ const merge = popup(
 			mergeBtn: at("panel/merge", Button),
 			btnClose: at("panel/close", Button),
 		}),
+		use(HidesLast),
 	],
 	[
 		preview,

@@ -1,10 +1,9 @@
 import { UIPrefabs } from "../../../core";
 import { Button, Label, Layout, Sprite } from "../../../engine";
 import { at, type NodeSource, node, prefab, prefabRef, use } from "../../../engine/prefab";
-import { UIGradeLabel } from "../../../ui";
+import { HidesLast, UIGradeLabel } from "../../../ui";
 import { button, heading, INK, picture, popup, sentence, stretched, WHITE } from "../../../ui/kit";
 import { LINE } from "./fitLines";
-import { HidesLast } from "./HidesLast";
 import { linesBox } from "./linesBox";
 import { paradeRing } from "./paradeRing";
 import { SIDE_COLORS } from "./sides";

@@ -1,9 +1,8 @@
 import { UIPrefabs } from "../../../core";
 import { Button, Label, Layout, Sprite, ToggleGroup } from "../../../engine";
 import { at, node, prefab, prefabRef, use } from "../../../engine/prefab";
-import { UIGradeLabel } from "../../../ui";
+import { HidesLast, UIGradeLabel } from "../../../ui";
 import { button, INK, iconButton, inset, picture, popup, sentence, videoButton } from "../../../ui/kit";
-import { HidesLast } from "./HidesLast";
 import { LogionSelectWeakGuide } from "./LogionSelectWeakGuide";
 import { UILegionProgressView } from "./UILegionProgressView";
 import { GIFT_GAP, UILegionSelectPropView } from "./UILegionSelectPropView";

@@ -1,7 +1,7 @@
-import { MgrUi } from "../../../core";
-import { Component, component, type Node } from "../../../engine";
+import { MgrUi } from "../../core";
+import { Component, component, type Node } from "../../engine";
 
-/** The parade's windows come on top of each other: of those below, one sees nothing while its own is there. */
+/** On a window that belongs to the one below it: of that, one sees nothing while its own is there. */
 @component("HidesLast")
 export class HidesLast extends Component {
 	private hidden: Node | null = null;
