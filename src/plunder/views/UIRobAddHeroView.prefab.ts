@@ -12,7 +12,8 @@ const WIDTH = 722;
 const HEIGHT = 1130;
 const TOP = HEIGHT / 2;
 const LIST = { width: 684, height: 640 };
-const BELOW_CARD = 46;
+/** Room for where a hero feels at home, and for where the one below him works. */
+const BELOW_CARD = 66;
 
 export default prefab(
 	"Game",
