@@ -51,7 +51,7 @@ export const GlobalEvent = {
 	HeroTotalLevelChange: event("user-hero-total-level-change"),
 	HeroCriticalDamageChange: event<[damage: Amount]>("user-hero-critical-damage-change"),
 	HeroCriticalChanceChange: event<[chance: number]>("user-hero-critical-chance-change"),
-	PropChange: event<[prop: PROP_TYPE, isPassing?: boolean]>("prop-change"),
+	PropChange: event<[prop: PROP_TYPE]>("prop-change"),
 	PropValueChange: event<[prop: PROP_TYPE]>("prop-value-change"),
 	RouletteSendReward: event("roulette-send-reward"),
 	ChangeBattleHero: event("user-change-battle-hero"),

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
-import { MgrUi, NumberPlus, PROP_TYPE, UIPrefabs } from "../../core";
-import { Label, Node } from "../../engine";
+import { GlobalEvent, MgrUi, NumberPlus, PROP_TYPE, UIPrefabs } from "../../core";
+import { globalEvents, Label, Node } from "../../engine";
 import { MgrUser, PropAddation } from "../../player";
 import { startTestPlayer } from "../../player/testing";
 import { ToastAtkView } from "../../ui";
@@ -8,7 +8,7 @@ import { bundlesOf } from "../../ui/testing";
 import toastPrefab from "../../ui/toast/ToastAtkView.prefab";
 import { UserBattleValue } from "./UserBattleValue";
 
-it("tells what has made the player stronger, and not what a fight lends the hero for seconds", async () => {
+it("tells once what a burst of changes has made of the battle value, and nothing when the game begins", async () => {
 	const game = await startTestPlayer({ bundles: bundlesOf([toastPrefab]) });
 	game.app.addComponent(MgrUi);
 	const node = new Node("value");
@@ -33,10 +33,9 @@ it("tells what has made the player stronger, and not what a fight lends the hero
 	await game.run(3);
 	expect(told()).toBeUndefined();
 
-	const lent = new PropAddation().setProp(PROP_TYPE.HP);
-	lent.isPassing = true;
-	lent.value = 500;
-	lent.active();
+	// Worn relics begin to work with the first fight: the player had them before.
+	lasting.value = 300;
+	globalEvents.emit(GlobalEvent.WorldInitComplete);
 	await game.run(1);
 	expect([valueLabel.string, told()]).toEqual([NumberPlus.format(value()), undefined]);
 });

@@ -1,5 +1,5 @@
 import { BattleWorld } from "../../battle";
-import { GAME_LEVEL_TYPE, GlobalEvent, MgrUi, NumberPlus, type PROP_TYPE, UIPrefabs } from "../../core";
+import { GAME_LEVEL_TYPE, GlobalEvent, MgrUi, NumberPlus, UIPrefabs } from "../../core";
 import { Component, component, globalEvents, type Label, type Node } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { MgrUser } from "../../player";
@@ -7,8 +7,6 @@ import { ToastAtkView } from "../../ui";
 
 /** Changes that follow one another within this many seconds are told together. */
 const BURST = 0.2;
-/** Seconds for which other rules settle in after a start or a change of mode. */
-const SETTLING = 1;
 
 /** Shows the battle value, and tells in passing what has changed it and by how much. */
 @component("UserBattleValue")
@@ -21,20 +19,14 @@ export class UserBattleValue extends Component {
 	/** The value before the changes that are not told yet. */
 	private valueBefore: string | null = null;
 	private sinceChange = 0;
-	private settling = 0;
 
 	override onLoad(): void {
 		globalEvents.on(GlobalEvent.PropChange, this.onPropChange, this);
-		globalEvents.on(GlobalEvent.ChangeGameMode, this.settle, this);
+		globalEvents.on(GlobalEvent.WorldInitComplete, this.startAnew, this);
 	}
 
 	override onEnable(): void {
-		this.settle();
 		this.showValue();
-	}
-
-	private settle(): void {
-		this.settling = SETTLING;
 	}
 
 	override onDestroy(): void {
@@ -42,27 +34,25 @@ export class UserBattleValue extends Component {
 	}
 
 	override lateUpdate(dt: number): void {
-		this.settling -= dt;
-		const isNormal = (BattleWorld.Instance?.currGameModeType ?? GAME_LEVEL_TYPE.Normal) === GAME_LEVEL_TYPE.Normal;
-		if (this.settling > 0 || !isNormal) this.valueBefore = null;
 		if (this.valueBefore === null) return;
 		this.sinceChange += dt;
 		if (this.sinceChange > BURST) void this.tellChange();
 	}
 
-	/** In the parade the squad's attributes change all the time. */
-	private onPropChange(_prop: PROP_TYPE, isPassing?: boolean): void {
-		if (BattleWorld.Instance?.currGameModeType !== GAME_LEVEL_TYPE.LegionRush) this.showValue(isPassing);
+	/** What worn relics do begins with the first fight: the player had it before. */
+	private startAnew(): void {
+		this.valueBefore = null;
 	}
 
-	/** What a fight lends for some seconds is nobody's gain or loss: it counts as if it had been there before. */
-	private showValue(isPassing = false): void {
+	/** In the parade the squad's attributes change all the time. */
+	private onPropChange(): void {
+		if (BattleWorld.Instance?.currGameModeType !== GAME_LEVEL_TYPE.LegionRush) this.showValue();
+	}
+
+	private showValue(): void {
 		const value = MgrUser.Instance.calcTotalAtk();
 		this.valueLabel.string = NumberPlus.format(value);
-		if (isPassing && this.value !== null) {
-			const lent = NumberPlus.sub(value, this.value);
-			if (this.valueBefore !== null) this.valueBefore = NumberPlus.add(this.valueBefore, lent);
-		} else if (this.value !== null) {
+		if (this.value !== null) {
 			this.valueBefore ??= this.value;
 			this.sinceChange = 0;
 		}

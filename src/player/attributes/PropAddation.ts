@@ -9,9 +9,6 @@ import { modifiers } from "./modifiers";
  *     bonus.value = 25;
  */
 export class PropAddation {
-	/** A fight lends it for some seconds: nobody is stronger for good. */
-	isPassing = false;
-
 	private _prop = PROP_TYPE.NONE;
 	private _value: Amount = "0";
 	private _isActive = false;
@@ -28,7 +25,7 @@ export class PropAddation {
 	set value(value: Amount) {
 		if (String(value) === String(this._value)) return;
 		this._value = value;
-		if (this._isActive) modifiers.changed(this._prop, this.isPassing);
+		if (this._isActive) modifiers.changed(this._prop);
 	}
 
 	get isActive(): boolean {

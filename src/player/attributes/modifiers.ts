@@ -27,12 +27,12 @@ class Modifiers {
 
 	add(modifier: PropAddation): void {
 		this.insert(modifier);
-		this.changed(modifier.prop, modifier.isPassing);
+		this.changed(modifier.prop);
 	}
 
 	remove(modifier: PropAddation): void {
 		this.take(modifier);
-		this.changed(modifier.prop, modifier.isPassing);
+		this.changed(modifier.prop);
 	}
 
 	/** Counts a bonus as it is now until the answer is called, and tells nobody. */
@@ -51,10 +51,10 @@ class Modifiers {
 		for (const modifier of all) modifier.disable();
 	}
 
-	/** Something that the attribute rests on is not what it was, for some seconds or for good. */
-	changed(prop: PROP_TYPE, isPassing = false): void {
+	/** Something that the attribute rests on is not what it was. */
+	changed(prop: PROP_TYPE): void {
 		this.touch(prop);
-		globalEvents.emit(GlobalEvent.PropChange, prop, isPassing);
+		globalEvents.emit(GlobalEvent.PropChange, prop);
 	}
 
 	/** Forgets what was computed from the attribute, and tells nobody. */

@@ -76,12 +76,6 @@ export abstract class ItemEffect extends Component implements BattleEffect {
 		if (!this.bonus.isActive) this.bonus.active();
 	}
 
-	/** Raises it for a moment of the fight. */
-	protected lend(prop: PROP_TYPE, value: Amount): void {
-		this.bonus.isPassing = true;
-		this.give(prop, value);
-	}
-
 	protected takeBack(): void {
 		if (this.bonus.isActive) this.bonus.disable();
 	}

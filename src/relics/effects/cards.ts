@@ -60,7 +60,7 @@ export class Relic0017 extends IRelic {
 	}
 
 	protected override work(): void {
-		if (this.running > 0) this.lend(this.param(0) as PROP_TYPE, this.value);
+		if (this.running > 0) this.give(this.param(0) as PROP_TYPE, this.value);
 		else this.takeBack();
 	}
 }

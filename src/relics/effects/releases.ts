@@ -17,7 +17,7 @@ export class Relic0014 extends IRelic {
 	}
 
 	protected override work(): void {
-		if (this.isRoused) this.lend(this.param(0) as PROP_TYPE, this.value);
+		if (this.isRoused) this.give(this.param(0) as PROP_TYPE, this.value);
 		else this.takeBack();
 	}
 

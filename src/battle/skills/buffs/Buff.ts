@@ -14,7 +14,7 @@ export class Buff extends EventBus {
 	/** While it shows. */
 	buffEffect: BuffEffect | null = null;
 
-	private readonly addation = Object.assign(new PropAddation(), { isPassing: true });
+	private readonly addation = new PropAddation();
 
 	/** False once its time is up. */
 	get isValid(): boolean {
