@@ -43,6 +43,14 @@ const heroForm = (id: number): form.Form<HeroRecord> =>
 		breakAdd: new PropAddation().setProp(PROP_TYPE.ATK),
 	}));
 
+/** The level alone, of any hero that ever was in the game. */
+const levelForm: form.Form<number> = {
+	...form.number(),
+	read: (stored) => Number(Object(stored).level ?? Object(stored)[0]) || 0,
+};
+
+const SAVE_KEY = "user-hero-data";
+
 const rosterForm = form.fields({
 	battleId: form.idOf(isInGame, 0),
 	heroDatas: form.byId(heroForm, isInGame),
@@ -52,7 +60,8 @@ const rosterForm = form.fields({
 /** The player's heroes: which are owned, who leads the fight, and who is in the squad. */
 @Singleton
 export class HeroData {
-	private readonly roster = new Kept("user-hero-data", rosterForm);
+	private readonly roster = new Kept(SAVE_KEY, rosterForm);
+	private readonly storedLevels = new Kept(SAVE_KEY, form.fields({ heroDatas: form.byId(levelForm) }));
 	private levels = 0;
 
 	static get Instance(): HeroData {
@@ -101,7 +110,9 @@ export class HeroData {
 			openLevelBonuses(hero);
 			if (hero.breakNums > 0) this.renewBreakBonus(hero);
 		}
-		this.setTotalLevel([...this.heroes.values()].reduce((sum, { level }) => sum + level, 0));
+		// Heroes that only another version of the game knows count, too: the player has raised them.
+		const levels = this.storedLevels.value.heroDatas.values();
+		this.setTotalLevel([...levels].reduce((sum, level) => sum + level, 0));
 		const squad = this.battleMembers.filter(isInGame).slice(0, MAX_MEMBER_COUNT);
 		if (squad.length < this.battleMembers.length) this.battleMembers = squad;
 		if (!this.battleId) {
@@ -135,9 +146,7 @@ export class HeroData {
 
 	/** Adds a hero. The caller knows that it isn't owned. */
 	unlock(id: number): void {
-		const hero = heroForm(id).first();
-		this.roster.change(({ heroDatas }) => heroDatas.set(id, hero));
-		openLevelBonuses(hero);
+		this.roster.change(({ heroDatas }) => heroDatas.set(id, heroForm(id).first()));
 		this.setTotalLevel(this.levels + 1);
 		this.reportHeroes();
 		const { unlockType, grade, unlockCost } = HeroCfg.Instance.get(id) ?? {};

@@ -8,7 +8,7 @@ import { UserData } from "../wallet/UserData";
 import { HeroData } from "./HeroData";
 
 const { ATK, HP, CoinAdd } = PROP_TYPE;
-/** Two bonuses at level 1, two at level 3, the skill at level 2. */
+/** A bonus at level 2, two at level 3, the skill at level 2. */
 const ROW = {
 	maxLevel: 5,
 	skillUnlockLv: 2,
@@ -16,9 +16,9 @@ const ROW = {
 	unlockType: 2 as const,
 	grade: 4,
 	unlockCost: 500,
-	props: [ATK, HP, CoinAdd, HP],
-	unlockPropLvs: [1, 1, 3, 3],
-	propValues: [10, 20, 30, 5],
+	props: [ATK, CoinAdd, HP],
+	unlockPropLvs: [2, 3, 3],
+	propValues: [10, 30, 5],
 };
 const [FIRST, SECOND, THIRD] = [41101, 41102, 41103];
 const SAVE_KEY = "user-hero-data";
@@ -42,9 +42,9 @@ const bonuses = () => [ATK, HP, CoinAdd].map((prop) => MgrUser.Instance.calcProp
 
 beforeEach(() => start());
 
-it("begins with the default hero and the bonuses of his first level", () => {
+it("begins with the default hero", () => {
 	expect([heroes.battleId, heroes.totalLevel, heroes.battleSkillId]).toEqual([FIRST, 1, -1]);
-	expect(bonuses()).toEqual(["10", "20", "0"]);
+	expect(bonuses()).toEqual(["0", "0", "0"]);
 	expect(JSON.stringify(LocalStorage.getItem(SAVE_KEY))).toBe(
 		`{"battleId":${FIRST},"heroDatas":{"${FIRST}":[1,0,0]},"battleMembers":[]}`,
 	);
@@ -56,13 +56,14 @@ it("pays for each level of one gain", () => {
 	expect(heroes.getData(FIRST)).toMatchObject({ level: 3, exp: 5 });
 	expect(heard).toEqual([
 		["quest-commit", 33, 2],
+		["user-hero-unlock-prop", FIRST, { prop: ATK, value: "10" }],
 		["user-hero-unlock-skill", FIRST, 1],
 		["quest-commit", 33, 3],
 		["user-hero-unlock-prop", FIRST, { prop: CoinAdd, value: "30" }],
 		["user-hero-unlock-prop", FIRST, { prop: HP, value: "5" }],
 		["user-hero-level-change", FIRST],
 	]);
-	expect(bonuses()).toEqual(["10", "25", "30"]);
+	expect(bonuses()).toEqual(["10", "5", "30"]);
 	expect([UserData.Instance.getItem(10), neighbours.skills.heroSkillId]).toEqual(["2", 1]);
 });
 
@@ -123,7 +124,8 @@ it("reads older and larger rosters", async () => {
 		heroDatas: { [FIRST]: [3, 7], [SECOND]: { level: 2, exp: 5, breakNums: 1 }, 49999: [10, 0, 0] },
 		battleMembers: [49999, ...Array(10).fill(THIRD)],
 	});
-	expect([heroes.totalLevel, [...heroes.getAllDatas().keys()], heroes.battleSkillId]).toEqual([5, [FIRST, SECOND], 2]);
+	expect([[...heroes.getAllDatas().keys()], heroes.battleSkillId]).toEqual([[FIRST, SECOND], 2]);
+	expect(heroes.totalLevel).toBe(3 + 2 + 10); // whoever isn't in the game any more was raised all the same
 	expect(heroes.isBreaked(SECOND)).toBe(true);
 	expect(LocalStorage.getItem(SAVE_KEY).battleMembers).toEqual(Array(8).fill(THIRD));
 });
