@@ -78,7 +78,7 @@ export abstract class ILetter extends Component {
 	}
 
 	private open(): void {
-		MailMgr.Instance.open(this.mail!.id, this.rewardParent.convertToWorldSpaceAR());
+		MailMgr.Instance.open(this.mail!.id);
 	}
 
 	private onFresh(id: number): void {

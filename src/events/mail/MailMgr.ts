@@ -1,5 +1,5 @@
 import { DAY, form, GlobalEvent, Kept, MgrRed, RED_DOT, Singleton, storedMoment, TimeUtil, Tools } from "../../core";
-import { globalEvents, type Vec2 } from "../../engine";
+import { globalEvents } from "../../engine";
 import { MgrLevel } from "../../modes";
 import { MgrUser } from "../../player";
 import { QuestChain } from "../../quests";
@@ -165,10 +165,10 @@ export class MailMgr {
 	}
 
 	/** Opens a waiting letter and hands over what is in it. */
-	open(id: number, sourcePos?: Vec2): void {
+	open(id: number): void {
 		if (this.getMailData(id)?.state !== MailState.Show) return;
 		this.receiveMail(id);
-		this.receiveReward(id, sourcePos);
+		this.receiveReward(id);
 	}
 
 	/** Notes that a letter was opened, no more. */
@@ -179,14 +179,14 @@ export class MailMgr {
 		this.move(id, MailState.Received);
 	}
 
-	receiveReward(id: number, sourcePos?: Vec2): void {
+	receiveReward(id: number): void {
 		const { asset, count } = this.getMailCfg(id);
-		for (const [index, item] of asset.entries()) MgrUser.Instance.addAsset(item, count[index], { sourcePos });
+		for (const [index, item] of asset.entries()) MgrUser.Instance.addAsset(item, count[index]);
 	}
 
 	/** Those that ask for a video, too. */
-	receiveAllMail(sourcePos?: Vec2): void {
-		for (const { id } of this.getMailByState(MailState.Show)) this.open(id, sourcePos);
+	receiveAllMail(): void {
+		for (const { id } of this.getMailByState(MailState.Show)) this.open(id);
 	}
 
 	/** Throws away what waits, with everything in it. */

@@ -72,6 +72,6 @@ export class UIMailView extends Component {
 	}
 
 	private onReceiveAll(): void {
-		MailMgr.Instance.receiveAllMail(this.allReceiveBtn.node.convertToWorldSpaceAR());
+		MailMgr.Instance.receiveAllMail();
 	}
 }

@@ -20,7 +20,7 @@ import { RankActData } from "../records/RankActData";
 import { UserProp } from "../stats/UserProp";
 import { isOpen, isPageOpen, isPartnerSlot, isSkillSlot } from "../unlocks/gate";
 import type { AssetGetType } from "../wallet/reasons";
-import { type GrantOptions, UserData } from "../wallet/UserData";
+import { UserData } from "../wallet/UserData";
 import { enemyDamage, raise, withBonus, withCoinBonuses, withGain } from "./bonuses";
 import * as hero from "./heroValues";
 import { modifiers } from "./modifiers";
@@ -188,15 +188,15 @@ export class MgrUser extends MgrBase {
 
 	// Items
 
-	/** Grants any item. Vouchers turn into what they are worth now. All but cards fly if `options` say from where. */
-	addAsset(id: number, count: Amount = 1, options?: GrantOptions): void {
+	/** Grants any item. Vouchers turn into what they are worth now. */
+	addAsset(id: number, count: Amount = 1): void {
 		switch (AssetCfg.Instance.get(id)!.type) {
 			case ITEM_TYPE.Asset:
-				UserData.Instance.addItem(id, count, options);
+				UserData.Instance.addItem(id, count);
 				break;
 			case ITEM_TYPE.ObtainCoin:
 			case ITEM_TYPE.RobCoin:
-				for (const item of contentsOf(id, count)) UserData.Instance.addItem(item.id, item.count, options);
+				for (const item of contentsOf(id, count)) UserData.Instance.addItem(item.id, item.count);
 				break;
 			default:
 				UserData.Instance.addMemItem(id, count);

@@ -105,7 +105,7 @@ function letter(): FilmOffer {
 	const find = () => {
 		const post = MailMgr.Instance;
 		const next = post.getMailByState(MailState.Show).find(({ id }) => post.getMailCfg(id).ad);
-		return next && watch(VideoType.Mail, () => post.open(next.id, NOWHERE));
+		return next && watch(VideoType.Mail, () => post.open(next.id));
 	};
 	return { find };
 }

@@ -5,7 +5,7 @@ import { MailState } from "../../../src/events/mail/MailMgr";
 import { BlessData, MgrObtain } from "../../../src/player";
 import { MgrShop } from "../../../src/store";
 import { BlessTypeCfg } from "../../../src/tables";
-import { isOpen, NOWHERE, TAP, VISIT } from "./habit";
+import { isOpen, TAP, VISIT } from "./habit";
 import { askedFor } from "./quests";
 
 /** Seconds of idling that make the chest shine. */
@@ -54,6 +54,6 @@ export async function takeMorningGift(): Promise<number> {
 export function readPost(): number {
 	const post = MailMgr.Instance;
 	const letters = post.getMailByState(MailState.Show).filter(({ id }) => !post.getMailCfg(id).ad);
-	for (const { id } of letters) post.open(id, NOWHERE);
+	for (const { id } of letters) post.open(id);
 	return letters.length > 0 ? VISIT : 0;
 }
