@@ -29,9 +29,9 @@ describe("gear", () => {
 		MgrGear.Instance.equipArmorId = 12101;
 		MgrGear.Instance.equip(WEAPON, 11201);
 		expect(heard).toEqual([
-			["prop-change", ATK, false],
+			["prop-change", ATK],
 			["user-equip-weapon-change", 11201, -1],
-			["prop-change", HP, false],
+			["prop-change", HP],
 			["user-equip-armor-change", 12101, -1],
 		]);
 		expect([bonus(ATK), bonus(HP)]).toEqual(["249", "20"]);
