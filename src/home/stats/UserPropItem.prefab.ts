@@ -53,6 +53,7 @@ export default prefab(
 					tiles: TILES.map((tile) => kitFrame(`cell-${tile}`)),
 					levelUpButton: at("Button", Button),
 					nameLabel: at("title/name", Label),
+					lockedNameLabel: at("lock/name", Label),
 					levelLabel: at("title/level/text", Label),
 					valueLabel: at("worth/value", Label),
 					gain: at("worth/gain"),
@@ -100,7 +101,8 @@ export default prefab(
 				{ width: WIDTH, height: ROW_HEIGHT, active: false, components: [use(BlockInputEvents)] },
 				[
 					picture("icon", "lock", { x: -WIDTH / 2 + 49, y: 2 }),
-					sentence("tip", { x: TEXT_X, y: 2, size: 27, align: "left", box: [560, 60] }),
+					sentence("name", { x: TEXT_X, y: 17, size: 27, align: "left", box: [560, 32] }),
+					sentence("tip", { x: TEXT_X, y: -15, size: 27, align: "left", box: [560, 32] }),
 				],
 			),
 		],

@@ -57,6 +57,8 @@ export class UserPropItem extends Component {
 	tiles: SpriteFrame[] = [];
 	levelUpButton!: Button;
 	nameLabel!: Label;
+	/** The same on the lock, which covers the row. */
+	lockedNameLabel!: Label;
 	levelLabel!: Label;
 	valueLabel!: Label;
 	coinLabel!: Label;
@@ -107,6 +109,7 @@ export class UserPropItem extends Component {
 		const { name, color = COLOR_WHITE, icon } = PropCfg.Instance.get(type)!;
 		this.nameLabel.string = Language.Instance.getLangByID(name);
 		this.nameLabel.node.color = color;
+		this.lockedNameLabel.string = this.nameLabel.string;
 		this.iconSprite.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${IMAGE_ICON_PATH}/${icon}`);
 		this.tile.spriteFrame = this.tiles[type - 1] ?? null;
 		this.refresh();
@@ -154,8 +157,7 @@ export class UserPropItem extends Component {
 		UnlockCtrl.Instance.refreshUnlockNodeState(UnlockCtrl.Instance.isUnlock(system.id), this.node);
 		const row = SysUnlockCfg.Instance.getUnlockDataBySysType(system.id);
 		if (!row) return;
-		const tip = UnlockCtrl.Instance.getUnclockTips(row);
-		lock.getChildByName("tip")!.getComponent(Label)!.string = `${this.nameLabel.string}\n${tip}`;
+		lock.getChildByName("tip")!.getComponent(Label)!.string = UnlockCtrl.Instance.getUnclockTips(row);
 	}
 
 	private onValueChange(type: PROP_TYPE): void {
