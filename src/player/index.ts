@@ -4,7 +4,7 @@ import "./helps/stats";
 export { attributeText } from "./attributes/attributeText";
 export { BonusSums, bonusesOf } from "./attributes/BonusSums";
 export { MgrUser } from "./attributes/MgrUser";
-export { PropAddation } from "./attributes/PropAddation";
+export { PROP_EVENT, PropAddation } from "./attributes/PropAddation";
 export { sumOfProps } from "./attributes/sumOfProps";
 export { MgrBag, NONE } from "./bag/MgrBag";
 export { growthWith } from "./helps/growth";

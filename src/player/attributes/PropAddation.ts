@@ -2,6 +2,9 @@ import { type Amount, PROP_TYPE } from "../../core";
 import { services } from "../../engine";
 import { modifiers } from "./modifiers";
 
+/** Names that were promised for single bonuses. What changes is told as "prop-change", with the attribute. */
+export const PROP_EVENT = { Change: "prop_value_change", Remove: "prop_remove", Add: "prop_add" } as const;
+
 /**
  * A bonus to one attribute. Features own their bonuses, set the value as levels change, and switch them on and off:
  *

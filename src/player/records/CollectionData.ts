@@ -1,4 +1,4 @@
-import { type COLLECTION_TYPE, form, Kept, type PROP_TYPE, Singleton } from "../../core";
+import { type COLLECTION_TYPE, form, Kept, NumberPlus, type PROP_TYPE, Singleton } from "../../core";
 import { CollectionCfg } from "../../tables";
 import { BonusSums } from "../attributes/BonusSums";
 import type { PropAddation } from "../attributes/PropAddation";
@@ -67,10 +67,17 @@ export class CollectionData {
 	lvup(id: number): boolean {
 		const { lv, unlockLv } = this.getData(id) ?? { lv: 0, unlockLv: 0 };
 		if (!unlockLv || lv === unlockLv) return false;
-		this.items.change((items) => Object.assign(items.get(id)!, this.createData(id, unlockLv, unlockLv)));
-		this.init();
-		this.activeProps();
+		const raised = this.createData(id, unlockLv, unlockLv);
+		this.items.change((items) => Object.assign(items.get(id)!, raised));
+		this.reCalcPropType(raised.prop);
 		return true;
+	}
+
+	/** Sums up what all collections add to one attribute. */
+	reCalcPropType(prop: PROP_TYPE): void {
+		const raising = [...this.items.value.values()].filter((item) => item.prop === prop);
+		const sum = raising.reduce((total, { propAddation }) => NumberPlus.add(total, propAddation), "0");
+		Object.assign(this.getPropObj(prop), { value: sum }).active();
 	}
 
 	init(): void {

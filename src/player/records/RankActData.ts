@@ -140,6 +140,13 @@ export class RankActData {
 		return rankIndexData[place] ?? this.change(id, (record) => (record.rankIndexData[place] = createSlot(place)));
 	}
 
+	/** Lets the rivals of all places score anew today. */
+	reesetRankIndexDataTimes(id: number): void {
+		this.change(id, ({ rankIndexData }) => {
+			for (const slot of Object.values(rankIndexData)) slot.refreshTimes = 0;
+		});
+	}
+
 	/** Begins a new period: other rivals, and the player without points. */
 	resetData(id: number): void {
 		const playersData = this.createRankAiPlayersData(rivalCount(id));

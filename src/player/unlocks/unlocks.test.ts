@@ -105,7 +105,10 @@ describe("progress", () => {
 		expect(UserData.Instance.gaveUnlockTypeAferGuide()).toEqual([]);
 	});
 
-	it("reads the single waiting system of older saves", async () => {
+	it("stores a single one that waits as its number", async () => {
+		guide.isInGuide = true;
+		reach(Level, 4);
+		expect(LocalStorage.getItem("user-next-unlock-data")).toBe(Shop);
 		await start({ save: { "user-next-unlock-data": Mine } });
 		globalEvents.emit(GuideEvent.COMPLETE_SPECIAL_GUIDE);
 		expect(open()).toEqual([Mine]);

@@ -58,10 +58,11 @@ export class UserData {
 	});
 	/** In the short form. */
 	private readonly damageRecord = new Kept("user-dwarvenKing-damage-record", form.text("0"));
-	/** Older saves hold a single one, or 0. */
+	/** A single one is stored alone; 0 stands for none. */
 	private readonly waitingUnlocks = new Kept("user-next-unlock-data", {
 		...ids,
 		read: (stored) => ids.read([stored].flat()),
+		write: (systems: number[]) => (systems.length === 1 ? systems[0] : systems),
 	});
 	private isLowBattery: boolean | undefined;
 
