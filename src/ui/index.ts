@@ -7,7 +7,7 @@ export * from "./items";
 export { LowScreen } from "./LowScreen";
 export * from "./money/countAsset";
 export * from "./money/MoneyInfo";
-export * from "./money/priceColor";
+export * from "./money/paintPrice";
 export * from "./money/shortOf";
 export * from "./notice";
 export { makeOverFrames } from "./overFrames";

@@ -1,7 +1,7 @@
 import { ASSET_TYPE, assetItemChange, GlobalEvent, ITEM_TYPE, Language } from "../../core";
 import { type Button, component, globalEvents, type Label, type Node, type Sprite } from "../../engine";
 import { AssetCfg, RankShopCfg } from "../../tables";
-import { IUIItem, priceColor, shortOf, shutButton, UIAssetInfo, UIDetailInfo } from "../../ui";
+import { IUIItem, paintPrice, shortOf, shutButton, UIAssetInfo, UIDetailInfo } from "../../ui";
 import { MgrRankShop } from "./MgrRankShop";
 
 /** From this place on there may be cards, which have a window of their own. */
@@ -68,7 +68,7 @@ export class RankShopItem extends IUIItem {
 		this.completeNode.active = isSold;
 		for (const sprite of [this.bgSprite, this.iconSprite]) sprite?.setState(isSold ? "gray" : "normal");
 		this.setQuality(quality);
-		this.priceLabel.node.color = priceColor(isAffordable);
+		paintPrice(this.priceLabel, isAffordable);
 	}
 
 	private buy(): void {

@@ -1,7 +1,7 @@
 import { GlobalEvent, Language, TimeUtil, textOf } from "../../core";
 import { type Button, component, globalEvents, type Label } from "../../engine";
 import { MgrRankAct } from "../../modes";
-import { priceColor, shutButton, Toast, UIBase, VIEW_ANIM_EVENT } from "../../ui";
+import { paintPrice, shutButton, Toast, UIBase, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrRankShop } from "./MgrRankShop";
 import type { RankShopItem } from "./RankShopItem";
 
@@ -46,7 +46,7 @@ export class UIRankShopView extends UIBase {
 		const price = MgrRankShop.Instance.getFreshNeedDiamond(this.rankId);
 		this.freshLabel.string = price === "0" ? Language.Instance.getLangByID("btn_free") : `x${price}`;
 		const canPay = MgrRankShop.Instance.canFreshShop(this.rankId);
-		this.freshLabel.node.color = priceColor(canPay);
+		paintPrice(this.freshLabel, canPay);
 		shutButton(this.FreshBtn, "dear", !canPay);
 	}
 

@@ -22,6 +22,8 @@ export class WeekRewardItem extends Component {
 	rays!: Node;
 	/** The ground of the present that waits. */
 	waitingFrame!: SpriteFrame;
+	/** That of one still to come. */
+	comingFrame!: SpriteFrame;
 
 	curState = WeekRewardState.NotComplete;
 
@@ -65,6 +67,7 @@ export class WeekRewardItem extends Component {
 			playRedDot(receiveBtn);
 			turnForever(rays, 12);
 		} else if (!isReceived) {
+			ground.getComponent(Sprite)!.spriteFrame = this.comingFrame;
 			for (const [index, dim] of this.dims.entries()) node.getChildByName(`bg${index + 1}`)!.color = dim;
 			receiveBtn.opacity = FAINT;
 		}

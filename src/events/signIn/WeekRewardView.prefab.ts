@@ -19,6 +19,8 @@ interface Shape {
 	readonly height: number;
 	/** Over its ground, and that of its name, while it is still to come. */
 	readonly dims: readonly string[];
+	/** The ground that these darken. */
+	readonly coming: string;
 	/** Where things stand on it. */
 	readonly title: Place;
 	readonly content: Place;
@@ -28,6 +30,7 @@ interface Shape {
 const small: Shape = {
 	...SMALL,
 	dims: ["#6F6F6F", "#555555"],
+	coming: "row-dusk",
 	title: { y: SMALL.height / 2 - 30 },
 	content: { y: 14, scale: 0.8 },
 	receive: { y: 42 - SMALL.height / 2 },
@@ -35,12 +38,17 @@ const small: Shape = {
 const large: Shape = {
 	...LARGE,
 	dims: ["#90391A"],
+	coming: "row",
 	title: { x: 92 - LARGE.width / 2, y: 0 },
 	content: { x: -24, y: 2, scale: 1.25 },
 	receive: { x: LARGE.width / 2 - 108 },
 };
 
-function morning(day: number, { width, height, dims, title, content, receive }: Shape, place: Place): NodeSource {
+function morning(
+	day: number,
+	{ width, height, dims, coming, title, content, receive }: Shape,
+	place: Place,
+): NodeSource {
 	const size = { width, height };
 	return node(
 		`day${day}`,
@@ -54,6 +62,7 @@ function morning(day: number, { width, height, dims, title, content, receive }: 
 				receiveLabel: at("./receive/label", LanguageLabel),
 				rays: at("./rays"),
 				waitingFrame: kitFrame("row-own"),
+				comingFrame: kitFrame(coming),
 			}),
 		],
 		[

@@ -12,7 +12,7 @@ import {
 import { type Button, Component, component, globalEvents, type Label, Sprite } from "../../engine";
 import { HeroData, neighbours, UserData } from "../../player";
 import { HeroCfg, PropCfg } from "../../tables";
-import { priceColor, Toast, VIEW_ANIM_EVENT } from "../../ui";
+import { paintPrice, Toast, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrHero } from "../MgrHero";
 import type { UIHeroInfo } from "./UIHeroInfo";
 import { type HeroNews, UIHeroUnlockProp } from "./UIHeroUnlock";
@@ -71,7 +71,7 @@ export class UIBreakView extends Component {
 		for (const { label, item, amount } of parts) {
 			const isEnough = NumberPlus.compare(UserData.Instance.getItem(item), amount);
 			label.string = amount > 0 ? String(amount) : Language.Instance.getLangByID("btn_free");
-			label.node.color = priceColor(isEnough);
+			paintPrice(label, isEnough);
 			isAffordable &&= isEnough;
 		}
 		this.btnBreak.getComponent(Sprite)!.setState(isAffordable ? "normal" : "gray");

@@ -29,7 +29,7 @@ import {
 } from "../../engine";
 import { attributeText, HeldUpgrade, MgrUser, UnlockCtrl, UserData, UserProp } from "../../player";
 import { PropCfg, SysUnlockCfg } from "../../tables";
-import { priceColor, Toast } from "../../ui";
+import { paintPrice, Toast } from "../../ui";
 
 /** Other attributes that show in a stat's value. */
 const feeding: Readonly<Partial<Record<PROP_TYPE, readonly PROP_TYPE[]>>> = {
@@ -144,7 +144,7 @@ export class UserPropItem extends Component {
 		const [face, pressed] = isWithinReach ? this.openFaces : this.shortFaces;
 		this.levelUpButton.getComponent(Sprite)!.spriteFrame = face!;
 		this.levelUpButton.pressedSprite = pressed!;
-		this.coinLabel.node.color = priceColor(isWithinReach);
+		paintPrice(this.coinLabel, isWithinReach);
 	}
 
 	private showLock(): void {

@@ -13,7 +13,7 @@ import {
 import { type Button, Component, component, globalEvents, instantiate, Label, type Node } from "../../engine";
 import { neighbours } from "../../player";
 import { PropCfg, SkillCfg } from "../../tables";
-import { priceColor, ringColor, shortOf, shutButton, UIAssetInfo, type UIGradeLabel } from "../../ui";
+import { paintPrice, ringColor, shortOf, shutButton, UIAssetInfo, type UIGradeLabel } from "../../ui";
 import { MgrRing } from "../MgrRing";
 import { confirmSalvage } from "./confirmSalvage";
 import type { UIRingEquipInfo } from "./UIRingEquipInfo";
@@ -131,7 +131,7 @@ export class UIRingInfo extends Component {
 		shutButton(this.lvUpButton, "dear", !canPay, shortOf(ASSET_TYPE.RingChip));
 		this.breakLabel.string = `+${isChosen ? NumberPlus.format(rings.getBreakCount(ringId)) : 0}`;
 		this.lvUpLabel.string = NumberPlus.format(cost);
-		this.lvUpLabel.node.color = priceColor(canPay);
+		paintPrice(this.lvUpLabel, canPay);
 		this.ringCountLabel.string = `${rings.getRingCount()}/${rings.getMaxRingCount()}`;
 		this.ringChipLabel.string = NumberPlus.format(rings.getRingChipCount());
 	}

@@ -1,7 +1,7 @@
 import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH } from "../../core";
 import { Component, component, type Label, type Sprite } from "../../engine";
 import { AssetCfg } from "../../tables";
-import { priceColor } from "../../ui";
+import { paintPrice } from "../../ui";
 import { canAfford } from "../MgrTeasure";
 
 /** What owning a treasure adds to an attribute. */
@@ -27,6 +27,6 @@ export class TeasureMaterialItem extends Component {
 		const path = `${IMAGE_ICON_PATH}/${AssetCfg.Instance.get(asset)!.icon}`;
 		this.icon.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, path);
 		this.amountLabel.string = amount;
-		this.amountLabel.node.color = priceColor(canAfford(asset, amount));
+		paintPrice(this.amountLabel, canAfford(asset, amount));
 	}
 }

@@ -1,5 +1,7 @@
 /** The line around everything that can be held or pressed, and the shadow of texts on colour. */
 export const INK = "#3B1F4A";
+/** The line around plain red letters, which nobody could read within the plum one. */
+export const PALE_LINE = "#FFF3D6";
 /** Sentences on cream ground. */
 export const TEXT = "#4A2C5E";
 /** Side remarks on cream ground. */

@@ -1,10 +1,10 @@
 import { type Amount, COLOR_RED, NumberPlus } from "../../../core";
 import { Component, component, type Label, type Node, stopTweens, tween } from "../../../engine";
-import { INK } from "../../../ui/kit/colors";
+import { INK, PALE_LINE } from "../../../ui/kit/colors";
 import { battleSpeed } from "../../speed";
 import { type Box, findRoom } from "./room";
 
-const RED = { color: COLOR_RED, outline: "#FFF3D6", hasBurst: false };
+const RED = { color: COLOR_RED, outline: PALE_LINE, hasBurst: false };
 const ORDINARY = { color: "#FFFFFF", outline: INK, hasBurst: false, size: 20, rest: 0.16 };
 const CRITICAL = { ...RED, size: 22, rest: 0.24 };
 /** The hero's own critical hits, which count most. */

@@ -10,7 +10,7 @@ import {
 import { type Button, component, globalEvents, type Label, type Node, type ScrollView, Toggle } from "../../../engine";
 import { neighbours, UserData } from "../../../player";
 import type { MasteryRow } from "../../../tables";
-import { priceColor, showPrice, shutButton, UIPool } from "../../../ui";
+import { paintPrice, showPrice, shutButton, UIPool } from "../../../ui";
 import { MASTERY_STATUS } from "../MasteryTreeMgr";
 import { trees } from "./trees";
 import type { UIMasteryInfo } from "./UIMasteryInfo";
@@ -138,7 +138,7 @@ export class UIMasteryView extends UIPool {
 		const points = Math.trunc(Number(UserData.Instance.getItem(this.tree.currency)));
 		const isEnough = points >= this.tree.rows.get(this.currSelectId)!.costSp;
 		this.spLabel.string = String(points);
-		this.spLabel.node.color = priceColor(isEnough);
+		paintPrice(this.spLabel, isEnough);
 		showPrice(this.btnEnhance, this.enhancePrice, isEnough);
 	}
 

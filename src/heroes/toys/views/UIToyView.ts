@@ -15,7 +15,7 @@ import {
 	growPanel,
 	type ListView,
 	ListViewAdapter,
-	priceColor,
+	paintPrice,
 	shortOf,
 	showFreeCells,
 	shutButton,
@@ -159,7 +159,7 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 			button.node.active = canRise;
 			shutButton(button, "dear", !canPay, shortOf(ASSET_TYPE.ToyChip));
 		}
-		for (const { node } of [this.lvUpLabel, this.lvUpMaxLabel]) node.color = priceColor(canPay);
+		for (const price of [this.lvUpLabel, this.lvUpMaxLabel]) paintPrice(price, canPay);
 		this.lvUpLabel.string = isChosen ? NumberPlus.format(cost) : "";
 		this.lvUpMaxLabel.string = isChosen ? NumberPlus.format(toys.getMaxLvCostCount(toyId).count) : "";
 		const isEquipped = isChosen && toyId === toys.getEquipToyId();

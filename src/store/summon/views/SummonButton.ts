@@ -2,7 +2,7 @@ import { ASSET_TYPE, assetItemChange, GlobalEvent, NumberPlus, SUMMON_TYPE, text
 import { Button, Component, component, globalEvents, type Label, type Node, Sprite } from "../../../engine";
 import { MgrToy } from "../../../heroes";
 import { UserData } from "../../../player";
-import { priceColor, shortOf, shutButton } from "../../../ui";
+import { paintPrice, shortOf, shutButton } from "../../../ui";
 import { isCalledFor } from "../../badges";
 import type { PriceTag } from "../../views/PriceTag";
 import { MgrSummon } from "../MgrSummon";
@@ -51,7 +51,7 @@ export class SummonButton extends Component {
 		// A bag without room has its own answer, whatever the player can pay.
 		shutButton(this.getComponent(Button)!, "dear", !isAffordable && this.hasRoom, shortOf(this.currency));
 		this.getComponent(Sprite)!.setState(isAffordable ? "normal" : "gray");
-		this.priceTag.amount.node.color = priceColor(isAffordable);
+		paintPrice(this.priceTag.amount, isAffordable);
 		if (this.dot) this.dot.active = isCalledFor(this.type, this.price);
 	}
 }

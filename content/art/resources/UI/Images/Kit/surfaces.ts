@@ -74,6 +74,7 @@ export default {
 	row: sliced(106, 96, row("#B98D62", "#E9C998", "#FFFBF0"), 26, 26, 26, 26),
 	"row-own": sliced(106, 96, row("#C98526", "#F2B544", "#FFE9A0"), 26, 26, 26, 26),
 	"row-done": sliced(106, 96, row("#9C8F8A", "#C9BDB2", "#E4DCD0"), 26, 26, 26, 26),
+	"row-dusk": sliced(106, 96, row("#8F76BE", "#AE92E2", "#DCC8FF"), 26, 26, 26, 26),
 	"row-painted": sliced(106, 96, row("#7A7A7A", "#B4B4B4", "#fff"), 26, 26, 26, 26),
 	"row-edge": sliced(106, 96, box(0, 0, 106, 96, 25, "#fff"), 26, 26, 26, 26),
 	inset: sliced(80, 80, inset, 24, 24, 24, 24),
