@@ -20,7 +20,9 @@ const hands = {
 	/** At the beginning of the quest bar, from the title beside it. */
 	before: { x: -302, y: 0, angle: -135, scale: 0.85 },
 } as const;
+/** So near the right edge of the screen a hand has no room beside a button, and so near its foot none below it. */
 const EDGE = 190;
+const FOOT = 130;
 
 /** Seconds for which it leads to some help: who does something else by then doesn't want to go there. */
 const HELP_LASTS = 60;
@@ -90,7 +92,7 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 		if (this.host.getComponentInParent(ScrollView)) return hands.left;
 		const { x, y } = middleOf(this.host);
 		const { width, height } = view.visibleSize;
-		if (y < EDGE - height / 2) return hands.onMenu;
+		if (y < FOOT - height / 2) return hands.onMenu;
 		return x > width / 2 - EDGE ? hands.left : hands.below;
 	}
 
