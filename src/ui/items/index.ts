@@ -1,5 +1,6 @@
 export * from "./ItemContent";
 export * from "./IUIItem";
+export * from "./paintQuality";
 export * from "./ringColor";
 export * from "./UICandidateItem";
 export * from "./UIGradeLabel";

@@ -1,11 +1,11 @@
 import { UIPrefabs } from "../../core";
 import { Layout, RichText } from "../../engine";
 import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
-import { INK, picture, stretched } from "../kit";
+import { INK, picture, stretched, TOAST_GROUND } from "../kit";
 import { ToastSummonLvup } from "./ToastSummonLvup";
 
-function text(name: string, fontSize: number, outlineWidth = 0): NodeSource {
-	return node(name, {}, [use(RichText, { fontSize, outline: INK, outlineWidth })]);
+function text(name: string, fontSize: number): NodeSource {
+	return node(name, {}, [use(RichText, { fontSize, outline: INK })]);
 }
 
 export default prefab(
@@ -13,10 +13,11 @@ export default prefab(
 	UIPrefabs.ToastSummonLvup.url,
 	stretched(
 		"UIToastSummonLvup",
-		"row-own", // the colour of every quality can be read on it
+		"toast",
 		{
 			width: 420,
 			height: 88,
+			color: TOAST_GROUND,
 			components: [
 				use(ToastSummonLvup, {
 					preLvLabel: at("lines/levels/previous", RichText),
@@ -37,7 +38,7 @@ export default prefab(
 						[use(Layout, { type: "horizontal", resize: "container", spacingX: 14 })],
 						[text("previous", 28), picture("arrow", "arrow-gain"), text("next", 34)],
 					),
-					text("message", 26, 1.6),
+					text("message", 26),
 				],
 			),
 		],

@@ -1,7 +1,6 @@
-import { type Amount, Language, MAX_QUALITY, NumberPlus, playRedDot, QUALITY_COLOR, QUALITY_NAME } from "../../core";
+import { type Amount, Language, NumberPlus, playRedDot, QUALITY_NAME } from "../../core";
 import { type Button, globalEvents, type Label, type Node, type ProgressBar } from "../../engine";
-import { IUIItem } from "../items";
-import { INK, PALE_LINE } from "../kit/colors";
+import { IUIItem, paintQuality } from "../items";
 import { shutButton } from "./shutButton";
 
 /** What a detail popup is opened with. */
@@ -86,8 +85,7 @@ export abstract class UIDetailView extends IUIItem {
 
 	setQualityName(quality: number): void {
 		this.qualityNameLabel.string = Language.Instance.getLangByID(QUALITY_NAME[quality]);
-		this.qualityNameLabel.node.color = `#${QUALITY_COLOR[quality]}`;
-		this.qualityNameLabel.outline = quality === MAX_QUALITY ? PALE_LINE : INK; // the highest is red
+		paintQuality(this.qualityNameLabel, quality);
 	}
 
 	setName(languageId: string): void {

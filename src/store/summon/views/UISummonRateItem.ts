@@ -1,6 +1,6 @@
 import { QUALITY_COLOR, type SUMMON_TYPE } from "../../../core";
 import { Component, component, type Label, type Sprite } from "../../../engine";
-import { UIPool } from "../../../ui";
+import { paintQuality, UIPool } from "../../../ui";
 import { MgrSummon } from "../MgrSummon";
 
 /** The odds at one summon level. */
@@ -34,8 +34,7 @@ export class UIQualityItem extends Component {
 		const odds = MgrSummon.Instance.getSummonLevel(type, level)!;
 		this.qualityName.string = MgrSummon.Instance.getQualityName(this.index);
 		this.qualityRate.string = `${odds[this.index] / 10_000}%`;
-		for (const { node } of [this.qualityName, this.qualityRate, this.qualityIcon]) {
-			node.color = `#${QUALITY_COLOR[this.index + 1]}`;
-		}
+		for (const label of [this.qualityName, this.qualityRate]) paintQuality(label, this.index + 1);
+		this.qualityIcon.node.color = `#${QUALITY_COLOR[this.index + 1]}`;
 	}
 }
