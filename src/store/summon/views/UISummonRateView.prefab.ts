@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../../core";
 import { Button, Label, Layout, Mask, PageView, Sprite } from "../../../engine";
 import { at, node, prefab, prefabRef, use } from "../../../engine/prefab";
-import { closingCross, heading, INK, inset, pageArrow, popup, row, sentence, stretched } from "../../../ui/kit";
+import { closingCross, heading, INK, inset, pageArrow, popup, sentence, stretched } from "../../../ui/kit";
 import { UIQualityItem, UISummonRateItem } from "./UISummonRateItem";
 import { UISummonRateView } from "./UISummonRateView";
 
@@ -10,8 +10,9 @@ const LINE = "UI/UIPrefabs/UIQualityItem";
 const AREA = { width: 520, height: 560 };
 const LINE_SIZE = { width: 500, height: 66 };
 
-const line = row(
+const line = stretched(
 	"UIQualityItem",
+	"toast", // dark, so that the colour of every quality can be read
 	{
 		...LINE_SIZE,
 		components: [
@@ -23,11 +24,10 @@ const line = row(
 		],
 	},
 	[
-		stretched("edge", "tag", { x: -206, y: 3, width: 52, height: 40, color: INK }),
-		stretched("icon", "tag", { x: -206, y: 3, width: 44, height: 32 }),
-		// the qualities' colours can be read on a light ground thanks to their edges
-		heading("name", { x: -166, y: 3, size: 29, align: "left", box: [220, 40] }),
-		heading("rate", { x: 224, y: 3, size: 31, align: "right", box: [170, 40] }),
+		stretched("edge", "tag", { x: -206, y: 1, width: 52, height: 40, color: INK }),
+		stretched("icon", "tag", { x: -206, y: 1, width: 44, height: 32 }),
+		heading("name", { x: -166, y: 1, size: 29, align: "left", box: [220, 40] }),
+		heading("rate", { x: 224, y: 1, size: 31, align: "right", box: [170, 40] }),
 	],
 );
 
