@@ -4,6 +4,7 @@ import {
 	GameConst,
 	GlobalEvent,
 	Kept,
+	LocalStorage,
 	MgrUi,
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
@@ -46,8 +47,10 @@ const heroForm = (id: number): form.Form<HeroRecord> =>
 /** The level alone, of any hero that ever was in the game. */
 const levelForm: form.Form<number> = {
 	...form.number(),
-	read: (stored) => Number(Object(stored).level ?? Object(stored)[0]) || 0,
+	read: (stored) => Number(Object(stored).level ?? Object(stored)[0]) || 1,
 };
+
+const levelsForm = form.fields({ heroDatas: form.byId(levelForm) });
 
 const SAVE_KEY = "user-hero-data";
 
@@ -61,7 +64,6 @@ const rosterForm = form.fields({
 @Singleton
 export class HeroData {
 	private readonly roster = new Kept(SAVE_KEY, rosterForm);
-	private readonly storedLevels = new Kept(SAVE_KEY, form.fields({ heroDatas: form.byId(levelForm) }));
 	private levels = 0;
 
 	static get Instance(): HeroData {
@@ -111,8 +113,8 @@ export class HeroData {
 			if (hero.breakNums > 0) this.renewBreakBonus(hero);
 		}
 		// Heroes that only another version of the game knows count, too: the player has raised them.
-		const levels = this.storedLevels.value.heroDatas.values();
-		this.setTotalLevel([...levels].reduce((sum, level) => sum + level, 0));
+		const { heroDatas } = levelsForm.read(LocalStorage.peek(SAVE_KEY) ?? {});
+		this.setTotalLevel([...heroDatas.values()].reduce((sum, level) => sum + level, 0));
 		const squad = this.battleMembers.filter(isInGame).slice(0, MAX_MEMBER_COUNT);
 		if (squad.length < this.battleMembers.length) this.battleMembers = squad;
 		if (!this.battleId) {
