@@ -22,7 +22,7 @@ export class WeekRewardItem extends Component {
 	rays!: Node;
 	/** The ground of the present that waits. */
 	waitingFrame!: SpriteFrame;
-	/** That of one still to come. */
+	/** What the dims darken. */
 	comingFrame!: SpriteFrame;
 
 	curState = WeekRewardState.NotComplete;
@@ -67,8 +67,11 @@ export class WeekRewardItem extends Component {
 			playRedDot(receiveBtn);
 			turnForever(rays, 12);
 		} else if (!isReceived) {
-			ground.getComponent(Sprite)!.spriteFrame = this.comingFrame;
-			for (const [index, dim] of this.dims.entries()) node.getChildByName(`bg${index + 1}`)!.color = dim;
+			for (const [index, dim] of this.dims.entries()) {
+				const dimmed = node.getChildByName(`bg${index + 1}`)!;
+				dimmed.getComponent(Sprite)!.spriteFrame = this.comingFrame;
+				dimmed.color = dim;
+			}
 			receiveBtn.opacity = FAINT;
 		}
 	}
