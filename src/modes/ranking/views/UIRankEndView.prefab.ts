@@ -55,6 +55,7 @@ export default prefab(
 				[],
 				[
 					rankPicture("ground", { y: -6 }, "rosette"),
+					rankPicture("middle", {}, "rosette-middle"),
 					heading("number", { size: 96, y: 4, box: [150, 120] }),
 					rankPicture("league", { x: 88, y: -66 }),
 					rankPicture("gift", { x: -92, y: -62, scale: 1.1 }, "box-1"),

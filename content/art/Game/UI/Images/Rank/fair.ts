@@ -128,8 +128,9 @@ export default {
 	"place-2": rosette(...SILVER),
 	"place-3": rosette(...BRONZE),
 	"place-other": rosette("#FFFFFF", "#FFFFFF", null),
-	// in the colour of a league, with darker petals
-	rosette: rosette("#C9BAD6", "#FFFFFF", null, LARGE),
+	// in the colour of a league, with a middle that keeps its own
+	rosette: rosette("#FFFFFF", "#FFFFFF", null, LARGE),
+	"rosette-middle": picture(106, 106, `<circle cx="53" cy="53" r="52" fill="#FFF4DC"/>`),
 	"row-1": row("#C98526", "#F2B544", "#FFEBA6"),
 	"row-2": row("#7E8FB4", "#B4C4E0", "#EEF4FF"),
 	"row-3": row("#A8683A", "#DE9C66", "#FFE3C8"),
