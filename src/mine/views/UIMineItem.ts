@@ -123,7 +123,7 @@ export class UIMineItem extends Component {
 	}
 
 	override onEnable(): void {
-		this.crackSprite.node.active = false;
+		this.showCrack();
 		this.crackSprite2.node.active = false;
 		this.hideSelect();
 	}
@@ -141,7 +141,7 @@ export class UIMineItem extends Component {
 	setInfo({ sp, tile, unique, digCnt, status, received }: MineTileInfo): void {
 		Object.assign(this, { spType: sp, tileType: tile, uniqueStart: unique, digCnt, received, _status: status });
 		this.refreshStatus();
-		if (tile === MINE_TILE_TYPE.Rock && digCnt === 1) show(this.crackSprite.node);
+		this.showCrack();
 	}
 
 	/** As the layouts describe it. */
@@ -253,6 +253,13 @@ export class UIMineItem extends Component {
 	/** Tells the neighbours that it goes. */
 	clear(): void {
 		this.node.emit(MINE_ITEM_EVENTS.Clear, this);
+	}
+
+	/** Struck rock stays cracked, also when the screen opens again. */
+	private showCrack(): void {
+		const { node } = this.crackSprite;
+		if (this.tileType === MINE_TILE_TYPE.Rock && this.digCnt === 1) show(node);
+		else node.active = false;
 	}
 
 	private drawTile(): void {

@@ -157,6 +157,18 @@ describe("the pickaxe", () => {
 	});
 });
 
+describe("struck rock", () => {
+	it("is still cracked when the screen opens again", async () => {
+		await open(["#:::::"]);
+		await dig(6, 0);
+		globalEvents.emit(GlobalEvent.CloseMineView);
+		await game.run(1);
+		await reopen();
+		const cracks = [0, 1].map((col) => screen.mineList.getMine(6, col)!.crackSprite.node.active);
+		expect(cracks).toEqual([true, false]);
+	});
+});
+
 describe("the firecracker", () => {
 	it("clears what is around, also in the dark, and then the pickaxe is back", async () => {
 		await open(["::::::", "#:::::", "::::::"]);
