@@ -157,16 +157,12 @@ describe("the pickaxe", () => {
 	});
 });
 
-describe("struck rock", () => {
-	it("is still cracked when the screen opens again", async () => {
-		await open(["#:::::"]);
-		await dig(6, 0);
-		globalEvents.emit(GlobalEvent.CloseMineView);
-		await game.run(1);
-		await reopen();
-		const cracks = [0, 1].map((col) => screen.mineList.getMine(6, col)!.crackSprite.node.active);
-		expect(cracks).toEqual([true, false]);
-	});
+it("leaves struck rock cracked while its tile is out of sight", async () => {
+	await open(["#:::::"]);
+	await dig(6, 0);
+	const tiles = [0, 1].map((col) => screen.mineList.getMine(6, col)!);
+	for (const isShown of [false, true]) for (const { node } of tiles) node.active = isShown;
+	expect(tiles.map(({ crackSprite }) => crackSprite.node.active)).toEqual([true, false]);
 });
 
 describe("the firecracker", () => {
