@@ -3,7 +3,7 @@ export default {
 	item_unowned: { en: "Not owned", zh: "未拥有" },
 	item_equiped: { en: "With you", zh: "已带上" },
 	btn_equip: { en: "Take along", zh: "带上" },
-	btn_remove: { en: "Leave here", zh: "留下" },
+	btn_remove: { en: "Leave here", zh: "取下" },
 	btn_enhance: { en: "Improve", zh: "强化" },
 	btn_merge: { en: "Merge", zh: "合成" },
 	btn_enhance_all: { en: "Improve all", zh: "一键强化" },

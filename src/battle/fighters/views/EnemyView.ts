@@ -1,8 +1,8 @@
-import { AudioPlayer, COLOR_RED } from "../../../core";
+import { AudioPlayer } from "../../../core";
 import { component, Skeleton } from "../../../engine";
 import { battleSpeed } from "../../speed";
 import { showEffect } from "../attack/showEffect";
-import { IEntityView } from "./IEntityView";
+import { HIT_COLOR, IEntityView } from "./IEntityView";
 import { showFall } from "./showFall";
 
 /** Of the usual speed. */
@@ -75,7 +75,7 @@ export class EnemyView extends IEntityView {
 		return this.lengthOf("dead");
 	}
 
-	playHit(color = COLOR_RED): void {
+	playHit(color = HIT_COLOR): void {
 		this.tint(color, 0.5 * this.lengthOf("be_hit"));
 		if (this.animName === "be_hit") return;
 		const { animName, loop, completeHandler } = this;
@@ -123,7 +123,7 @@ export class EnemyViewAnim extends EnemyView {
 /** A lord who takes blows without a wince. */
 @component("EnemyDwarvenkingView")
 export class EnemyDwarvenkingView extends EnemyView {
-	override playHit(color = COLOR_RED): void {
+	override playHit(color = HIT_COLOR): void {
 		this.tint(color, 0.05);
 	}
 }

@@ -1,6 +1,5 @@
-import { COLOR_RED } from "../../../core";
 import { Skeleton } from "../../../engine";
-import { IEntityView } from "./IEntityView";
+import { HIT_COLOR, IEntityView } from "./IEntityView";
 
 interface Request {
 	readonly clip: string;
@@ -41,7 +40,7 @@ export abstract class FigureView extends IEntityView {
 	}
 
 	/** Flashes and flinches, and then walks on or stands. */
-	playHit(color = COLOR_RED): void {
+	playHit(color = HIT_COLOR): void {
 		this.tint(color, 0.4 * this.lengthOf("be_hit"));
 		const { inForce } = this;
 		this.sp.setCompleteListener(inForce.onEnd ?? (() => this.apply(inForce)));

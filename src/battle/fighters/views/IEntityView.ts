@@ -6,6 +6,9 @@ export enum EntityDir {
 	Right = 1,
 }
 
+/** The red of a blow. It multiplies, and a boss whom a whole party strikes without a pause must keep his face below it. */
+export const HIT_COLOR = "#FFB4A9";
+
 /** What one sees of a fighter. It sits on a node below the fighter's own. */
 export abstract class IEntityView extends Component {
 	viewScale = 1;
