@@ -4,12 +4,13 @@ import { assets } from "../engine";
 const FOLDER = ".cache/content/assets/";
 
 /**
- * Has the engine read the content that was built last, without its pictures: for battles and players in Node. Files are
- * there at once, so that a run never depends on the disk.
+ * Has the engine read the content that was built last, without its pictures: for battles and players in Node. A run never
+ * depends on the disk.
  */
 export async function useBuiltContent(): Promise<void> {
 	assets.root = FOLDER;
 	assets.source = {
+		isAtHand: true,
 		readText: async (url) => readFileSync(url, "utf8"),
 		readPicture: async () => ({ width: 0, height: 0, image: null }),
 	};

@@ -168,6 +168,14 @@ describe("loading", () => {
 		await Promise.allSettled(urls.map((url) => library.downloader.readText(url)));
 		expect([mostAtOnce, requests.length]).toEqual([expected, 8]);
 	});
+
+	test("files at hand wait for no clock, however many are wanted at once", async () => {
+		vi.useFakeTimers();
+		library.source = { ...library.source, isAtHand: true, readText: async (url) => url };
+		const urls = Array.from({ length: 100 }, (_, i) => `file${i}.cer`);
+		expect(await Promise.all(urls.map((url) => library.downloader.readText(url)))).toEqual(urls);
+		vi.useRealTimers();
+	});
 });
 
 describe("letting go", () => {

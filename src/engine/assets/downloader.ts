@@ -6,7 +6,7 @@ type FileHandler = (url: string) => Promise<unknown>;
 const frameTime = 16;
 const limitedConcurrency = 2;
 
-/** Fetches files, a limited number at once. */
+/** Fetches files, a limited number at once where they have to come from afar. */
 export class Downloader {
 	source: AssetSource = networkSource;
 	maxConcurrency = 20;
@@ -42,6 +42,7 @@ export class Downloader {
 	private async read(url: string, fallback: string): Promise<unknown> {
 		const extension = /\.\w+(?=$|[?#])/.exec(url)?.[0].toLowerCase() ?? "";
 		const handler = this.handlers.get(extension) ?? this.handlers.get(fallback)!;
+		if (this.source.isAtHand) return handler(url);
 		await this.takeTurn();
 		try {
 			return await handler(url);

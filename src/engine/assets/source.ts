@@ -9,6 +9,8 @@ export interface PictureFile {
 
 /** Where files come from: the network in the page, a disk or memory elsewhere. */
 export interface AssetSource {
+	/** Its files are there at once: nobody takes turns, and no clock decides when a frame of the game has them. */
+	readonly isAtHand?: boolean;
 	readText(url: string): Promise<string>;
 	readPicture(url: string): Promise<PictureFile>;
 }

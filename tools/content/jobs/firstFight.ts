@@ -56,6 +56,7 @@ function noteFiles(): Set<string> {
 	const { source } = assets;
 	const note = (url: string) => void files.add(url.slice(assets.root.length));
 	assets.source = {
+		...source,
 		readText(url) {
 			note(url);
 			return source.readText(url);
