@@ -8,6 +8,9 @@ const ALONE = [
 ];
 const BROWSER = "**/*.browser.test.ts";
 
+// The same days on every machine, and some of 23 and 25 hours among them.
+process.env.TZ = "America/New_York";
+
 /** The tests that need no page; those named `*.browser.test.ts` run in a real browser (`tools/browser/vitest.config.ts`). */
 export default defineConfig({
 	test: {

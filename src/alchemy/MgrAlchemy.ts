@@ -1,6 +1,6 @@
 import {
 	ASSET_TYPE,
-	DAY_SECONDS,
+	endOfDay,
 	form,
 	GameConst,
 	GlobalEvent,
@@ -12,7 +12,6 @@ import {
 	Language,
 	MgrBase,
 	MINUTE,
-	SECOND,
 	SpecialGuideEnum,
 	storedMoment,
 	Tools,
@@ -161,7 +160,7 @@ export class MgrAlchemy extends MgrBase {
 
 	/** Milliseconds until the next one. */
 	getDayResetRemainTime(): number {
-		return SECOND * Math.max(0, DAY_SECONDS - this.secondsOfDay());
+		return Math.max(0, endOfDay(this.record.lastDayResetTimeStamp) - Tools.GetNowTime());
 	}
 
 	isDayCoinFree(): boolean {
@@ -218,10 +217,6 @@ export class MgrAlchemy extends MgrBase {
 
 	private checkMake(): void {
 		if (this.isMaking() && this.getMakeHeroRemainTime() <= 0) this.finishMakeHero(this.getCurHeroId());
-	}
-
-	private secondsOfDay(): number {
-		return Math.trunc((Tools.GetNowTime() - this.record.lastDayResetTimeStamp) / SECOND);
 	}
 
 	private getCoins(): number {

@@ -1,6 +1,7 @@
 import {
 	ASSET_TYPE,
 	CYCLE_TYPE,
+	endOfWeek,
 	form,
 	GlobalEvent,
 	gameWeekStart,
@@ -9,7 +10,6 @@ import {
 	QUEST_TYPE,
 	Singleton,
 	Tools,
-	WEEK,
 } from "../core";
 import { globalEvents, type Vec2 } from "../engine";
 import { AnalyticsManager } from "../platform";
@@ -141,5 +141,5 @@ function isDaily(questId: number): boolean {
 
 /** When the next week's quests are drawn. */
 function nextMonday(): number {
-	return gameWeekStart() + WEEK;
+	return endOfWeek(gameWeekStart());
 }

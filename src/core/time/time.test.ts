@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { services } from "../../engine";
 import { startTestGame, type TestGame } from "../testing";
-import { gameDayStart } from "./gameDay";
+import { endOfDay, endOfWeek, gameDayStart, gameWeekStart } from "./gameDay";
 import { storedMoment } from "./storedMoment";
 import { TimeUtil } from "./TimeUtil";
 import { Tools } from "./Tools";
@@ -50,6 +50,19 @@ describe("the game clock", () => {
 		expect(gameDayStart()).toBe(at(1, 8));
 		expect(gameDayStart(at(2, 7, 59))).toBe(at(1, 8));
 		expect(gameDayStart(at(2, 8))).toBe(at(2, 8));
+	});
+
+	it.each([
+		["spring", 2, 10],
+		["autumn", 10, 3],
+	])("begins each day at eight on the wall also when clocks change in %s", (_, month, sunday) => {
+		const at = (day: number, hour: number, minute = 0) => new Date(2024, month, day, hour, minute).getTime();
+		expect(at(sunday + 1, 8) - at(sunday - 1, 8)).not.toBe(48 * HOUR);
+		for (const day of [sunday - 1, sunday, sunday + 1]) {
+			expect([gameDayStart(at(day, 8)), gameDayStart(at(day + 1, 7, 59))]).toEqual([at(day, 8), at(day, 8)]);
+			expect(endOfDay(at(day, 8))).toBe(at(day + 1, 8));
+		}
+		expect(endOfWeek(gameWeekStart(at(sunday - 1, 12)))).toBe(gameWeekStart(at(sunday, 12)));
 	});
 
 	it("counts weeks from Sunday", () => {

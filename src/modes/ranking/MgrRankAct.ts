@@ -1,7 +1,7 @@
 import {
 	ASSET_TYPE,
 	type BOSS_COST_TYPE,
-	DAY_SECONDS,
+	endOfDay,
 	GameConst,
 	GlobalEvent,
 	gameDayStart,
@@ -114,8 +114,8 @@ export class MgrRankAct extends MgrBase {
 
 	/** Whole seconds to the next day of the fair. */
 	getDayRemainTime(id: number): number {
-		const passed = Math.floor((Tools.GetNowTime() - this.data.getData(id).lastDayResetTimeStamp) / 1000);
-		return Math.max(0, DAY_SECONDS - passed);
+		const end = endOfDay(this.data.getLastDayResetTimeStamp(id));
+		return Math.max(0, Math.ceil((end - Tools.GetNowTime()) / 1000));
 	}
 
 	/** Begins a new day at eight in the morning: the first ticket is cheap again, and rivals are rested. */

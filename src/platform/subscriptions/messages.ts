@@ -1,4 +1,4 @@
-import { DAY, GameConst, gameDayIn, Language, MINUTE, NumberPlus, Tools } from "../../core";
+import { endOfDay, GameConst, gameDayIn, Language, MINUTE, NumberPlus, Tools } from "../../core";
 import { services } from "../../engine";
 import { MgrObtain } from "../../player";
 import { neighbours } from "../neighbours";
@@ -11,7 +11,7 @@ export type MessageFields = Readonly<Record<string, { readonly value: string }>>
 
 /** Milliseconds until the shop has another present; below 0 when it is there already. */
 export function getShopCd(): number {
-	return neighbours.shop.dailyOpenMoment + DAY - services.now();
+	return endOfDay(neighbours.shop.dailyOpenMoment) - services.now();
 }
 
 /** Milliseconds until the idle store is full. */
@@ -21,7 +21,7 @@ export function getSurpuseCollectTime(): number {
 
 /** Milliseconds until the dungeons have their keys back. */
 export function getChallengeCd(): number {
-	return Math.max(0, neighbours.levels.lastAutoReplenished + DAY - services.now());
+	return Math.max(0, endOfDay(neighbours.levels.lastAutoReplenished) - services.now());
 }
 
 export function getHangUpMsg(): MessageFields {
@@ -43,7 +43,7 @@ export function getShopMsg(): MessageFields {
 		thing1: { value: shortText("Subscribe_Shop_Msg", "免费钻石冷却完毕，快上线领取吧！") },
 		time2: { value: Tools.dateFormat("Y-m-d HH:MM", new Date(now)) },
 		time3: { value: opening },
-		time4: { value: `${opening}~${dateText(refresh + DAY)} 08:00` },
+		time4: { value: `${opening}~${dateText(endOfDay(refresh))} 08:00` },
 	};
 }
 

@@ -2,6 +2,7 @@ import {
 	type Amount,
 	ASSET_TYPE,
 	DAY,
+	endOfWeek,
 	form,
 	GameConst,
 	GlobalEvent,
@@ -14,7 +15,6 @@ import {
 	SHOP_TYPE,
 	shopPurchase,
 	Tools,
-	WEEK,
 } from "../../core";
 import { component, globalEvents } from "../../engine";
 import { AdsManager, OpenUIType, VideoType } from "../../platform";
@@ -85,7 +85,7 @@ export class MgrShop extends MgrBase {
 			record.status = record.status === SHOP_STATUS.Open ? SHOP_STATUS.Close : SHOP_STATUS.Open;
 			isChanged = true;
 		}
-		if (now - this.weekOpenMoment >= WEEK) {
+		if (now >= endOfWeek(this.weekOpenMoment)) {
 			this.beginWeek(gameWeekStart(now));
 			globalEvents.emit(GlobalEvent.ShopWeekRefresh);
 			isChanged = true;
@@ -256,8 +256,8 @@ export class MgrShop extends MgrBase {
 	private loadMoments(now: number): void {
 		if (this.weekOpened.value === null) {
 			this.weekOpened.value = gameWeekStart(now);
-		} else if (now < this.weekOpenMoment || now - this.weekOpenMoment >= WEEK) {
-			this.beginWeek(gameWeekStart(now)); // it lies ahead when the clock was set back
+		} else if (gameWeekStart(now) < this.weekOpenMoment || now >= endOfWeek(this.weekOpenMoment)) {
+			this.beginWeek(gameWeekStart(now)); // a later week's has begun when the clock was set back
 		}
 		if (isDayOver(this.dailyOpenMoment)) this.beginDay(gameDayStart(now));
 	}

@@ -124,6 +124,17 @@ it("begins the week on Monday at eight, and the day at eight", async () => {
 	expect(LocalStorage.getItem("user-week-open-moment")).toBe(TimeUtil.toIso(at("2024-05-20T08:00")));
 });
 
+it("sells a week's offers once to who begins on a Sunday and comes back the same day", async () => {
+	const row = { type: SHOP_TYPE.Weekly, limitCycle: CYCLE_TYPE.Weekly, limitCnt: 1 };
+	await start(row, at("2024-05-12T09:00"));
+	await shop().requestBuy(ID);
+	const save = Object.fromEntries(
+		["user-shop-data", "user-week-open-moment"].map((key) => [key, LocalStorage.getItem(key)]),
+	);
+	await start(row, at("2024-05-12T10:00"), save);
+	expect([await shop().requestBuy(ID), forks()]).toEqual([null, 0]);
+});
+
 describe("a purchase", () => {
 	it("costs diamonds, and gives twice as much the first time a day", async () => {
 		await start({ limitCycle: CYCLE_TYPE.Daily, limitCnt: 5, firstDouble: true });

@@ -1,4 +1,4 @@
-import { DAY_START, SHOP_TRIGGER_ID } from "../../core";
+import { DAWN, SHOP_TRIGGER_ID } from "../../core";
 import { MgrHero } from "../../heroes";
 import { HeroData, UnlockCtrl } from "../../player";
 import { MgrPass } from "../pass/MgrPass";
@@ -28,5 +28,5 @@ export const triggers: Readonly<Partial<Record<number, (value: string, customer:
 export function openingOf(date: string): number {
 	const [year, month, ...rest] = date.split(/\D+/).map(Number);
 	const [day, hours = 0, minutes = 0, seconds = 0] = rest;
-	return new Date(year, month - 1, day, hours, minutes, seconds).getTime() + DAY_START;
+	return new Date(year, month - 1, day, DAWN + hours, minutes, seconds).getTime();
 }

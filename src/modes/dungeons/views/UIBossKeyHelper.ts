@@ -1,4 +1,4 @@
-import { DAY, TimeUtil, Tools, textOf } from "../../../core";
+import { endOfDay, TimeUtil, Tools, textOf } from "../../../core";
 import { Component, component, type Label } from "../../../engine";
 import { MgrLevel } from "../../levels/MgrLevel";
 
@@ -17,7 +17,7 @@ export class UIBossKeyHelper extends Component {
 	}
 
 	private refresh(): void {
-		const left = MgrLevel.Instance.lastAutoReplenished + DAY - Tools.GetNowTime();
+		const left = endOfDay(MgrLevel.Instance.lastAutoReplenished) - Tools.GetNowTime();
 		const time = `${textOf("Time Remaining")}:${TimeUtil.msToHMS(left)}`;
 		this.descLabel.string = `${textOf("boss_level_tooltip_desc")}\n(${time})`;
 	}

@@ -1,4 +1,4 @@
-import { DAY, GlobalEvent, roughCountdown, Tools, WEEK } from "../../../core";
+import { endOfDay, endOfWeek, GlobalEvent, roughCountdown, Tools } from "../../../core";
 import { component, type EventName, globalEvents, type Label } from "../../../engine";
 import { MgrShop } from "../MgrShop";
 import { IUIShopListView } from "./IUIShopListView";
@@ -33,7 +33,7 @@ export class UIShopLimitDaily extends RenewedList {
 	protected override readonly renewal = GlobalEvent.ShopDailyefresh;
 
 	protected override get end(): number {
-		return MgrShop.Instance.dailyOpenMoment + DAY;
+		return endOfDay(MgrShop.Instance.dailyOpenMoment);
 	}
 }
 
@@ -42,6 +42,6 @@ export class UIShopLimitWeek extends RenewedList {
 	protected override readonly renewal = GlobalEvent.ShopWeekRefresh;
 
 	protected override get end(): number {
-		return MgrShop.Instance.weekOpenMoment + WEEK;
+		return endOfWeek(MgrShop.Instance.weekOpenMoment);
 	}
 }
