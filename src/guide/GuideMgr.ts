@@ -11,7 +11,7 @@ import {
 	SpecialGuideEnum,
 	Stage,
 } from "../core";
-import { globalEvents, type Node, services, Toggle } from "../engine";
+import { globalEvents, type Node, services, Toggle, touch } from "../engine";
 import { BattleNormal } from "../modes";
 import { GuideTextCfg, type IGuide } from "../tables";
 import { bringIntoSight, guidePlaces, isClosed, isOnView, Reach, reachOf } from "./places";
@@ -263,7 +263,7 @@ export class GuideMgr {
 		if (this.seconds < (row.pause ?? 0) || !guidePlaces.isReady(id)) return false;
 		const isRunning = this.running.is === "pause";
 		const stage = Stage.Instance;
-		if (stage?.isChanging || stage?.views.isComing) return false;
+		if (stage?.isChanging || stage?.views.isComing || touch.isHeld) return false; // a held button would go on unseen
 		const isFree = !stage || (stage.isQuiet && stage.isSilent && !stage.isAwaited && !isBossThere(type));
 		if (!isRunning && !isOnView(place) && !isFree) return false;
 		if (isRunning || !isOnView(place)) bringIntoSight(place);

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { GlobalEvent, LocalStorage, MgrUi, PROP_TYPE, QUEST_ACTIVE_ID, QUEST_TYPE, Stage, UIPrefabs } from "../core";
 import type { TestGame } from "../core/testing";
-import { BlockInputEvents, Button, director, globalEvents, Node, Toggle } from "../engine";
+import { BlockInputEvents, Button, director, globalEvents, Node, Toggle, touch } from "../engine";
 import { node, prefab, type TreeSource, use } from "../engine/prefab";
 import { BattleNormal } from "../modes";
 import { neutralNeighbours, UserProp } from "../player";
@@ -213,6 +213,17 @@ describe("a lesson", () => {
 		expect(running()).toBeNull();
 		await game.run(1.2);
 		expect(running()).toBe(other);
+	});
+
+	it("waits until no button is held, which would go on unseen", async () => {
+		place(0, door);
+		touch.begin(1, 0, 0);
+		guide.checkSpecial(door);
+		await look();
+		expect(running()).toBeNull();
+		touch.end(1);
+		await look();
+		expect(running()).toBe(door);
 	});
 
 	it("waits for the end of a boss fight", async () => {

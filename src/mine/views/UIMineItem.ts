@@ -152,6 +152,7 @@ export class UIMineItem extends Component {
 	setTileType(tile: MINE_TILE_TYPE): void {
 		if (tile === this.tileType) return;
 		this.tileType = tile;
+		this.showCrack();
 		this.node.emit(MINE_ITEM_EVENTS.ChangeTile, this);
 		if (this.node.active) this.refreshTile();
 	}
@@ -255,7 +256,7 @@ export class UIMineItem extends Component {
 		this.node.emit(MINE_ITEM_EVENTS.Clear, this);
 	}
 
-	/** Struck rock stays cracked, also when the screen opens again. */
+	/** Struck rock stays cracked until it is gone, also when the screen opens again. */
 	private showCrack(): void {
 		const { node } = this.crackSprite;
 		if (this.tileType === MINE_TILE_TYPE.Rock && this.digCnt === 1) show(node);

@@ -165,6 +165,13 @@ it("leaves struck rock cracked while its tile is out of sight", async () => {
 	expect(tiles.map(({ crackSprite }) => crackSprite.node.active)).toEqual([true, false]);
 });
 
+it("takes the cracks of struck rock away with it", async () => {
+	await open(["#:::::"]);
+	await dig(6, 0);
+	await dig(5, 0, 3, Bomb);
+	expect([kindAt(6, 0), screen.mineList.getMine(6, 0)!.crackSprite.node.active]).toEqual([Empty, false]);
+});
+
 describe("the firecracker", () => {
 	it("clears what is around, also in the dark, and then the pickaxe is back", async () => {
 		await open(["::::::", "#:::::", "::::::"]);

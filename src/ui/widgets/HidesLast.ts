@@ -11,8 +11,9 @@ export class HidesLast extends Component {
 	}
 
 	override onEnable(): void {
-		const last = MgrUi.Instance?.viewList.filter((view) => view !== this.node).at(-1);
-		this.hidden = last?.getChildByName("panel") ?? null;
+		const others = MgrUi.Instance?.viewList.filter((view) => view !== this.node) ?? [];
+		// toasts are views, too, but no windows
+		this.hidden = others.map((view) => view.getChildByName("panel")).findLast((panel) => panel) ?? null;
 		if (this.hidden) this.hidden.opacity = 0;
 	}
 

@@ -18,6 +18,7 @@ import { BOARD_EDGE, lineBoard, tabBar } from "../kit";
 import { bundlesOf } from "../testing";
 import { BezierImpl } from "./BezierImpl";
 import { Draggable } from "./Draggable";
+import { HidesLast } from "./HidesLast";
 import { IWheel, WheelState } from "./IWheel";
 import { focusOn } from "./lockFall";
 import { REVOLVE_EVENTS, RevolveList } from "./RevolveList";
@@ -182,6 +183,19 @@ it("drags a node only when the finger means it, and puts it back", async () => {
 	expect(heard[0]![0]).toBe("drag-start");
 	expect(heard.at(-1)).toEqual(["drag-end", 160]);
 	expect(icon.x).toBe(0);
+});
+
+it("hides the window that it belongs to, also while a toast tells something above", async () => {
+	const { app } = await startTestGame();
+	const [window, toast, child] = ["window", "toast", "child"].map((name) => new Node(name));
+	const panel = new Node("panel");
+	window.addChild(panel);
+	app.addComponent(MgrUi).viewList = [window, toast, child];
+	app.addChild(child);
+	child.addComponent(HidesLast);
+	expect(panel.opacity).toBe(0);
+	child.active = false;
+	expect(panel.opacity).toBe(255);
 });
 
 it("shakes for its time and then rests", async () => {

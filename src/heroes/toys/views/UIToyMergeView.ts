@@ -98,6 +98,7 @@ export class UIToyMergeView extends ListViewAdapter<ToyInfoData> {
 			services.log.log("不能重复添加同一个");
 			return;
 		}
+		if (!this.fits(MgrToy.Instance.getToyData(toyId)!)) return; // quick taps open several windows that ask
 		this.chooseToyIds.push(toyId);
 		if (this.curQuality === NONE) this.chooseSource(toyId);
 		else

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { ASSET_TYPE, COLOR_GREEN, MgrUi, PROP_TYPE, UIPrefabs } from "../../../core";
+import { ASSET_TYPE, COLOR_GREEN, GlobalEvent, MgrUi, PROP_TYPE, UIPrefabs } from "../../../core";
 import type { TestGame } from "../../../core/testing";
-import { Button, Label, type Node, RichText, services } from "../../../engine";
+import { Button, globalEvents, Label, type Node, RichText, services } from "../../../engine";
 import { AnalyticsManager } from "../../../platform";
 import { playerTables, startTestPlayer } from "../../../player/testing";
 import type { SomeTables } from "../../../tables/testing";
@@ -11,6 +11,7 @@ import { MgrToy } from "../MgrToy";
 import "./index";
 import { ToyItem } from "./ToyItem";
 import boxPrefabs from "./toyBox.prefab";
+import { UIToyMergeView } from "./UIToyMergeView";
 import receivePrefab from "./UIToyReceiveView.prefab";
 
 const HERO = 41101;
@@ -156,6 +157,11 @@ describe("a merge", () => {
 			[4, 5, 6],
 			[true, true, true],
 		]);
+	});
+
+	it("takes no toy that doesn't fit, also when several windows ask at once", () => {
+		for (const toyId of [1, 5, 6, 2, 3, 4]) globalEvents.emit(GlobalEvent.SelectToySure, toyId);
+		expect(view.getComponent(UIToyMergeView)!.chooseToyIds).toEqual([1, 2, 3]);
 	});
 
 	it("makes the first one better and uses the others up", async () => {
