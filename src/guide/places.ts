@@ -71,7 +71,7 @@ export function reachOf(node: Node | null): Reach {
 }
 
 /** Scrolls the list that a place lies in until it can be seen. */
-export function bringIntoSight(node: Node, seconds = 0): void {
+export function bringIntoSight(node: Node): void {
 	for (let at = node.parent; at; at = at.parent) {
 		const list = at.getComponent(ScrollView);
 		if (!list) continue;
@@ -80,9 +80,8 @@ export function bringIntoSight(node: Node, seconds = 0): void {
 		const below = window.y - place.y;
 		const above = place.y + place.height - window.y - window.height;
 		const offset = list.getScrollOffset();
-		if (below > 0)
-			list.scrollToOffset({ x: -offset.x, y: Math.min(list.getMaxScrollOffset().y, offset.y + below) }, seconds);
-		else if (above > 0) list.scrollToOffset({ x: -offset.x, y: Math.max(0, offset.y - above) }, seconds);
+		if (below > 0) list.scrollToOffset({ x: -offset.x, y: Math.min(list.getMaxScrollOffset().y, offset.y + below) });
+		else if (above > 0) list.scrollToOffset({ x: -offset.x, y: Math.max(0, offset.y - above) });
 		return;
 	}
 }

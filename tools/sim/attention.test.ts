@@ -63,8 +63,8 @@ const others = [
 	RaisableTreasures,
 ];
 
-/** Helps that he takes by himself: rewards of the quest bar, and the stats that the finger shows. */
-const reflexes = ["quest", "forgottenStat", "attack"];
+/** Helps that he takes by himself: rewards of the quest bar, and more attack. */
+const reflexes = ["quest", "attack"];
 
 it("takes every help", () => {
 	const { taken } = players.inattentive().signposts!;

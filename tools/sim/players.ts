@@ -21,7 +21,7 @@ import { shouldRest } from "./habits/shouldRest";
 import { type Sign, Signposts } from "./habits/signs";
 import { summoning } from "./habits/summons";
 import { drawToys, playWithToys } from "./habits/toys";
-import { trainAlike, trainingAttack, trainWell } from "./habits/training";
+import { trainAlike, trainForgotten, trainingAttack, trainWell } from "./habits/training";
 import { matchTraits, rollTraits } from "./habits/traits";
 import { collectTreasures } from "./habits/treasures";
 import { SimulatedPlayer } from "./SimulatedPlayer";
@@ -68,6 +68,7 @@ function signs(): readonly Sign[] {
 	const dig = diggingWithTools();
 	const { ClearBoss, ClearGold, ClearDwarvenKing, ClearCaveRush, ClearLegionRush } = Quest;
 	return [
+		{ helps: ["forgottenStat"], habits: [trainForgotten] },
 		{
 			badge: RED_DOT.WeaponRedCount,
 			quests: [Quest.EnhanceGear],

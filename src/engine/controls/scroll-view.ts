@@ -42,11 +42,6 @@ export class ScrollView extends Component implements ScrollHost {
 		this.scroller.advance(dt);
 	}
 
-	/** Whether a finger is on it, even one that presses something in it. */
-	get isTouched(): boolean {
-		return this.scroller.isTouched;
-	}
-
 	/** 0 at the upper left end. x falls while the right part comes into view, y grows while the lower part does. */
 	getScrollOffset(): Vec2 {
 		const { across, down } = this.scroller;

@@ -9,7 +9,6 @@ import {
 	QUEST_STATUS,
 } from "../../core";
 import { component, globalEvents, type Node } from "../../engine";
-import { BattleNormal } from "../../modes";
 import { UserProp } from "../../player";
 import { QuestChain } from "../../quests";
 import { GuideMgr } from "../GuideMgr";
@@ -21,24 +20,20 @@ const FIRST_ACTIVITY = 10;
 const FIRST_LESSONS = 1;
 
 /**
- * Points at the button of the stat that the quest chain asks for, while the coins for it are there. Who has lost a fight
- * while it asks for something else is shown a stat that he has forgotten, or what is never wrong. After the first part of the
- * chain he needs no hand.
+ * Points at the button of the stat that the quest chain asks for, while the coins for it are there. After the first part of
+ * the chain players need no hand.
  */
 @component("TaskWeakGuide")
 export class TaskWeakGuide extends WeakGuide {
 	override readonly weakGuideType = WeakGuideType.Task;
 
 	private taskType = FIRST_ACTIVITY + PROP_TYPE.ATK;
-	private isBeaten = false;
 
 	override onEnable(): void {
 		globalEvents.on(GlobalEvent.ChainQuestStatusChange, this.refresh, this);
 		globalEvents.on(assetItemChange(ASSET_TYPE.Coin), this.refresh, this);
-		globalEvents.on(GlobalEvent.RestartLevel, () => this.noteFight(true), this);
-		globalEvents.on(GlobalEvent.ChangeLevel, () => this.noteFight(isWaitingForBoss()), this);
 		GlobalEventTarget.on(GuideEvent.COMPLETE_NORMAL_GUIDE, this.refresh, this);
-		this.noteFight(isWaitingForBoss());
+		this.refresh();
 	}
 
 	override onDisable(): void {
@@ -64,29 +59,11 @@ export class TaskWeakGuide extends WeakGuide {
 		this.pulse();
 	}
 
-	private noteFight(isLost: boolean): void {
-		this.isBeaten = isLost;
-		this.refresh();
-	}
-
 	private isDue(): boolean {
-		const stat = this.taskType - FIRST_ACTIVITY;
-		if (!GuideMgr.instance.isCompleteGuide(FIRST_LESSONS) || !UserProp.Instance.levelUpEnable(stat)) return false;
-		if (QuestChain.Instance.chainQuestId > GameConst.GUIDE_END) return false;
-		const needed = this.isBeaten ? (UserProp.Instance.findForgotten() ?? PROP_TYPE.ATK) : null;
-		return stat === (askedStat() ?? needed);
+		const { chainQuestId } = QuestChain.Instance;
+		if (!GuideMgr.instance.isCompleteGuide(FIRST_LESSONS) || chainQuestId > GameConst.GUIDE_END) return false;
+		const quest = QuestChain.Instance.getData(chainQuestId);
+		if (quest?.activeId !== this.taskType || quest.status !== QUEST_STATUS.Job) return false;
+		return UserProp.Instance.levelUpEnable(this.taskType - FIRST_ACTIVITY);
 	}
-}
-
-/** The stat that the quest chain asks for, if it does. */
-function askedStat(): PROP_TYPE | null {
-	const quest = QuestChain.Instance.getData(QuestChain.Instance.chainQuestId);
-	if (quest?.status !== QUEST_STATUS.Job) return null;
-	const stat = quest.activeId - FIRST_ACTIVITY;
-	return stat >= PROP_TYPE.ATK && stat <= PROP_TYPE.TripleShot ? stat : null;
-}
-
-/** Who has lost to a boss walks his laps until he calls him again: none of them is a victory. */
-function isWaitingForBoss(): boolean {
-	return BattleNormal.Instance?.loop ?? false;
 }

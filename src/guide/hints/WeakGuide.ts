@@ -74,11 +74,6 @@ export abstract class WeakGuide extends Component {
 		return false;
 	}
 
-	/** What the hand that he has asked for points at. */
-	protected static get askedPlace(): Node | null {
-		return [...WeakGuide.hands].find(({ isAskedFor }) => isAskedFor)?.host ?? null;
-	}
-
 	/** Two hands would confuse: only the latest one is seen, or the one that he has asked for. */
 	private get isOutdone(): boolean {
 		if (!WeakGuide.hands.has(this)) return false;

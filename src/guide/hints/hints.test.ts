@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import {
 	ASSET_TYPE,
 	GameConst,
@@ -15,9 +15,8 @@ import {
 	UNLOCKSYS_ID,
 } from "../../core";
 import type { TestGame } from "../../core/testing";
-import { type EventName, globalEvents, type Label, Node } from "../../engine";
-import { BattleNormal } from "../../modes";
-import { helps, leadToHelp, UnlockData, UserData, UserProp } from "../../player";
+import { globalEvents, type Label, Node } from "../../engine";
+import { helps, leadToHelp, UnlockData, UserData } from "../../player";
 import { hear } from "../../player/testing";
 import { QuestChain } from "../../quests";
 import { questRow, startTestQuests } from "../../quests/testing";
@@ -33,7 +32,7 @@ let button: Node;
 const hint = () => button.getChildByName("FingerGuide");
 
 beforeEach(async () => {
-	GameConst.CHAIN_QUEST_DEFAULT_ID = 1;
+	Object.assign(GameConst, { CHAIN_QUEST_DEFAULT_ID: 1, GUIDE_END: 3 });
 	game = await startTestQuests({
 		quests: [
 			questRow(QUEST_TYPE.Chain, 1, DefeatEnemy, 1),
@@ -47,49 +46,25 @@ beforeEach(async () => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-describe("the hint at a stat", () => {
-	it("shows while the quest asks for it and the coins are there", async () => {
-		vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
-		button.addComponent(TaskWeakGuide).setTaskType(PROP_TYPE.ATK + 10);
-		const shows = async (change: () => void) => {
-			change();
-			await game.run(0.1);
-			return hint() !== null;
-		};
-		expect(await shows(() => UserData.Instance.addItem(ASSET_TYPE.Coin, 10))).toBe(false);
-		expect(await shows(() => QuestChain.Instance.gotoQuest(2))).toBe(true);
-		expect(await shows(() => UserData.Instance.subItem(ASSET_TYPE.Coin, 1))).toBe(false);
-		expect(await shows(() => UserData.Instance.addItem(ASSET_TYPE.Coin, 1))).toBe(true);
-		expect(await shows(() => QuestChain.Instance.complete())).toBe(false);
-	});
-
-	it("shows what was forgotten to who has lost, until he wins", async () => {
-		vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
-		button.addComponent(TaskWeakGuide).setTaskType(PROP_TYPE.HP + 10);
-		const shows = async (event: EventName<[]>) => {
-			globalEvents.emit(event);
-			await game.run(0.1);
-			return hint() !== null;
-		};
-		UserData.Instance.addItem(ASSET_TYPE.Coin, 1e6);
-		expect(await shows(GlobalEvent.RestartLevel)).toBe(false);
-		UserProp.Instance.levelUp(PROP_TYPE.ATK, 80);
-		expect([await shows(GlobalEvent.ChangeLevel), await shows(GlobalEvent.RestartLevel)]).toEqual([false, true]);
-		QuestChain.Instance.gotoQuest(2); // asks for another stat
-		expect(await shows(GlobalEvent.RestartLevel)).toBe(false);
-		QuestChain.Instance.gotoQuest(1);
-		expect(await shows(GlobalEvent.RestartLevel)).toBe(true);
-		BattleNormal.Instance = { loop: true } as BattleNormal;
-		expect(await shows(GlobalEvent.ChangeLevel)).toBe(true);
-		BattleNormal.Instance = { loop: false } as BattleNormal;
-		expect(await shows(GlobalEvent.ChangeLevel)).toBe(false);
-		expect(await shows(GlobalEvent.RestartLevel)).toBe(true);
-		QuestChain.Instance.chainQuestId = GameConst.GUIDE_END + 1;
-		expect(await shows(GlobalEvent.RestartLevel)).toBe(false);
-		QuestChain.Instance.gotoQuest(1);
-		UserProp.Instance.levelUp(PROP_TYPE.HP, 80);
-		expect(await shows(GlobalEvent.RestartLevel)).toBe(false);
-	});
+it("the hint at a stat shows while an early quest asks for it and the coins are there", async () => {
+	vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
+	button.addComponent(TaskWeakGuide).setTaskType(PROP_TYPE.ATK + 10);
+	const shows = async (change: () => void) => {
+		change();
+		await game.run(0.1);
+		return hint() !== null;
+	};
+	const endGuideAfter = (quest: number) => {
+		GameConst.GUIDE_END = quest;
+		UserData.Instance.addItem(ASSET_TYPE.Coin, 1);
+	};
+	expect(await shows(() => UserData.Instance.addItem(ASSET_TYPE.Coin, 10))).toBe(false);
+	expect(await shows(() => QuestChain.Instance.gotoQuest(2))).toBe(true);
+	expect(await shows(() => UserData.Instance.subItem(ASSET_TYPE.Coin, 1))).toBe(false);
+	expect(await shows(() => UserData.Instance.addItem(ASSET_TYPE.Coin, 1))).toBe(true);
+	expect(await shows(() => endGuideAfter(1))).toBe(false);
+	expect(await shows(() => endGuideAfter(2))).toBe(true);
+	expect(await shows(() => QuestChain.Instance.complete())).toBe(false);
 });
 
 it("only the latest of several hands is seen, and the next one when that has gone", async () => {

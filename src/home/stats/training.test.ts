@@ -1,5 +1,13 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { ASSET_TYPE, GlobalEvent, LocalStorage, PROP_TYPE, UnlockSysType } from "../../core";
+import {
+	ASSET_TYPE,
+	GlobalEvent,
+	LocalStorage,
+	PROP_TYPE,
+	QUEST_ACTIVE_ID,
+	QUEST_STATUS,
+	UnlockSysType,
+} from "../../core";
 import type { TestGame } from "../../core/testing";
 import { globalEvents, instantiate, type Node, Prefab, ScrollView, touch } from "../../engine";
 import { prefab } from "../../engine/prefab";
@@ -7,13 +15,14 @@ import { GuideMgr } from "../../guide";
 import fingerGuide from "../../guide/hints/FingerGuide.prefab";
 import { PropAddation, UnlockCtrl, UserData, UserProp } from "../../player";
 import { hear, startTestPlayer } from "../../player/testing";
+import { QuestChain, type QuestRecord } from "../../quests";
 import { Toast } from "../../ui";
 import { bundlesOf } from "../../ui/testing";
 import { statPanel } from "./statPanel";
 import rowPrefab from "./UserPropItem.prefab";
 
 const panel = prefab("Game", "panel", statPanel("stats"));
-const { ATK, HP, ASPD, CriticalHitDamage, DoubleShot } = PROP_TYPE;
+const { ATK, HP, ASPD, DoubleShot } = PROP_TYPE;
 
 let game: TestGame;
 let list: Node;
@@ -129,40 +138,26 @@ it("double shots wait behind their lock for enough speed", async () => {
 	expect(UnlockCtrl.Instance.isUnlock(801)).toBe(true);
 });
 
-it("the list turns to a hinted row out of sight when no finger is on it, and again only after the next defeat", async () => {
+it("a hand shows which way to pull the list as long as the hinted row is out of sight", async () => {
 	await start(1e6);
 	vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
-	vi.spyOn(UserProp.Instance, "findForgotten").mockReturnValue(CriticalHitDamage);
+	const quest = { activeId: QUEST_ACTIVE_ID.EnhanceCriticalHitChance, status: QUEST_STATUS.Job } as QuestRecord;
+	vi.spyOn(QuestChain.Instance, "getData").mockReturnValue(quest);
 	const window = list.parent!;
-	window.height = 400; // room for four rows
-	const isInSight = () => {
-		const { y, height } = button(CriticalHitDamage).getBoundingBoxToWorld();
-		const { y: bottom, height: room } = window.getBoundingBoxToWorld();
-		return y >= bottom && y + height <= bottom + room;
+	window.height = 200; // room for two rows
+	globalEvents.emit(GlobalEvent.ChainQuestStatusChange, 1);
+	const scroll = window.getComponent(ScrollView)!;
+	/** Whether the hand pulls up (1) or down (−1), 0 if there is none. */
+	const pull = async () => {
+		const height = () => window.getChildByPath("FingerGuide/finger")?.y ?? 0;
+		await game.run(0.4);
+		const before = height();
+		await game.run(0.2);
+		return Math.sign(height() - before);
 	};
-	const { x, y } = row(ATK).convertToWorldSpaceAR();
-	touch.begin(1, x, y);
-	globalEvents.emit(GlobalEvent.RestartLevel);
-	await game.run(5);
-	expect(isInSight()).toBe(false);
-	touch.end(1);
-	await game.run(3);
-	expect(isInSight()).toBe(true);
-	expect(button(CriticalHitDamage).getChildByName("FingerGuide")).not.toBeNull();
-	expect(window.getChildByName("FingerGuide")).toBeNull();
-
-	window.getComponent(ScrollView)!.scrollToTop();
-	await game.run(5);
-	expect(isInSight()).toBe(false);
-	const finger = window.getChildByPath("FingerGuide/finger")!;
-	const middle = window.getBoundingBoxToWorld().y + window.height / 2;
-	const heights: number[] = [];
-	for (let frame = 0; frame < 15; frame++) {
-		await game.run(0.1);
-		heights.push(finger.convertToWorldSpaceAR().y - middle);
-	}
-	expect([Math.min(...heights), Math.max(...heights)]).toEqual([expect.closeTo(-100), expect.closeTo(100)]);
-	globalEvents.emit(GlobalEvent.RestartLevel);
-	await game.run(3);
-	expect(isInSight()).toBe(true);
+	expect([await pull(), scroll.getScrollOffset().y]).toEqual([1, 0]);
+	scroll.scrollToBottom();
+	expect(await pull()).toBe(-1);
+	scroll.scrollToOffset({ x: 0, y: 400 });
+	expect(await pull()).toBe(0);
 });

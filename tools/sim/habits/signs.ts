@@ -5,7 +5,6 @@ import { currentHelps } from "../../../src/player";
 import { type Habit, isOpen } from "./habit";
 import { askedFor } from "./quests";
 import { shouldRest } from "./shouldRest";
-import { pointedStat } from "./training";
 
 /** Milliseconds between two popups that advise a loser. */
 const ADVICE_EVERY = 300_000;
@@ -72,7 +71,7 @@ export class Signposts {
 		if (services.now() - this.advice.at > ADVICE_EVERY) {
 			this.advice = { at: services.now(), help: currentHelps()[0] ?? "" };
 		}
-		const asked = pointedStat() ?? askedFor()?.activity;
+		const asked = askedFor()?.activity;
 		const isAlone = (asked === undefined || asked === QUEST_ACTIVE_ID.ClearStage) && !shouldRest();
 		this.lostAlone = isAlone ? this.lostAlone + 1 : 0;
 		this.mostLostAlone = Math.max(this.mostLostAlone, this.lostAlone);

@@ -1,9 +1,7 @@
 import { heroStrength } from "../../../content/tables/curves/skills";
 import { BattleWorld } from "../../../src/battle";
-import { GameConst, PROP_TYPE, QUEST_ACTIVE_ID, UNLOCKSYS_ID } from "../../../src/core";
-import { BattleNormal } from "../../../src/modes";
+import { PROP_TYPE, QUEST_ACTIVE_ID, UNLOCKSYS_ID } from "../../../src/core";
 import { BASE_STATS, HeldUpgrade, MgrUser, UserData, UserProp } from "../../../src/player";
-import { QuestChain } from "../../../src/quests";
 import { spend } from "../../economy/hero";
 import type { Strength } from "../../economy/strength";
 import { type Habit, isOpen, TAP } from "./habit";
@@ -42,30 +40,33 @@ function strengthOfNow(): Strength {
 	};
 }
 
-/** Where the finger points, or else whichever of the first three stats is cheapest: a level or two at a time. */
+/** What the quest bar asks for, or else whichever of the first three stats is cheapest: a level or two at a time. */
 export function trainAlike(): number {
 	const [cheapest] = [PROP_TYPE.ATK, PROP_TYPE.HP, PROP_TYPE.HPRecovery].toSorted((a, b) => levelOf(a) - levelOf(b));
-	return trainALittle(pointedStat() ?? cheapest);
+	return trainALittle(askedStat() ?? cheapest);
 }
 
-/** Where the finger points, or else attack, and health every fifth time. */
+/** What the quest bar asks for, or else attack, and health every fifth time. */
 export function trainingAttack(): Habit {
 	let times = 0;
 	return () => {
-		const taken = trainALittle(pointedStat() ?? (times % 5 === 4 ? PROP_TYPE.HP : PROP_TYPE.ATK));
+		const taken = trainALittle(askedStat() ?? (times % 5 === 4 ? PROP_TYPE.HP : PROP_TYPE.ATK));
 		if (taken > 0) times++;
 		return taken;
 	};
 }
 
-/** The stat that the quest bar asks for, or in the first days after a defeat the one that was forgotten, if there are coins. */
-export function pointedStat(): PROP_TYPE | undefined {
-	const asked = (askedFor()?.activity ?? 0) - QUEST_ACTIVE_ID.EnhanceAtk + PROP_TYPE.ATK;
-	const isLed = BattleNormal.Instance.boosFailTimes > 0 && QuestChain.Instance.chainQuestId <= GameConst.GUIDE_END;
-	const forgotten = isLed ? UserProp.Instance.findForgotten() : undefined;
-	return [asked, forgotten].find(
-		(stat) => stat && BASE_STATS.includes(stat) && isTrainable(stat) && UserProp.Instance.levelUpEnable(stat),
-	);
+/** The stat that the quest bar asks for, if there are coins for it. In the first days the finger shows it, too. */
+function askedStat(): PROP_TYPE | undefined {
+	const stat = (askedFor()?.activity ?? 0) - QUEST_ACTIVE_ID.EnhanceAtk + PROP_TYPE.ATK;
+	const isAsked = BASE_STATS.includes(stat) && isTrainable(stat) && UserProp.Instance.levelUpEnable(stat);
+	return isAsked ? stat : undefined;
+}
+
+/** Follows the advice after a defeat. */
+export function trainForgotten(): number {
+	const stat = UserProp.Instance.findForgotten();
+	return stat === undefined ? 0 : trainALittle(stat);
 }
 
 function trainALittle(stat: PROP_TYPE): number {

@@ -37,10 +37,6 @@ export class Scroller implements TouchTaker {
 		this.down = new ScrollTrack(new VerticalAxis(host), host);
 	}
 
-	get isTouched(): boolean {
-		return this.finger !== null;
-	}
-
 	advance(dt: number): void {
 		for (const track of this.tracks) track.advance(dt);
 	}
