@@ -69,7 +69,6 @@ export class BattleGoldRush extends Rush {
 
 	/** Without advice: the next try costs nothing. */
 	override onLevelFailed(): void {
-		this.adviseEasier();
 		void this.delegate.exitBossLevel();
 	}
 

@@ -1,8 +1,7 @@
 import type { BATTLE_FAILED_REASON } from "../../battle";
-import { AudioPlayer, GlobalEvent, Language, MgrUi, type QUEST_ACTIVE_ID, UIPrefabs } from "../../core";
+import { AudioPlayer, GlobalEvent, MgrUi, type QUEST_ACTIVE_ID, UIPrefabs } from "../../core";
 import { type EventName, globalEvents } from "../../engine";
 import { AssetGetType, UserData } from "../../player";
-import { Toast } from "../../ui";
 import { MgrLevel } from "../levels/MgrLevel";
 import { TimedFight } from "./TimedFight";
 
@@ -26,12 +25,6 @@ export abstract class Rush extends TimedFight {
 		this.leaveVictorious();
 	}
 
-	/** The highest level comes up by itself, however hard it is. */
-	protected adviseEasier(): void {
-		const isChoice = MgrLevel.Instance.getCurDifficulty(this.gameLevelType) > 1;
-		if (isChoice) Toast.warn(Language.Instance.getLangByID("dungeon_too_hard"));
-	}
-
 	/** The next ones come. */
 	protected announceWave(event: EventName<[]>): void {
 		this.delegate.createEnemys();
@@ -40,7 +33,6 @@ export abstract class Rush extends TimedFight {
 	}
 
 	override onLevelFailed(_reason: BATTLE_FAILED_REASON): void {
-		this.adviseEasier();
 		this.popGameLost();
 		void this.delegate.exitBossLevel();
 	}
