@@ -8,7 +8,6 @@ export default {
 	relic_find: { en: "Search", zh: "寻宝" },
 	relic_collection: { en: "All relics", zh: "遗物图鉴" },
 	relic_go_on: { en: "Tap to continue", zh: "点击继续" },
-	relic_awake: { en: "Wide awake!", zh: "彻底苏醒！" },
 	relic_goal: { en: "At level %{level}: +%{value}%", zh: "%{level}级时：+%{value}%" },
 	relic_owned: { en: "Just for owning it:", zh: "拥有即生效：" },
 	"You do not own this type of relic.": {

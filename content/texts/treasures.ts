@@ -9,7 +9,6 @@ export default {
 	treasure_buy: { en: "Buy", zh: "购买" },
 	treasure_material: { en: "It costs:", zh: "价格：" },
 	intensify_material: { en: "The next level costs:", zh: "下一级需要：" },
-	treasure_complete: { en: "Good as new!", zh: "焕然一新！" },
 	treasure_goal: { en: "At level %{level}: %{times} times as much", zh: "%{level}级时：变为%{times}倍" },
 	desc_ATK: { en: "Attack %{value}%", zh: "攻击%{value}%" },
 	desc_HP: { en: "Health %{value}%", zh: "生命%{value}%" },

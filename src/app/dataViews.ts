@@ -46,7 +46,6 @@ declare module "../core/views/openOptions" {
 		UIShopView: import("../store/shop/views/UIShopView").UIShopView;
 		UISummonResultView: import("../store/summon/views/UISummonResultView").UISummonResultView;
 		UIAssetCompensation: import("../ui/rewards/UIAssetCompensation").UIAssetCompensation;
-		UIMilestoneView: import("../ui/rewards/UIMilestoneView").UIMilestoneView;
 		UIAssetReceiveView: import("../ui/rewards/UIAssetReceiveView").UIAssetReceiveView;
 	}
 }

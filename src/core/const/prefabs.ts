@@ -37,7 +37,6 @@ export const UIPrefabs = {
 	AssetInfo: { url: "UI/UIPrefabs/UIAssetInfo", lazy: true },
 	AssetHeroInfo: { url: "UI/UIPrefabs/UIAssetHeroInfo" },
 	AssetReceiveView: { url: "UI/UIPrefabs/UIAssetReceiveView", viewComp: "UIAssetReceiveView" },
-	MilestoneView: { url: "UI/UIPrefabs/UIMilestoneView", viewComp: "UIMilestoneView", lazy: true },
 	LegionAddationInfo: { url: "UI/UIPrefabs/LegionRush/UILegionAddationInfo" },
 	RewardPop: { url: "UI/UIPrefabs/UIRewardPop", isPassing: true },
 	ToastSummonLvup: { url: "UI/UIPrefabs/UIToastSummonLvup", isPassing: true },

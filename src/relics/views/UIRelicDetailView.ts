@@ -12,7 +12,7 @@ import {
 import { type Button, component, globalEvents, type Label } from "../../engine";
 import { neighbours, RelicData, UserData } from "../../player";
 import { PropCfg, RelicCfg, RelicLevelCfg } from "../../tables";
-import { IUIItem, showPrice, shutButton, UIMilestoneView } from "../../ui";
+import { IUIItem, showPrice, shutButton } from "../../ui";
 import { MgrRelic } from "../MgrRelic";
 import { UIRelicDetailToggle } from "./collectibles";
 
@@ -143,16 +143,7 @@ export class UIRelicDetailView extends IUIItem {
 
 	private enhance(): void {
 		const relics = MgrRelic.Instance;
-		if (!relics.lvupEnable(this.currRelicId) || !relics.lvup(this.currRelicId)) return;
-		this.showLevel();
-		const { icon, maxLevel } = RelicCfg.Instance.get(this.currRelicId)!;
-		if (RelicData.Instance.getData(this.currRelicId)!.level < maxLevel) return;
-		UIMilestoneView.celebrate({
-			title: "relic_awake",
-			icon,
-			name: this.nameLabel.string,
-			gain: `${this.ownedPropLabel.string} ${this.ownedValueLabel.string}`,
-		});
+		if (relics.lvupEnable(this.currRelicId) && relics.lvup(this.currRelicId)) this.showLevel();
 	}
 
 	private equip(): void {

@@ -23,7 +23,7 @@ import {
 import { AnalyticsManager } from "../../platform";
 import { neighbours, TreasureData, UserData } from "../../player";
 import { TeasureCfg } from "../../tables";
-import { type AddCoinLabel, countAsset, IUIItem, shortOf, shutButton, UIMilestoneView } from "../../ui";
+import { type AddCoinLabel, countAsset, IUIItem, shortOf, shutButton } from "../../ui";
 import { canAfford, MgrTeasure, type Price } from "../MgrTeasure";
 import { UITeasureDetailToggle } from "./collectibles";
 import { TeasureEffectItem, TeasureMaterialItem } from "./treasureRows";
@@ -179,7 +179,6 @@ export class UITeasureDetailView extends IUIItem {
 			const { level } = TreasureData.Instance.getData(currTreasureId)!;
 			reports.reportUpTreasure({ ...this.reportOf(price), Precious_Level: level });
 			this.refresh();
-			this.celebrateLastLevel();
 			return;
 		}
 		reports.reportBuyTreasure({
@@ -188,17 +187,6 @@ export class UITeasureDetailView extends IUIItem {
 		});
 		this.refresh();
 		this.refreshToggles();
-	}
-
-	private celebrateLastLevel(): void {
-		const treasure = TreasureData.Instance.getData(this.currTreasureId)!;
-		if (!MgrTeasure.Instance.getIsMaxLevel(treasure)) return;
-		const { icon, name } = TeasureCfg.Instance.get(treasure.id)!;
-		const gains = [
-			textOf("desc_ATK", { value: `+${treasure.propValueAtk}` }),
-			textOf("desc_HP", { value: `+${treasure.propValueHp}` }),
-		];
-		UIMilestoneView.celebrate({ title: "treasure_complete", icon, name: textOf(name), gain: gains.join(" · ") });
 	}
 
 	private equip(): void {

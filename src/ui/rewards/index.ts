@@ -6,5 +6,4 @@ export * from "./rewardCells";
 export * from "./UIAssetCompensation";
 export * from "./UIAssetReceiveItem";
 export * from "./UIAssetReceiveView";
-export * from "./UIMilestoneView";
 export * from "./UISummonResultItem";

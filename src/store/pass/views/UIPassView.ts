@@ -1,15 +1,13 @@
-import { ASSET_TYPE, countdown, GameConst, GlobalEvent, Language, Tools, textOf } from "../../../core";
+import { ASSET_TYPE, countdown, GameConst, GlobalEvent, Language, Tools } from "../../../core";
 import { type Button, Component, component, type Easing, globalEvents, type Label, type Node } from "../../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../../platform";
-import { busyWhile, ToggleToPage, UIMilestoneView, VIEW_ANIM_EVENT } from "../../../ui";
+import { busyWhile, VIEW_ANIM_EVENT } from "../../../ui";
 import type { CountingBar, Leg } from "../../views/CountingBar";
 import type { PriceTag } from "../../views/PriceTag";
 import { MgrPass } from "../MgrPass";
 
 /** Of the bar, for each point of experience. */
 const POINT_SECONDS = 0.01;
-/** The page with the rewards. */
-const REWARDS = 0;
 
 /** The battle pass: how far the player is, what there is to win, and what to do for it. */
 @component("UIPassView")
@@ -97,18 +95,8 @@ export class UIPassView extends Component {
 	};
 
 	private async buyPremium(): Promise<void> {
-		const pass = MgrPass.Instance;
-		await busyWhile(this.btnBuyPremium.node, pass.requestActivePremium());
+		await busyWhile(this.btnBuyPremium.node, MgrPass.Instance.requestActivePremium());
 		this.showPremium();
-		if (!pass.premiumActive) return;
-		this.getComponent(ToggleToPage)!.checked(REWARDS);
-		const count = pass.waiting().length;
-		UIMilestoneView.celebrate({
-			title: "pass_premium_open",
-			icon: "item_stamp",
-			name: textOf("pass_title"),
-			gain: count > 0 ? textOf("pass_waiting", { count }) : textOf("pass_doubled"),
-		});
 	}
 
 	private close(): void {

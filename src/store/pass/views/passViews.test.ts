@@ -120,8 +120,10 @@ it("opens the premium side for videos, with the boxes in it", async () => {
 	for (const left of [true, false]) {
 		game.tap(panel.getChildByName("premium")!);
 		await game.run(0.2);
-		expect([isShown("premium"), isShown("pages/content/rewards")]).toEqual([left, !left]);
+		expect([isShown("premium"), isShown("pages/content/rewards")]).toEqual([left, false]);
 	}
+	game.tap(panel.getChildByPath("tabs/rewards")!);
+	await game.run(0.2);
 	expect(isShown("premium/lock", levelRow(2))).toBe(false);
 	game.tap(levelRow(2).getChildByName("premium")!);
 	await game.run(1);
