@@ -21,6 +21,9 @@ export enum UIMode {
 	SelectSolt = 2,
 }
 
+/** With them the list fills all cards on low phones, too, and the guide finds whichever it points at. */
+const SPARE_LINES = 4;
+
 type Entry = CatalogueEntry<CardLook & { readonly id: number }>;
 
 /** A page with every card of a kind, and the slots for those that fight. */
@@ -41,6 +44,7 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 
 	override onLoad(): void {
 		this.slots.delegate = this;
+		this.listView.spawnCount = SPARE_LINES;
 		this.listView.setAdapter(this);
 		this.btnEnhanceAll.node.on("click", this.onClickEnhanceAll, this);
 		neighbours.guide.pointAt(this.family.guide.improve, this.btnEnhanceAll.node);
@@ -55,7 +59,7 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 	/** Shows everything anew, and follows what happens to the cards. */
 	protected open(): void {
 		this.refreshList();
-		this.showWantedCard();
+		this.showTaughtCard();
 		this.refreshSlots();
 		this.leaveSelection();
 		this.refreshBtnStatus();
@@ -98,13 +102,11 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 		if (cfg.id === manager.getBestIdleId()) neighbours.guide.pointAt(guide.join, item.btnEquip!.node);
 	}
 
-	/** What the player has come for is in sight: the card that a lesson points at, or one for a free slot. */
-	private showWantedCard(): void {
+	/** A lesson is about to point at the best card, and may begin only where that is in sight. */
+	private showTaughtCard(): void {
 		const { guide, manager } = this.family;
-		const isTaught = !neighbours.guide.isCompleteSpecialGuide(guide.card);
-		if (!isTaught && manager.freePlaces === 0) return;
-		const wanted = isTaught ? manager.getMaxOwnId() : manager.getBestIdleId();
-		const place = this.catalogue.findIndex(({ cfg }) => cfg.id === wanted);
+		if (neighbours.guide.isCompleteSpecialGuide(guide.card)) return;
+		const place = this.catalogue.findIndex(({ cfg }) => cfg.id === manager.getMaxOwnId());
 		if (place >= 0) this.listView.scrollToPage(Math.floor(place / this.listView.column), 1);
 	}
 

@@ -125,7 +125,7 @@ describe("the page of partners", () => {
 		]);
 	});
 
-	it("scrolls to the card that the guide is about to point at", async () => {
+	it("scrolls to the card that the guide is about to point at, and later opens at its top", async () => {
 		const [first, last] = [31101, 31160];
 		const rows = Array.from({ length: last - first + 1 }, (_, index) => ({
 			...cardTables.partner[31101],
@@ -137,6 +137,10 @@ describe("the page of partners", () => {
 		neighbours.guide = { ...neighbours.guide, isCompleteSpecialGuide: () => false, pointAt };
 		await open(UIPrefabs.PagePartner);
 		expect(pointAt).toHaveBeenCalledWith(SpecialGuideEnum.TouchPartnerItem, itemOf(LIST, last));
+		MgrUi.Instance.closeAll();
+		neighbours.guide.isCompleteSpecialGuide = () => true;
+		await open(UIPrefabs.PagePartner);
+		expect(itemOf(LIST, first)).toBeDefined();
 	});
 
 	it("improves all partners at once, and tells what has become of them", async () => {
