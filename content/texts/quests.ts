@@ -4,17 +4,14 @@ import quest from "../tables/quest";
 import { barEnding, levelTitle } from "../tables/quests/task";
 import { deeds, moods, nameId, type Text, type Texts } from "../world";
 
-/** The name of a level as it stands above the battle: "Furious II 30". */
+/** The name of a level as it stands above the battle: "FuriousⅡ 30". */
 function levelName(level: number): Text {
 	const grade = Math.ceil(level / levelsPerGrade);
 	const mood = LEVEL_DIFFICULTY_NAME[Math.min(grade, LEVEL_DIFFICULTY_NAME.length) - 1];
 	// From the fourth grade on several share a name, and are numbered.
-	const numeral = grade > 3 ? LEVEL_NAME_NUM[grade - 1 - LEVEL_DIFFICULTY_NAME.indexOf(mood)].normalize("NFKC") : "";
-	const number = level - (grade - 1) * levelsPerGrade;
-	return {
-		en: [moods[mood].en, numeral, number].filter(Boolean).join(" "),
-		zh: `${moods[mood].zh}${numeral} ${number}`,
-	};
+	const numeral = grade > 3 ? LEVEL_NAME_NUM[grade - 1 - LEVEL_DIFFICULTY_NAME.indexOf(mood)] : "";
+	const ending = `${numeral} ${level - (grade - 1) * levelsPerGrade}`;
+	return { en: moods[mood].en + ending, zh: moods[mood].zh + ending };
 }
 
 const levels = Object.values(quest)

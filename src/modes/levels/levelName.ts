@@ -6,10 +6,7 @@ import { INK, WHITE } from "../../ui/kit/colors";
 
 /** Writes a level's grade, in its colour, and its number. */
 export function showLevelName(name: Label, number: Label, level: LevelInfo, toName = difficultyName): void {
-	// The typeface has no numerals of its own: "Ⅱ" is written as two letters, which must not run into a word.
-	name.string = toName(level.difficulty)
-		.replace(/([a-z])(?=[Ⅰ-Ⅹ])/i, "$1 ")
-		.normalize("NFKC");
+	name.string = toName(level.difficulty);
 	name.node.color = LEVEL_DIFFICULTY_COLOR[Math.min(level.difficulty, FIRST_ABYSS) - 1]!;
 	name.outline = level.difficulty < FIRST_HELL ? INK : WHITE; // the last colours are nearly as dark as ink
 	number.string = String(level.level);

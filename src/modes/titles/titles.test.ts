@@ -58,7 +58,7 @@ describe("the campaign's title", () => {
 	const parts = ["normal/waves", "normal/time", "normal/loop", "normal/boss"];
 
 	it("names the level in the colour of its grade, and follows the waves", async () => {
-		expect([textAt("normal/level/grade"), textAt("normal/level/number")]).toEqual(["Hell II", "12"]);
+		expect([textAt("normal/level/grade"), textAt("normal/level/number")]).toEqual(["HellⅡ", "12"]);
 		expect(at("normal/level/grade").color).toBe(LEVEL_DIFFICULTY_COLOR[4]);
 		expect(barAt("normal/waves")).toBe(0.55);
 		campaign.currWave = 3;
@@ -79,7 +79,7 @@ describe("the campaign's title", () => {
 		expect(barAt("normal/time")).toBeCloseTo(0.48);
 		expect(textAt("normal/time/seconds")).toBe("15");
 		expect([barAt("normal/health"), textAt("normal/health/share")]).toEqual([0.305, "31%"]);
-		expect([textAt("normal/level/grade"), textAt("normal/level/number")]).toEqual(["Hell II", "12"]);
+		expect([textAt("normal/level/grade"), textAt("normal/level/number")]).toEqual(["HellⅡ", "12"]);
 		expect(at("normal/level").activeInHierarchy).toBe(true);
 	});
 

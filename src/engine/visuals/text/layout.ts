@@ -51,6 +51,11 @@ const STEP = 0.05;
 /** A line has to be this long before it ends for the sake of a word. */
 const LONG_LINE = 0.6;
 
+/** Roman numerals, which the faces lack. */
+const ROMAN = /[Ⅰ-Ⅻ]/g;
+/** Their letters stand half a gap off the word before them, or "II" would end it. */
+const spellOut = (numeral: string) => `\u200a${numeral.normalize("NFKC")}`;
+
 let segmenter: Intl.Segmenter | undefined;
 
 /** Breaks a text into lines and places its characters on them. */
@@ -69,7 +74,7 @@ export function layoutText(spans: readonly TextSpan[], options: TextLayoutOption
 function paragraphs(spans: readonly TextSpan[]): Letter[][] {
 	const result: Letter[][] = [[]];
 	for (const { text, color } of spans) {
-		for (const character of text) {
+		for (const character of text.replace(ROMAN, spellOut)) {
 			if (character === "\n") result.push([]);
 			else if (character !== "\r") result.at(-1)!.push({ character, color, x: 0, advance: 0 });
 		}
