@@ -15,6 +15,7 @@ process.env.TZ = "America/New_York";
 export default defineConfig({
 	test: {
 		testTimeout: 30_000, // only a test that hangs takes so long, also on a busy machine
+		// It would keep the lists of `import.meta.glob<Type>(…)` for good: only without a type it sees that they change.
 		experimental: { fsModuleCache: true },
 		globalSetup: "tools/test/latestContent.ts",
 		silent: "passed-only", // tests of what fails make the game complain

@@ -96,8 +96,8 @@ describe("a start", () => {
 	});
 
 	it("knows every manager that a room has", () => {
-		const modules = import.meta.glob<object>(["../**/Mgr*.ts", "!../**/*.test.ts"], { eager: true });
-		const classes = Object.values(modules).flatMap((module) => Object.values(module) as unknown[]);
+		const modules = import.meta.glob(["../**/Mgr*.ts", "!../**/*.test.ts"], { eager: true });
+		const classes = Object.values(modules).flatMap((module) => Object.values(module as object) as unknown[]);
 		const managers = classes.filter((kind) => typeof kind === "function" && kind.prototype instanceof MgrBase);
 		const names = managers.map((kind) => componentName(kind as typeof MgrBase)).filter(componentClass); // not the abstract ones
 		const unknown = names.filter((name) => !(MANAGERS as readonly string[]).includes(name));

@@ -8,9 +8,8 @@ import type { SomeTables } from "../tables/testing";
 import { bundlesOf, type TestBundles } from "../ui/testing";
 import { launchAgain } from "./wholeGame";
 
-const trees = Object.values(
-	import.meta.glob<TreeSource | TreeSource[]>("../**/*.{prefab,scene}.ts", { eager: true, import: "default" }),
-).flat();
+const files = import.meta.glob("../**/*.{prefab,scene}.ts", { eager: true, import: "default" });
+const trees = Object.values(files as Record<string, TreeSource | TreeSource[]>).flat();
 
 /** What the managers can't start without, by table. */
 const firstRows = {

@@ -15,9 +15,8 @@ const ABOVE_ALL = 1000;
 /** In tenths of a second. */
 const LONGEST_LOAD = 100;
 
-const samples = Object.fromEntries(
-	Object.entries(import.meta.glob<Sample>("../../src/**/*.sample.ts")).map(([file, load]) => [shortName(file), load]),
-);
+const files = import.meta.glob("../../src/**/*.sample.ts") as Record<string, () => Promise<Sample>>;
+const samples = Object.fromEntries(Object.entries(files).map(([file, load]) => [shortName(file), load]));
 
 /** "UI/UIPrefabs/AlertView" and "AlertView.sample.ts" are both "AlertView". */
 function shortName(path: string): string {
