@@ -63,8 +63,8 @@ const others = [
 	RaisableTreasures,
 ];
 
-/** Helps that he takes by himself: rewards of the quest bar, and more attack. */
-const reflexes = ["quest", "attack"];
+/** Helps that he takes by himself: rewards of the quest bar, and training. */
+const reflexes = ["quest", "forgottenStat", "attack"];
 
 it("takes every help", () => {
 	const { taken } = players.inattentive().signposts!;

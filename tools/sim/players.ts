@@ -21,7 +21,7 @@ import { shouldRest } from "./habits/shouldRest";
 import { type Sign, Signposts } from "./habits/signs";
 import { summoning } from "./habits/summons";
 import { drawToys, playWithToys } from "./habits/toys";
-import { trainAlike, trainForgotten, trainingAttack, trainWell } from "./habits/training";
+import { trainAlike, trainingAttack, trainWell } from "./habits/training";
 import { matchTraits, rollTraits } from "./habits/traits";
 import { collectTreasures } from "./habits/treasures";
 import { SimulatedPlayer } from "./SimulatedPlayer";
@@ -68,7 +68,6 @@ function signs(): readonly Sign[] {
 	const dig = diggingWithTools();
 	const { ClearBoss, ClearGold, ClearDwarvenKing, ClearCaveRush, ClearLegionRush } = Quest;
 	return [
-		{ helps: ["forgottenStat"], habits: [trainForgotten] },
 		{
 			badge: RED_DOT.WeaponRedCount,
 			quests: [Quest.EnhanceGear],
@@ -159,7 +158,8 @@ export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
 	/** Trains attack, calls the boss at once, and does only what the game itself points at. */
 	inattentive: () => {
 		const signposts = new Signposts(signs());
-		const reflexes = [claimChain, trainingAttack(), callingBoss(15, false, shouldRest)];
+		const training = trainingAttack(() => signposts.isTold("forgottenStat"));
+		const reflexes = [claimChain, training, callingBoss(15, false, shouldRest)];
 		return new SimulatedPlayer(reflexes, [emptyIdleChest, signIn, readPost, signposts.follow], 1.5, signposts);
 	},
 };

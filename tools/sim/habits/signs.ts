@@ -1,7 +1,7 @@
 import { GlobalEvent, MgrRed, QUEST_ACTIVE_ID, type RED_DOT, type UNLOCKSYS_ID } from "../../../src/core";
 import { globalEvents, services } from "../../../src/engine";
 import { BattleNormal } from "../../../src/modes";
-import { currentHelps } from "../../../src/player";
+import { currentHelps, isHelpful } from "../../../src/player";
 import { type Habit, isOpen } from "./habit";
 import { askedFor } from "./quests";
 import { shouldRest } from "./shouldRest";
@@ -66,13 +66,19 @@ export class Signposts {
 		return 0;
 	};
 
+	/** Whether the last advice was this, and still holds. */
+	isTold(help: string): boolean {
+		return this.advice.help === help && isHelpful(help);
+	}
+
 	private onDefeat(): void {
 		if (BattleNormal.Instance.boosFailTimes === 0) return;
 		if (services.now() - this.advice.at > ADVICE_EVERY) {
 			this.advice = { at: services.now(), help: currentHelps()[0] ?? "" };
 		}
 		const asked = askedFor()?.activity;
-		const isAlone = (asked === undefined || asked === QUEST_ACTIVE_ID.ClearStage) && !shouldRest();
+		const isAsked = asked !== undefined && asked !== QUEST_ACTIVE_ID.ClearStage;
+		const isAlone = !isAsked && !this.isTold("forgottenStat") && !shouldRest();
 		this.lostAlone = isAlone ? this.lostAlone + 1 : 0;
 		this.mostLostAlone = Math.max(this.mostLostAlone, this.lostAlone);
 	}

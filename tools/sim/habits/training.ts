@@ -46,11 +46,12 @@ export function trainAlike(): number {
 	return trainALittle(askedStat() ?? cheapest);
 }
 
-/** What the quest bar asks for, or else attack, and health every fifth time. */
-export function trainingAttack(): Habit {
+/** What the quest bar asks for, or a forgotten stat when he was told of it, or else attack, and health every fifth time. */
+export function trainingAttack(isToldOfForgotten: () => boolean): Habit {
 	let times = 0;
 	return () => {
-		const taken = trainALittle(askedStat() ?? (times % 5 === 4 ? PROP_TYPE.HP : PROP_TYPE.ATK));
+		const forgotten = isToldOfForgotten() ? UserProp.Instance.findForgotten() : undefined;
+		const taken = trainALittle(askedStat() ?? forgotten ?? (times % 5 === 4 ? PROP_TYPE.HP : PROP_TYPE.ATK));
 		if (taken > 0) times++;
 		return taken;
 	};
@@ -61,12 +62,6 @@ function askedStat(): PROP_TYPE | undefined {
 	const stat = (askedFor()?.activity ?? 0) - QUEST_ACTIVE_ID.EnhanceAtk + PROP_TYPE.ATK;
 	const isAsked = BASE_STATS.includes(stat) && isTrainable(stat) && UserProp.Instance.levelUpEnable(stat);
 	return isAsked ? stat : undefined;
-}
-
-/** Follows the advice after a defeat. */
-export function trainForgotten(): number {
-	const stat = UserProp.Instance.findForgotten();
-	return stat === undefined ? 0 : trainALittle(stat);
 }
 
 function trainALittle(stat: PROP_TYPE): number {
