@@ -22,13 +22,18 @@ const silent = (signal: AbortSignal) =>
 	new Promise<Response>((_, reject) => signal.addEventListener("abort", () => reject(signal.reason)));
 
 let asked: string[];
+let begun: number;
+/** Seconds after which the last request was made: reading an answer takes real time, in which simulated hours may pass. */
+let lastAsked: number;
 let answers: Record<string, Answer[]>;
 
 beforeEach(() => {
 	vi.useFakeTimers();
 	asked = [];
+	begun = Date.now();
 	vi.stubGlobal("fetch", async (url: string, { signal }: { signal: AbortSignal }) => {
 		asked.push(url);
+		lastAsked = (Date.now() - begun) / 1000;
 		return answers[url]!.shift()!(signal);
 	});
 });
@@ -37,15 +42,6 @@ afterEach(() => {
 	vi.unstubAllGlobals();
 });
 
-/** What comes of a request, and after how many seconds. */
-async function outcome(url: string): Promise<{ text: string; seconds: number }> {
-	const begun = Date.now();
-	const text = request(url).then((answer) => answer.text(), String);
-	const result = text.then((told) => ({ text: told, seconds: (Date.now() - begun) / 1000 }));
-	await vi.advanceTimersByTimeAsync(60_000);
-	return result;
-}
-
 test.each<[string, Answer, number]>([
 	["refused", refused, 2],
 	["cut off in the middle", cutOff, 2],
@@ -53,16 +49,18 @@ test.each<[string, Answer, number]>([
 	["silent", silent, 10],
 ])("a file that is once %s comes at the second try", async (_, failure, limit) => {
 	answers = { file: [failure, whole] };
-	const { text, seconds } = await outcome("file");
-	expect(text).toBe("all of it");
-	expect(seconds).toBeLessThan(limit);
+	const answer = request("file");
+	await vi.advanceTimersByTimeAsync(60_000);
+	expect(await (await answer).text()).toBe("all of it");
+	expect(lastAsked).toBeLessThan(limit);
 });
 
 test("what stays silent is given up within half a minute", async () => {
 	answers = { file: [silent, silent] };
-	const { text, seconds } = await outcome("file");
-	expect(text).toContain("nothing has come");
-	expect(seconds).toBeLessThan(25);
+	const reasons: string[] = [];
+	request("file").catch((error) => reasons.push(String(error)));
+	await vi.advanceTimersByTimeAsync(25_000);
+	expect(reasons).toEqual([expect.stringContaining("nothing has come")]);
 });
 
 test("a file that the site doesn't have is asked for once, and told apart from a bad line", async () => {
