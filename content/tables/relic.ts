@@ -7,14 +7,15 @@ import * as does from "./effects/relics";
 const {
 	ATK,
 	HP,
-	ASPD,
 	CoinAdd,
 	CriticalHitChance,
 	CriticalHitDamage,
 	SkillHurtAdd,
 	BossDamageAmount,
 	HPRecoveryRate,
+	BuffAspd,
 	PartnerAtk,
+	PartnerAspd,
 	PartnerAspdRelic2,
 	PartnerAspdRelic12,
 } = PROP_TYPE;
@@ -37,7 +38,7 @@ const plans: Readonly<Record<string, Plan>> = {
 	tinderbox: { effect: does.casts("sparkburst"), value: [15, -0.5], props: [ATK] },
 	kettle: { effect: does.comforts(), value: [1.5, 0.2], props: [HP] },
 	slippers: { effect: does.gives(HPRecoveryRate), value: [0.5, 0.1], props: [HP] },
-	bellows: { effect: does.rouses(ASPD, 5), value: [8, 1], props: [ATK] },
+	bellows: { effect: does.rouses(BuffAspd, 5), value: [0.15, 0.05], props: [ATK] },
 
 	wateringcan: { effect: does.castsWith("water", 1, "downpour"), value: [36, -1], props: [ATK] },
 	gnome: { effect: does.givesPer("folk", CoinAdd), value: [6, 1], props: [CoinAdd] },
@@ -56,7 +57,7 @@ const plans: Readonly<Record<string, Plan>> = {
 
 	cheese: { effect: does.strikesAgain("stomp"), value: [60, 10], props: [HP] },
 	skeletonkey: { effect: does.surprises("bomb", 4), value: [80, 10], props: [ATK] },
-	jampot: { effect: does.sweetens("frenzy", CriticalHitDamage), value: [40, 5], props: [HP] },
+	jampot: { effect: does.sweetens("frenzy", PartnerAspd), value: [40, 5], props: [HP] },
 	spider: { effect: does.doubles("candledrop"), value: [40, 5], props: [ATK] },
 
 	telescope: { effect: does.gives(PartnerAspdRelic12), value: [0.2, 0.03], props: [ATK] },

@@ -29,8 +29,8 @@ export default {
 		zh: "太舒服了，每秒回复%{value}%的生命。",
 	},
 	relic_bellows_desc: {
-		en: "Every skill fans the flame: you attack %{value}% faster for 5 seconds.",
-		zh: "每放一个技能就鼓一次风，5秒内攻速提高%{value}%。",
+		en: "Every skill fans the flame: %{value} more attacks a second for 5 seconds.",
+		zh: "每放一个技能就鼓一次风，5秒内每秒多攻击%{value}次。",
 	},
 
 	relic_wateringcan_desc: {
@@ -93,8 +93,8 @@ export default {
 		zh: "蜡弹每四次命中就有一次炸开锁眼，伤害提高%{value}%。",
 	},
 	relic_jampot_desc: {
-		en: "Fireflies adore it. During Firefly Frenzy your critical hits do %{value}% more.",
-		zh: "萤火虫的最爱：萤火狂热期间，暴击伤害提高%{value}%。",
+		en: "Fireflies adore it. During Firefly Frenzy your partners attack %{value}% faster.",
+		zh: "萤火虫的最爱：萤火狂热期间，伙伴攻速提高%{value}%。",
 	},
 	relic_spider_desc: {
 		en: "Spins a second thread: %{value}% chance that Candle Toss throws two at once.",

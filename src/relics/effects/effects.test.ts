@@ -57,6 +57,18 @@ it("every effect that the tables name exists", () => {
 	expect(effects.map(({ effect }) => effect).filter((name) => !componentClass(name))).toEqual([]);
 });
 
+it("nothing that relics lend for a moment changes the battle value, which tells each of its changes", () => {
+	const lent = Object.values(RelicCfg.Instance.cfg).filter(({ id, skillId }) => {
+		RelicData.Instance.activeRelic(id);
+		relics.equip(id);
+		const before = MgrUser.Instance.calcTotalAtk();
+		globalEvents.emit(GlobalEvent.ReleaseSkill, skillId, 6);
+		relics.getSkillEffect(skillId)?.use?.();
+		return MgrUser.Instance.calcTotalAtk() !== before;
+	});
+	expect(lent.map(({ name }) => name)).toEqual([]);
+});
+
 describe("company", () => {
 	it.each([
 		["gnome", PROP_TYPE.CoinAdd],
@@ -141,11 +153,11 @@ describe("cards", () => {
 
 	it("sweeten their blessing until the last of them has ended", () => {
 		const { skillId, effectValue } = wear("jampot");
-		const before = bonus(PROP_TYPE.CriticalHitDamage);
+		const before = bonus(PROP_TYPE.PartnerAspd);
 		const effect = relics.getSkillEffect(skillId)!;
 		const steps = [() => effect.use!(), () => effect.use!(), () => effect.stop!(), () => effect.stop!()].map((step) => {
 			step();
-			return bonus(PROP_TYPE.CriticalHitDamage) - before;
+			return bonus(PROP_TYPE.PartnerAspd) - before;
 		});
 		expect(steps).toEqual([effectValue, effectValue, effectValue, 0]);
 	});
@@ -154,15 +166,15 @@ describe("cards", () => {
 describe("the hero", () => {
 	it("attacks faster for a while after each skill", async () => {
 		const { effectValue, effectParams } = wear("bellows");
-		const before = bonus(PROP_TYPE.ASPD);
+		const before = bonus(PROP_TYPE.BuffAspd);
 		const release = () => globalEvents.emit(GlobalEvent.ReleaseSkill, 1001, 6);
 		release();
 		await range.run(effectParams[1]! - 1);
 		release();
 		await range.run(effectParams[1]! - 0.1);
-		expect(bonus(PROP_TYPE.ASPD) - before).toBe(effectValue);
+		expect(bonus(PROP_TYPE.BuffAspd) - before).toBe(effectValue);
 		await range.run(0.2);
-		expect(bonus(PROP_TYPE.ASPD)).toBe(before);
+		expect(bonus(PROP_TYPE.BuffAspd)).toBe(before);
 	});
 
 	it("draws attack from his health and skill damage from his luck, as these change", () => {
