@@ -90,11 +90,6 @@ export class MgrUi extends MgrBase {
 		return this.viewList.some((view) => !this.passing.has(view));
 	}
 
-	/** Whether a view covers the main screen, and not only the fight. */
-	get isScreenCovered(): boolean {
-		return this.viewList.some((view) => !this.passing.has(view) && !belongsToFight(view));
-	}
-
 	/** Whether a view is about to open. */
 	get isComing(): boolean {
 		return this.loading > 0 || !this.results.isStop;
@@ -309,10 +304,6 @@ function isAlike(a: unknown, b: unknown): boolean {
 
 function nodeOf(target: Node | Component): Node {
 	return target instanceof Component ? target.node : target;
-}
-
-function belongsToFight(view: Node): boolean {
-	return [ViewLayer.Banners, ViewLayer.Coins].some((layer) => view.parent === MgrUi.root(layer));
 }
 
 function globalListeners(node: Node): GlobalListener[] {

@@ -41,7 +41,7 @@ export class FirstLetterWeakGuide extends WeakGuide {
 
 	private async explain(): Promise<void> {
 		await this.show();
-		this.showTxt3(Language.Instance.getLangByID("guide_letter"), { x: 98, y: -78 });
+		this.showTxt3(Language.Instance.getLangByID("guide_letter"), { x: 98, y: -100 });
 		this.hideFinger();
 		Stage.Instance.say(READ);
 		this.scheduleOnce(this.hide, READ);

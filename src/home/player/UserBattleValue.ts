@@ -12,7 +12,7 @@ const BURST = 0.2;
 @component("UserBattleValue")
 export class UserBattleValue extends Component {
 	valueLabel!: Label;
-	/** Where a change is told: over the value, unless a page covers it. */
+	/** Where a change is told: over the value. Pages leave this corner free. */
 	toastPlace!: Node;
 
 	private value: string | null = null;
@@ -70,8 +70,10 @@ export class UserBattleValue extends Component {
 		if (change === "0") return;
 		AnalyticsManager.getInstance().setUserProperty({ Sword: value });
 		MgrUi.Instance.closeView(UIPrefabs.ToastAtk.url); // the last one is out of date
-		const root = MgrUi.Instance.isScreenCovered ? undefined : this.toastPlace;
-		const toast = await MgrUi.Instance.openViewAsync(UIPrefabs.ToastAtk, { root });
-		toast?.getComponent(ToastAtkView)?.tip(NumberPlus.format(value), NumberPlus.format(change), isGain);
+		const toast = await MgrUi.Instance.openViewAsync(UIPrefabs.ToastAtk);
+		if (!toast) return;
+		const { x, y } = toast.parent!.convertToNodeSpaceAR(this.toastPlace.convertToWorldSpaceAR());
+		toast.setPosition(x, y);
+		toast.getComponent(ToastAtkView)!.tip(NumberPlus.format(value), NumberPlus.format(change), isGain);
 	}
 }

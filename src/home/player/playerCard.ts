@@ -17,7 +17,7 @@ export function playerCard(name: string, place: Place): NodeSource {
 				nameLabel: at("./name", Label),
 				levelLabel: at("./level/text", Label),
 			}),
-			use(UserBattleValue, { valueLabel: at("./worth/value", Label), toastPlace: at("./toast") }),
+			use(UserBattleValue, { valueLabel: at("./worth/value", Label), toastPlace: at("./worth") }),
 		],
 		[
 			picture("ground", "white", { color: "#9BDCFF" }),
@@ -27,18 +27,18 @@ export function playerCard(name: string, place: Place): NodeSource {
 				homePicture("heroes", "hero", { x: -26, y: 2, scale: 0.42 }), // of all of them, not of the one in the picture
 				heading("text", { x: 14, size: 22, box: [52, 28] }),
 			]),
-			heading("name", { x: 58, y: 24, size: 27, align: "left" }),
-			stretched("worth", "pill", { x: 122, y: -14, width: 140, height: 36 }, [
-				homePicture("sword", "worth", { x: -62, y: 1, scale: 0.62 }),
+			// In one row with the money.
+			stretched("worth", "pill", { x: 122, y: 16, width: 140, height: 42 }, [
+				homePicture("sword", "worth", { x: -58, y: 1, scale: 0.7 }),
 				heading("value", {
-					x: 10,
+					x: 12,
 					size: 25,
 					color: "#FFD65C",
 					box: [96, 32],
 					components: [use(FirstLetterWeakGuide)],
 				}),
 			]),
-			node("toast", { x: 33, y: 10, scale: 0.86 }),
+			heading("name", { x: 58, y: -17, size: 25, align: "left" }),
 		],
 	);
 }

@@ -20,7 +20,7 @@ const PROGRESS_TIME = 0.15;
 const SWOLLEN = 1.4;
 const SHRUNK = 1.2;
 const PULSE = 0.2;
-/** Where the level's name stands beside the boss button, and how wide it may be there: left of it is the hero's worth. */
+/** Where the level's name stands beside the boss button, and how wide it may be there: left of it is the hero's name. */
 const BESIDE_BUTTON = { x: -34, width: 186 };
 /** Seconds for which the guide points at the boss button. */
 const POINTING_TIME = 2;

@@ -1,4 +1,4 @@
-import { type Node, Widget } from "../../engine";
+import type { Node } from "../../engine";
 
 const OPEN_SECONDS = 0.1;
 const CLOSE_SECONDS = 0.12;
@@ -35,10 +35,7 @@ export class StripTimeline {
 		this.fullHeight = strip.height;
 	}
 
-	/** It grows from the middle of the place that it has when it is open. */
 	start(): void {
-		this.strip.height = this.fullHeight;
-		this.strip.getComponent(Widget)?.updateAlignment();
 		this.strip.height = 0;
 		this.enter(Phase.Open);
 	}

@@ -1,5 +1,5 @@
 import { UIPrefabs } from "../../core";
-import { Label, Layout, Sprite, Widget } from "../../engine";
+import { Label, Layout, Sprite } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
 import { heading, stretched, TOAST_GROUND } from "../kit";
 import { ToastAtkView } from "./ToastAtkView";
@@ -11,27 +11,25 @@ export default prefab(
 		"ToastAtkView",
 		"toast",
 		{
-			width: 236,
-			height: 44,
+			width: 152,
+			height: 46,
 			color: TOAST_GROUND,
 			components: [
-				// Over a page in the corner, which pages leave to it.
-				use(Widget, { left: 8, top: 6 }),
 				use(ToastAtkView, {
-					atkLabel: at("line/value", Label),
+					atkLabel: at("value", Label),
 					atkAddLabel: at("line/change", Label),
 					arrawSprite: at("line/arrow", Sprite),
 				}),
 			],
 		},
 		[
+			heading("value", { size: 25, y: 10, box: [136, 30] }),
 			node(
 				"line",
-				{ height: 40 },
-				[use(Layout, { type: "horizontal", resize: "container", spacingX: 8 })],
+				{ y: -11, height: 24 },
+				[use(Layout, { type: "horizontal", resize: "container", spacingX: 5 })],
 				[
-					heading("value", { size: 26 }),
-					node("arrow", { width: 18, height: 20 }, [use(Sprite, { sizeMode: "custom" })]),
+					node("arrow", { width: 16, height: 18 }, [use(Sprite, { sizeMode: "custom" })]),
 					heading("change", { size: 20 }),
 				],
 			),

@@ -17,17 +17,14 @@ export class ToastAtkView extends Component {
 	override onLoad(): void {
 		this.timeline = new StripTimeline(this.node, {
 			staySeconds: 2,
-			show: () => {
-				this.node.opacity = 0;
-				this.fade(255);
-			},
+			show: () => this.fade(255),
 			hide: () => this.fade(0),
 			done: () => this.node.emit("remove", this),
 		});
 	}
 
 	override onEnable(): void {
-		this.node.opacity = 255;
+		this.node.opacity = 0;
 		this.timeline.start();
 	}
 
