@@ -1,12 +1,20 @@
 import { bossGuide } from "../../battle/world/IBattleCtrl";
 import { GlobalEvent, Language, Stage, Utils } from "../../core";
-import { component, director, globalEvents, moveKeepingPlace, type Node, type Vec2 } from "../../engine";
+import { component, director, easings, globalEvents, moveKeepingPlace, type Node, type Vec2 } from "../../engine";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
 const PLACE = { x: 0, y: -50 };
 const PLACE_LATER = { x: 0, y: -60 };
+/** Seconds for which the bubble is there to be read, and for which it folds up. */
+const READ = 6;
+const FOLD = 0.3;
+/** From the button's middle to the mark that is left then: at its upper right corner, where nothing else stands. */
+const CORNER = { x: 84, y: 38 };
 
-/** Tells who has lost how to call the boss again: with some light the first time, in a bubble ever after. */
+/**
+ * Tells who has lost how to call the boss again: with some light the first time, in a bubble ever after. That lies on other
+ * buttons, so it soon folds up into a small mark, until the next defeat.
+ */
 @component("BossWeakGuide")
 export class BossWeakGuide extends WeakGuide {
 	override readonly weakGuideType = WeakGuideType.Boss;
@@ -14,6 +22,8 @@ export class BossWeakGuide extends WeakGuide {
 	private place: Vec2 = PLACE;
 	/** The words about the defeat come first. */
 	private hasJustLost = false;
+	/** Seconds for which the bubble has been there since it was asked for. */
+	private seen = 0;
 	/** The light is on the button; ends the player's look at it. */
 	private darken: (() => void) | null = null;
 
@@ -33,7 +43,9 @@ export class BossWeakGuide extends WeakGuide {
 	override lateUpdate(dt: number): void {
 		if (Stage.Instance.isSilent) this.hasJustLost = false;
 		super.lateUpdate(dt);
-		if (this.guideNode?.parent === this.node) this.keepStill(this.guideNode);
+		const hint = this.guideNode;
+		if (hint?.parent === this.node) this.keepStill(hint);
+		if (hint?.opacity) this.fold(hint, dt);
 	}
 
 	protected override doAction(): void {
@@ -56,6 +68,15 @@ export class BossWeakGuide extends WeakGuide {
 		hint.setPosition((this.place.x * this.restScale) / scale, (this.place.y * this.restScale) / scale);
 	}
 
+	private fold(hint: Node, dt: number): void {
+		this.seen += dt;
+		const folded = easings.smooth(Math.min(1, Math.max(0, this.seen - READ) / FOLD));
+		hint.getChildByName("textDilalog")!.scale = 1 - folded;
+		const mark = hint.getChildByName("mark")!;
+		mark.scale = folded;
+		mark.setPosition(CORNER.x, CORNER.y - this.place.y * this.restScale);
+	}
+
 	private onRestart(): void {
 		this.hasJustLost = true;
 		if (bossGuide.value) void this.showHint();
@@ -63,6 +84,7 @@ export class BossWeakGuide extends WeakGuide {
 	}
 
 	private async showHint(): Promise<void> {
+		this.seen = 0;
 		await this.show();
 		this.place = PLACE;
 		this.showTxt(Language.Instance.getLangByID("Boss_Guide_Tip"));

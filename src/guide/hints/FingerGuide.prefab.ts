@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../core";
 import { Sprite } from "../../engine";
 import { type NodeProperties, type NodeSource, node, prefab, use } from "../../engine/prefab";
-import { kitFrame, sentence } from "../../ui/kit";
+import { kitFrame, picture, sentence } from "../../ui/kit";
 
 const BUBBLE = { width: 340, height: 104 };
 /** The bubble's tip takes this much of its height, and lies so far from its middle. */
@@ -37,10 +37,11 @@ export default prefab(
 		{},
 		[],
 		[
-			// For places near the right edge of the screen.
-			bubble("textDilalog", "below", { scaleX: -1, x: -TIP.x }),
+			// For places near the right edge of the screen; it leaves the buttons there free.
+			bubble("textDilalog", "below", { scaleX: -1, x: -TIP.x - 20 }),
 			bubble("textDilalog2", "above"),
 			bubble("textDilalog3", "below"),
+			picture("mark", "bubble-small", { scale: 0 }),
 			node(
 				"finger",
 				{},

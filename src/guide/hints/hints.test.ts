@@ -191,8 +191,15 @@ it("the first defeat puts light on the boss button when its words are read; its 
 	Stage.Instance.showStrip(1);
 	await game.run(0.1);
 	expect(hint()?.opacity).toBe(0);
+	// in the end a small mark is left of it, which lies on no other button
+	const sizes = () => ["textDilalog", "mark"].map((part) => hint()!.getChildByName(part)!.scale);
+	await game.run(2);
+	expect([hint()?.opacity, sizes()]).toEqual([255, [1, 0]]);
 	await game.run(30);
-	expect(hint()?.opacity).toBe(255);
+	expect([hint()?.opacity, sizes()]).toEqual([255, [0, 1]]);
+	globalEvents.emit(GlobalEvent.RestartLevel);
+	await game.run(1);
+	expect(sizes()).toEqual([1, 0]);
 	button.emit("click");
 	await game.run(0.1);
 	expect(hint()).toBe(null);

@@ -61,6 +61,14 @@ const bubble =
 	box(4, 4, 152, 90, 26, "#fff") +
 	`<path fill="#fff" d="M58 88h26l-17 25Z"/>`;
 
+/** Nothing but "!", with the tip at the lower left. */
+const smallBubble =
+	`<path fill="${INK}" stroke="${INK}" stroke-width="4" stroke-linejoin="round" d="M5 47L8 28L26 36Z"/>` +
+	box(0, 0, 46, 42, 17, INK) +
+	box(4, 4, 38, 34, 13, "#fff") +
+	'<path fill="#fff" d="M8 43L10 30L21 35Z"/>' +
+	'<path fill="none" stroke="#F04A5C" stroke-width="6.5" stroke-linecap="round" d="M23 12V21.5M23 30V30.2"/>';
+
 const solid = (fill: string) => picture(8, 8, `<rect width="8" height="8" fill="${fill}"/>`, { bleed: "all" });
 
 const sliced = (width: number, height: number, drawing: string, ...slice: [number, number, number, number]) =>
@@ -84,6 +92,7 @@ export default {
 	toast: sliced(160, 64, strip, 24, 28, 24, 28),
 	banner: sliced(160, 81, banner, 32, 34, 36, 34),
 	bubble: sliced(160, 130, bubble, 36, 44, 40, 100),
+	"bubble-small": picture(46, 50, smallBubble),
 	shade: picture(8, 8, `<rect width="8" height="8" fill="#24123A" opacity=".72"/>`, { bleed: "all" }),
 	white: solid("#fff"),
 	"fade-down": picture(
