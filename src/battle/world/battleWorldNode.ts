@@ -19,14 +19,14 @@ const BAND = { y: -30, height: 160 };
 
 /**
  * As seen from the hero. Those behind stand in the gaps of those in front, and further left a little lower: all look to the
- * right, so nobody hides a face.
+ * right, so nobody hides a face. The hero reels back when he is struck; then, too, his mouth is clear of the longest ears.
  */
 const PARTNERS: readonly Place[] = [
 	[-146, 94],
-	[-100, -62],
+	[-126, -66],
 	[-240, 86],
-	[-196, -62],
-	[-300, 18],
+	[-216, -66],
+	[-300, 24],
 ];
 /** The parade's squad, in three rows. */
 const MEMBERS: readonly Place[] = [
