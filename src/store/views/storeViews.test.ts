@@ -15,7 +15,7 @@ import {
 	UIPrefabs,
 	UNLOCKSYS_ID,
 } from "../../core";
-import { captureLog, type TestGame } from "../../core/testing";
+import type { TestGame } from "../../core/testing";
 import { globalEvents, Label, type Node, ProgressBar, ScrollView } from "../../engine";
 import { MgrToy } from "../../heroes";
 import { VideoStatus } from "../../platform";
@@ -23,6 +23,7 @@ import { UserData } from "../../player";
 import { Alert } from "../../ui";
 import resultCell from "../../ui/rewards/UISummonResultItem.prefab";
 import { bundlesOf } from "../../ui/testing";
+import levelToast from "../../ui/toast/ToastSummonLvup.prefab";
 import "../index";
 import shopItems from "../shop/views/shopItems.prefab";
 import shopPage from "../shop/views/UIShopView.prefab";
@@ -53,7 +54,7 @@ async function start(): Promise<void> {
 	const asset = { type: ITEM_TYPE.Asset, icon: "icon", name: "name" };
 	game = await startTestStore({
 		now: NOON,
-		bundles: bundlesOf([shopPage, ...shopItems, resultView, resultCell, ...rateView]),
+		bundles: bundlesOf([shopPage, ...shopItems, levelToast, resultView, resultCell, ...rateView]),
 		tables: {
 			shop: {
 				[GameConst.SHOP_FREE_ID]: { ...daily, id: GameConst.SHOP_FREE_ID, price: 0, resPrefab: "UIShopLimitFree" },
@@ -77,7 +78,7 @@ async function start(): Promise<void> {
 			"user-unlock-data": { [UNLOCKSYS_ID.Equip]: 1, [UNLOCKSYS_ID.Shop]: 1 },
 		},
 	});
-	for (const { url } of UIPrefabs.ShopItems) {
+	for (const { url } of [...UIPrefabs.ShopItems, UIPrefabs.ToastSummonLvup]) {
 		AssetPool.Instance.addPrefab(await AssetMgr.Instance.loadPrefabAsync(BUNDLE_NAMES.Game, url), url);
 	}
 }
@@ -129,8 +130,7 @@ describe("the shop", () => {
 });
 
 describe("the summon", () => {
-	it("draws, shows what came, and then how far the pool has risen", async () => {
-		captureLog(); // the toast about the pool is not there
+	it("draws, shows what came, and then how far the pool has risen, for as long as the shop is open", async () => {
 		const pool = (await open(0)).getChildByPath("summon/pools/view/content/gear")!;
 		game.tap(pool.getChildByName("small")!);
 		await game.run(2);
@@ -145,6 +145,10 @@ describe("the summon", () => {
 		game.tap(next.getChildByPath("stage/close")!);
 		await game.run(1);
 		expect([text(pool, "level/text"), text(pool, "progress/text")]).toEqual(["LV2", "26/60"]);
+		const toast = () => MgrUi.Instance.getView(UIPrefabs.ToastSummonLvup.url);
+		expect(toast()).not.toBeNull();
+		MgrUi.Instance.closeView(page);
+		expect(toast()).toBeNull();
 	});
 
 	it("asks for room in a full bag of toys, whatever the player can pay", async () => {

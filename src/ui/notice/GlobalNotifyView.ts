@@ -1,7 +1,8 @@
 import { Stage } from "../../core";
-import { Component, component, type Label, type Node, tween, view } from "../../engine";
+import { Component, component, type Label, type Node, stopTweens, tween, view } from "../../engine";
 
 const SLIDE_SECONDS = 0.25;
+const SLIDE = 30;
 /** How long a text stays: so long at least, and a second more for so many letters. */
 const READ_SECONDS = 2;
 const LETTERS_PER_SECOND = 20;
@@ -19,6 +20,7 @@ const FLAT = { width: 540, height: 36, icon: 36, iconScale: 0.45, margin: 3 };
 export class GlobalNotifyView extends Component {
 	icon!: Node;
 	label!: Label;
+	private isLeaving = false;
 
 	/**
 	 * `row`: how many others it stands below. `floor`: how far below the upper edge of the screen the first one ends, flat; by
@@ -30,14 +32,27 @@ export class GlobalNotifyView extends Component {
 		const { height } = this.node;
 		const top = (floor === undefined ? DISTANCE_FROM_TOP : floor - height) + row * (height + GAP);
 		const y = view.visibleSize.height / 2 - view.safeArea.top - top - height / 2;
-		const away = { y: y - 30, opacity: 0 };
 		const seconds = READ_SECONDS + text.length / LETTERS_PER_SECOND;
 		Stage.Instance.showStrip(2 * SLIDE_SECONDS + seconds);
+		this.isLeaving = false;
 		tween(this.node)
-			.set(away)
+			.set({ y: y - SLIDE, opacity: 0 })
 			.to(SLIDE_SECONDS, { y, opacity: 255 }, { easing: "backOut" })
 			.wait(seconds)
-			.to(SLIDE_SECONDS, away, { easing: "sineIn" })
+			.call(() => this.leave())
+			.start();
+	}
+
+	/** It leaves its place to a boss who enters, and to another fight. */
+	override update(): void {
+		if (Stage.Instance.isChanging && !this.isLeaving) this.leave();
+	}
+
+	private leave(): void {
+		this.isLeaving = true;
+		stopTweens(this.node);
+		tween(this.node)
+			.to(SLIDE_SECONDS, { y: this.node.y - SLIDE, opacity: 0 }, { easing: "sineIn" })
 			.call(() => this.node.emit("remove", this))
 			.start();
 	}

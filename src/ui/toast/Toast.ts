@@ -100,7 +100,7 @@ export class Toast extends UIPool {
 		if (this.open.length >= MOST) return this.open.at(-MOST)!.node.y;
 		const taken = this.open.map(({ node, fullHeight }) => around(node.y, fullHeight / 2 + GAP));
 		if (this.sinceTouch < ANSWER) taken.push(around(this.finger.y, FROM_FINGER));
-		let foot = FROM_FOOT - view.visibleSize.height / 2;
+		let foot = FROM_FOOT + view.safeArea.bottom - view.visibleSize.height / 2;
 		for (const { from, to } of taken.sort((a, b) => a.from - b.from)) {
 			if (from < foot + height && to > foot) foot = to;
 		}

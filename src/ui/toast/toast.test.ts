@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { captureLog, startTestGame, type TestGame } from "../../core/testing";
-import { touch } from "../../engine";
+import { touch, view } from "../../engine";
 import { bundlesOf } from "../testing";
 import { Toast } from "./Toast";
 import toastPrefab from "./ToastView.prefab";
@@ -43,6 +43,14 @@ describe("toasts", () => {
 			expect(y).toBeGreaterThan(top);
 			top = y + height;
 		}
+	});
+
+	it("stay above the bar that a phone has at its foot", async () => {
+		const bar = 68;
+		view.resize(view.frameSize, { ...view.safeArea, bottom: bar });
+		Toast.warn("A");
+		await game.run(0.3);
+		expect(boxes()[0]!.y - game.canvas.getBoundingBoxToWorld().y).toBeGreaterThan(bar);
 	});
 
 	it("keep away from the finger that asked", async () => {

@@ -80,6 +80,7 @@ export class UISummonItem extends RedDotParam {
 	override onDisable(): void {
 		globalEvents.targetOff(this);
 		this.unscheduleAll();
+		MgrUi.Instance.closeView(UIPrefabs.ToastSummonLvup.url);
 	}
 
 	// Draws
