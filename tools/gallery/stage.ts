@@ -5,8 +5,9 @@ import { Picture } from "../../src/engine/visuals/picture";
 import { atlasOf } from "../content/skeletons";
 import type { Workshop } from "../content/workshop";
 
-// The skeletons' package asks for these of a browser when it is loaded.
-Object.assign(globalThis, { navigator: globalThis.navigator ?? { userAgent: "" }, requestAnimationFrame: () => 0 });
+// The skeletons' package asks for these of a browser when it is loaded. Newer versions of Node have the first, and keep it.
+globalThis.navigator ??= { userAgent: "" } as Navigator;
+globalThis.requestAnimationFrame = () => 0;
 export const { makeRig } = await import("../../src/engine/browser/skeletons/rig");
 
 /** Pixels in four channels, alpha not multiplied in. */
