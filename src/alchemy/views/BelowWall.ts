@@ -1,9 +1,9 @@
 import { component, view, Widget } from "../../engine";
 
 /** Below this, the shelf would show no whole row of its goods. */
-const LOW = 1230;
+const LOW = 1270;
 /** So much of the wall can be spared. */
-const WALL = 100;
+const WALL = 140;
 
 /** Moves up over the kitchen's wall on low screens. */
 @component("BelowWall")

@@ -1,7 +1,7 @@
 import { UIPrefabs } from "../../core";
 import { Button, Label } from "../../engine";
 import { at, prefab, use } from "../../engine/prefab";
-import { UISlot, UISlots } from "../../ui";
+import { LowScreen, UISlot, UISlots } from "../../ui";
 import { button, menuPage, sentence } from "../../ui/kit";
 import { cardPageFields, cardPageParts, PARTNER_ITEM, slot, slotFields } from "./cardPage";
 import { UIPartnerView } from "./UIPartnerView";
@@ -26,6 +26,7 @@ export default prefab(
 			slotBar: use(UISlots),
 			slots: Array.from({ length: SLOTS }, (_, index) => slot(`slot${index}`, use(UISlot, slotFields))),
 			template: PARTNER_ITEM,
+			components: [use(LowScreen)],
 			footer: [
 				sentence("owned", { x: -342, size: 31, align: "left", box: [330, 44] }),
 				button("enhance", { x: 186, y: 4, width: 330, size: "medium", lang: "btn_enhance_all" }),

@@ -19,7 +19,7 @@ import { type UICardListItem, UIPartnerListItem, UISkillListItem } from "./cardI
 import { CARD_ITEM, PARTNER_ITEM, SKILL_ITEM } from "./cardPage";
 
 /** The card stands above its bar. */
-const UP = (CARD_ITEM.height - CARD.height) / 2;
+const UP = (CARD_ITEM.height - CARD.height) / 2 - CARD_ITEM.crown;
 
 function cardItem(path: string, name: string, kind: ComponentClass<UICardListItem>) {
 	return prefab(

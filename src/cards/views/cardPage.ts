@@ -23,8 +23,8 @@ import {
 
 export const PARTNER_ITEM = "UI/UIPrefabs/UIPartnerListItem";
 export const SKILL_ITEM = "UI/UIPrefabs/UISkillListItem";
-/** A card with a bar below it. */
-export const CARD_ITEM = { width: CARD.width, height: CARD.height + 42 };
+/** A card with its crown above it and its bar below. */
+export const CARD_ITEM = { width: CARD.width, height: 10 + CARD.height + 42, crown: 10 };
 
 const COLUMNS = 4;
 const GAP = 16;
@@ -39,12 +39,14 @@ export interface CardPageOptions {
 	slots: readonly NodeSource[];
 	/** The prefab of a card. */
 	template: string;
+	/** Goes on the list of cards. */
+	components?: ComponentSource[];
 	/** Below the list. */
 	footer: NodeSource[];
 }
 
 /** What pages of cards have in common: slots, a list, buttons below it, and the panel of a card that waits for a slot. */
-export function cardPageParts({ slotBar, slots, template, footer }: CardPageOptions): NodeSource[] {
+export function cardPageParts({ slotBar, slots, template, components = [], footer }: CardPageOptions): NodeSource[] {
 	const step = (SLOTS.width - 24) / slots.length;
 	return [
 		list("list", {
@@ -52,9 +54,9 @@ export function cardPageParts({ slotBar, slots, template, footer }: CardPageOpti
 			height: SHEET.height - LIST_TOP - FOOTER,
 			template,
 			column: COLUMNS,
-			spacing: { x: GAP, y: 22 },
-			margin: { x: MARGIN, y: 30, width: MARGIN, height: 20 },
-			components: [filling(LIST_TOP, FOOTER)],
+			spacing: { x: GAP, y: 12 },
+			margin: { x: MARGIN, y: 20, width: MARGIN, height: 20 },
+			components: [...components, use(Widget, { top: LIST_TOP, bottom: FOOTER })],
 		}),
 		node(
 			"footer",

@@ -2,6 +2,7 @@ import { Component } from "../component";
 import { loop } from "../loop";
 import type { Node } from "../node";
 import { component } from "../registry";
+import { gapThatCuts } from "./gap-that-cuts";
 
 /** Sums of sizes miss round numbers by a hair; a cell must not move to the next row for that. */
 const hair = 0.001;
@@ -33,6 +34,9 @@ export class Layout extends Component {
 
 	/** The first child of each row stands at its right end. */
 	isFromRight = false;
+
+	/** The window through which it is scrolled, if it is. Rows that don't all have room in there keep `gapThatCuts`. */
+	viewport: Node | null = null;
 
 	/** What the present places follow from. */
 	private readonly basis = new Basis();
@@ -79,6 +83,7 @@ export class Layout extends Component {
 		basis.note(this.paddingRight);
 		basis.note(this.paddingTop);
 		basis.note(this.paddingBottom);
+		basis.note(this.viewport?.height ?? 0);
 		basis.noteShape(node);
 		for (const child of node.children) if (isShown(child)) basis.noteShape(child);
 		return basis.finish();
@@ -123,14 +128,16 @@ export class Layout extends Component {
 	private placeRows(rows: readonly Node[][]): void {
 		const { node } = this;
 		const heights = rows.map((row) => Math.max(...row.map((child) => child.height)));
-		const length = this.paddingTop + sum(heights) + this.spacingY * Math.max(0, rows.length - 1) + this.paddingBottom;
+		const { viewport, spacingY, paddingTop } = this;
+		const gap = viewport ? gapThatCuts(heights, viewport.height - paddingTop, spacingY) : spacingY;
+		const length = paddingTop + sum(heights) + gap * Math.max(0, rows.length - 1) + this.paddingBottom;
 		if (this.resize === "container") node.height = length;
-		let y = (1 - node.anchorY) * node.height - this.paddingTop;
+		let y = (1 - node.anchorY) * node.height - paddingTop;
 		const spare = this.share(this.type === "vertical" ? node.height - length : 0, rows.length);
 		y -= spare.before;
 		for (const [index, row] of rows.entries()) {
 			for (const child of row) child.y = y - (1 - child.anchorY) * child.height;
-			y -= heights[index]! + this.spacingY + spare.between;
+			y -= heights[index]! + gap + spare.between;
 		}
 	}
 

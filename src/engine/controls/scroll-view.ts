@@ -3,6 +3,7 @@ import type { Size, Vec2 } from "../geometry";
 import type { Node } from "../node";
 import { component } from "../registry";
 import { setTouchTaker } from "../touch";
+import { Layout } from "./layout";
 import type { ScrollTrack } from "./scrolling/scroll-track";
 import { Scroller, type ScrollHost } from "./scrolling/scroller";
 
@@ -30,6 +31,8 @@ export class ScrollView extends Component implements ScrollHost {
 		if (!this.viewport) return;
 		this.viewportSize = { width: this.viewport.width, height: this.viewport.height };
 		this.viewport.on("size-changed", this.followViewport, this);
+		const layout = this.content?.getComponent(Layout);
+		if (layout && this.vertical) layout.viewport = this.viewport;
 	}
 
 	override onDisable(): void {

@@ -1,6 +1,5 @@
 import { Layout, Mask, type Rect, ScrollView, type Vec2, Widget } from "../../engine";
 import { at, type ComponentSource, type NodeSource, node, prefabRef, use } from "../../engine/prefab";
-import { HalfLine } from "../widgets/HalfLine";
 import { ListView } from "../widgets/ListView";
 import { type StretchedOptions, stretched } from "./pictures";
 import { type Place, placeOf } from "./place";
@@ -51,7 +50,7 @@ export function lineBoard(name: string, options: StretchedOptions, children: Nod
 				width,
 				height: height - 2 * BOARD_EDGE,
 				components: [use(Widget, { top: BOARD_EDGE, bottom: BOARD_EDGE })],
-				content: [use(Layout, { type: "vertical", resize: "container", spacingY: 2 }), use(HalfLine)],
+				content: [use(Layout, { type: "vertical", resize: "container", spacingY: 2 })],
 			},
 			children,
 		),

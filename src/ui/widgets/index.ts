@@ -3,7 +3,6 @@ export * from "./calledTab";
 export * from "./Draggable";
 export * from "./GrowingPanel";
 export * from "./growPanel";
-export * from "./HalfLine";
 export * from "./HidesLast";
 export * from "./IWheel";
 export * from "./ListView";

@@ -33,7 +33,7 @@ const STEP = 68;
 
 const place = node(
 	"UIAddedHeroListItem",
-	{ width: WIDTH / 4, height: 190 },
+	{ width: WIDTH / 4.5, height: 190 },
 	[
 		use(UIAddedHeroListItem, {
 			iconBg: at("ground"),

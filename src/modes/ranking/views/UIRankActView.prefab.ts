@@ -90,7 +90,7 @@ export default prefab(
 					height: LIST.top - LIST.bottom,
 					y: (LIST.top + LIST.bottom) / 2,
 					content: [
-						use(Layout, { type: "vertical", resize: "container", spacingY: 6, paddingTop: 4, paddingBottom: 8 }),
+						use(Layout, { type: "vertical", resize: "container", spacingY: 3, paddingTop: 4, paddingBottom: 8 }),
 					],
 				},
 				[],
