@@ -15,6 +15,6 @@ export function gapThatCuts(heights: readonly number[], window: number, usual: n
 		if (gap >= 0 && Math.abs(gap - usual) < Math.abs(best - usual)) best = gap;
 		above += height;
 	}
-	const isAll = above + usual * (heights.length - 1) <= window;
+	const isAll = Math.floor(above + usual * (heights.length - 1)) <= window; // sums miss round numbers by a hair
 	return isAll || best === Number.POSITIVE_INFINITY ? usual : best;
 }

@@ -61,8 +61,10 @@ export class UIMailView extends Component {
 	private scrollToWaiting(mails: readonly MailData[]): void {
 		const first = mails.findIndex(({ state }) => state === MailState.Show);
 		if (first <= 0) return;
+		const { children } = this.mailContentNode;
 		this.mailContentNode.getComponent(Layout)!.updateLayout();
-		this.mailContentNode.getComponentInParent(ScrollView)!.scrollToOffset({ x: 0, y: first * LETTER_STEP });
+		const y = children[0]!.y - children[first]!.y;
+		this.mailContentNode.getComponentInParent(ScrollView)!.scrollToOffset({ x: 0, y });
 	}
 
 	private refreshButtons(): void {
