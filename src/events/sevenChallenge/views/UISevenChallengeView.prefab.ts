@@ -146,6 +146,7 @@ export default [
 					[use(PageView, { content: at("./content"), turningTime: 0 })],
 					[node("content", PAGE, [], days.map(page))],
 				),
+				stretched("line", "line", { y: TABS_Y - 40 - PAGE.height, width: PAGE.width, height: 5 }),
 				{ ...claimAll, children: [...claimAll.children!, picture("redpoint", "badge", { x: 148, y: 34 })] },
 				button("finish", { x: 270, y: 74 - TOP, width: 110, size: "small", color: "grey", text: "GM" }),
 			],

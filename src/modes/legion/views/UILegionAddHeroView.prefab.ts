@@ -30,10 +30,11 @@ const WIDTH = 664;
 /** Captain and members. */
 const SQUAD = 9;
 const STEP = 68;
+const HEROES = { y: -118, width: 680, height: 588 };
 
 const place = node(
 	"UIAddedHeroListItem",
-	{ width: WIDTH / 4.5, height: 190 },
+	{ width: WIDTH / 4.5, height: 190 }, // half of the fifth place shows that there are more
 	[
 		use(UIAddedHeroListItem, {
 			iconBg: at("ground"),
@@ -146,9 +147,7 @@ export default [
 					],
 				),
 				scrollArea("heroes", {
-					y: -118,
-					width: 680,
-					height: 588,
+					...HEROES,
 					content: [
 						use(Layout, {
 							type: "grid",
@@ -161,6 +160,7 @@ export default [
 						}),
 					],
 				}),
+				stretched("line", "line", { y: HEROES.y - HEROES.height / 2, width: WIDTH, height: 5 }),
 				button("enter", { y: 78 - HEIGHT / 2, width: 320, lang: "legion_set_off" }),
 			],
 		),
