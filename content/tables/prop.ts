@@ -38,14 +38,14 @@ const plain: readonly PROP_TYPE[] = [
  * 10 attack, 10 health, 0.7 recovery, 0.01 attacks a second, 0.1 % chance, 1 % critical damage.
  */
 const bought: Readonly<Partial<Record<PROP_TYPE, Pick<PropRow, "base" | "levelMax" | "color">>>> = {
-	[ATK]: { base: 10, levelMax: 0, color: "#E8503A" },
-	[HP]: { base: 100, levelMax: 0, color: "#3FA34D" },
-	[HPRecovery]: { base: 2, levelMax: 0, color: "#2F9E8F" },
+	[ATK]: { base: 10, levelMax: 0, color: "#D33C27" },
+	[HP]: { base: 100, levelMax: 0, color: "#2D833A" },
+	[HPRecovery]: { base: 2, levelMax: 0, color: "#208175" },
 	// Four attacks a second is as fast as an eye can follow.
-	[ASPD]: { base: 1.2, levelMax: 281, color: "#D98A1F" },
+	[ASPD]: { base: 1.2, levelMax: 281, color: "#AC600E" },
 	[CriticalHitChance]: { base: 1, levelMax: 701, color: "#B54AA5" },
 	[CriticalHitDamage]: { base: 150, levelMax: 0, color: "#8B4FC8" },
-	[DoubleShot]: { base: 1, levelMax: 991, color: "#3C78D8" },
+	[DoubleShot]: { base: 1, levelMax: 991, color: "#3170D6" },
 	[TripleShot]: { base: 1, levelMax: 491, color: "#2B55A8" },
 };
 

@@ -1,3 +1,4 @@
+import { GAIN } from "../../src/ui/kit/colors";
 import type { Texts } from "../world";
 
 /** What the player is given, and how. */
@@ -14,8 +15,8 @@ export default {
 
 	idle_title: { en: "Look what I saved!", zh: "看我攒的！" },
 	idle_time: {
-		en: "This is what Wick has earned in <color=#2F9A40>%{time} minutes</color>.",
-		zh: "这是小烛<color=#2F9A40>%{time}分钟</color>攒下的收获。",
+		en: `This is what Wick has earned in <color=${GAIN}>%{time} minutes</color>.`,
+		zh: `这是小烛<color=${GAIN}>%{time}分钟</color>攒下的收获。`,
 	},
 	idle_bonuses: { en: "+%{percent}% bonus", zh: "加成+%{percent}%" },
 	// before the coins of a minute

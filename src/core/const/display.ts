@@ -7,7 +7,7 @@ export const WEEK_SECONDS = 7 * DAY_SECONDS;
 /** What is short. */
 export const COLOR_RED = "#FF0000";
 export const COLOR_WHITE = "#FFFFFF";
-export const COLOR_GRAY = "#9C9C9C";
+export const COLOR_GRAY = "#B4B4B4";
 /** What has grown. */
 export const COLOR_GREEN = "#00FF00";
 

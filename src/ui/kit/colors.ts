@@ -7,7 +7,7 @@ export const TEXT = "#4A2C5E";
 /** Side remarks on cream ground. */
 export const MUTED = "#8A6B78";
 /** Values that have grown. */
-export const GAIN = "#2F9A40";
+export const GAIN = "#1F732D";
 /** The ring around the one that is chosen on cream ground. */
 export const CHOSEN = "#F4609E";
 export const WHITE = "#FFFFFF";
