@@ -1,7 +1,6 @@
 import {
 	AudioPlayer,
 	assetItemChange,
-	COLOR_WHITE,
 	GlobalEvent,
 	HeldPress,
 	MgrUi,
@@ -25,7 +24,7 @@ import {
 import { AnalyticsManager } from "../../platform";
 import { neighbours, UserData } from "../../player";
 import { AssetCfg, BuildingLevelCfg, HeroCfg } from "../../tables";
-import { Shake, shortOf, shutButton, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
+import { paintPrice, Shake, shortOf, shutButton, Toast, type UIIcon, VIEW_ANIM_EVENT } from "../../ui";
 import { NOBODY } from "../buildings";
 import { MgrRob } from "../MgrRob";
 import { AT_HOME, ELSEWHERE, showHome, TOO_LITTLE } from "./homeTag";
@@ -129,7 +128,7 @@ export class UIRobBuildDetailView extends Component {
 		this.lvUpWord.string = textOf(level === 0 ? "rob_build" : "rob_raise");
 		this.lvUpPriceIcon.icon = AssetCfg.Instance.get(levelUpId)!.icon;
 		this.lvUpPriceLabel.string = NumberPlus.format(BuildingLevelCfg.Instance.getCfg(this.buildingId, level)!.levelCost);
-		this.lvUpPriceLabel.node.color = canPay ? COLOR_WHITE : TOO_LITTLE;
+		paintPrice(this.lvUpPriceLabel, canPay, { short: TOO_LITTLE });
 		shutButton(this.lvUpBtn, "dear", !canPay, shortOf(levelUpId));
 	}
 
@@ -148,8 +147,9 @@ export class UIRobBuildDetailView extends Component {
 			this.heroBuff.spriteFrame = this.heroBuffFrames[isFullRate ? 0 : 1];
 		}
 		this.heroSuoNode.active = rob.getBuildInfo(this.buildingId)!.level === 0;
-		const color = isFullRate || !hasHero ? AT_HOME : TOO_LITTLE;
-		for (const label of [this.perSpeedLabel, this.maxStorageLabel]) label.node.color = color;
+		for (const label of [this.perSpeedLabel, this.maxStorageLabel]) {
+			paintPrice(label, isFullRate || !hasHero, { enough: AT_HOME, short: TOO_LITTLE });
+		}
 	}
 
 	tryLvup(): void {

@@ -1,11 +1,12 @@
 import { UIPrefabs } from "../../core";
 import { Layout, RichText } from "../../engine";
 import { at, type NodeSource, node, prefab, use } from "../../engine/prefab";
+import { QUALITY_LINES } from "../items/paintQuality";
 import { INK, picture, stretched, TOAST_GROUND } from "../kit";
 import { ToastSummonLvup } from "./ToastSummonLvup";
 
 function text(name: string, fontSize: number): NodeSource {
-	return node(name, {}, [use(RichText, { fontSize, outline: INK })]);
+	return node(name, {}, [use(RichText, { fontSize, outline: INK, outlines: QUALITY_LINES })]);
 }
 
 export default prefab(

@@ -92,15 +92,20 @@ export abstract class TextComponent extends PictureComponent {
 		const box = this.bounds;
 		const text = this.overflow === "shrink" ? this.shrink(box) : { layout: this.measured, fontSize: this.fontSize };
 		const own = packColor(this.node.color);
-		if (this.outline) {
+		const { outline } = this;
+		if (outline) {
 			const border = ((this.outlineWidth || this.fontSize * BORDER) * text.fontSize) / this.fontSize;
-			const ink = packColor(this.outline);
-			this.drawCharacters(picture, text, box, border, () => ink);
+			this.drawCharacters(picture, text, box, border, ({ color }) => packColor(this.outlineOf(color) ?? outline));
 		}
 		this.drawCharacters(picture, text, box, 0, ({ color }) => (color ? packColor(color) : own));
 	}
 
 	protected abstract spans(): readonly TextSpan[];
+
+	/** Around characters in a colour of their own, where it isn't `outline`. */
+	protected outlineOf(_color: string | null): string | undefined {
+		return undefined;
+	}
 
 	/** How wide the node becomes for a text of this width. */
 	protected boxWidth(textWidth: number): number {

@@ -1,10 +1,11 @@
 import { afterEach, expect, test } from "vitest";
 import { Node } from "../../node";
-import { Picture } from "../picture";
+import { Picture, packColor, WHITE } from "../picture";
 import { type FontSource, setFontSource } from "./fonts";
 import { Label } from "./label";
 import { layoutText } from "./layout";
 import { parseMarkup } from "./markup";
+import { RichText } from "./rich-text";
 
 test.each([
 	["plain", [["plain", null]]],
@@ -142,4 +143,15 @@ test.each([
 	{ align: "center" as const, verticalAlign: "center" as const, left: -20, top: 10 },
 ])("aligns to the $align and $verticalAlign", ({ left, top, ...fields }) => {
 	expect(drawn(label({ string: "ab", fontSize: 20, overflow: "shrink", ...fields }))).toMatchObject({ left, top });
+});
+
+test("letters that can't be read within the usual border have another", () => {
+	setFontSource(squares);
+	const text = new Node().addComponent(RichText);
+	text.string = "a<color=#D41010>b</color>";
+	Object.assign(text, { outline: "#3B1F4A", outlines: { "#D41010": "#FFF3D6" } });
+	const picture = new Picture();
+	text.draw(picture);
+	const colors = picture.lists.map((list) => (list.hasColors ? list.colors![0] : WHITE));
+	expect(colors).toEqual([packColor("#3B1F4A"), packColor("#FFF3D6"), WHITE, packColor("#D41010")]);
 });
