@@ -1,9 +1,9 @@
 import { component, view, Widget } from "../../engine";
 
-/** Below this, the shelf would show no whole row of its goods. */
-const LOW = 1270;
+/** Below this, the shelf would not show a whole row of its goods and the beginning of the next. */
+const LOW = 1290;
 /** So much of the wall can be spared. */
-const WALL = 140;
+const WALL = 160;
 
 /** Moves up over the kitchen's wall on low screens. */
 @component("BelowWall")

@@ -122,7 +122,7 @@ const kitchen = node(
 		brew,
 		button("recipes", { lang: "alchemy_change", color: "blue", width: 200, x: -226, y: 66 - KITCHEN / 2 }),
 		look,
-		iconButton("help", "help", { x: 332, y: KITCHEN / 2 - 250 }),
+		iconButton("help", "help", { x: 332, y: KITCHEN / 2 - 266 }),
 	],
 );
 

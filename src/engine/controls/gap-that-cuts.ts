@@ -1,20 +1,24 @@
 /** What is seen of a cut row, and what is hidden: at least a quarter of it, within these bounds. */
 const CLEAR = { least: 20, most: 70 };
+/** A gap that differs by more looks like a hole. */
+const MOST_CHANGE = 40;
 
 /**
  * The gap between rows, as near as can be to the usual one, with which the lower edge of their window cuts a row clearly: so
- * everybody sees that there is more.
+ * everybody sees that there is more. Where only two tall rows have room, there may be none.
  */
 export function gapThatCuts(heights: readonly number[], window: number, usual: number): number {
-	let best = Number.POSITIVE_INFINITY;
-	let above = 0;
+	const length = heights.reduce((sum, height) => sum + height + usual, -usual);
+	if (Math.floor(length) <= window) return usual; // sums miss round numbers by a hair
+	let best = usual;
+	let least = MOST_CHANGE;
+	let room = window;
 	for (const [index, height] of heights.entries()) {
 		const clear = Math.min(Math.max(height / 4, CLEAR.least), CLEAR.most);
-		const room = window - above;
 		const gap = Math.min(Math.max(usual, (room - height + clear) / index), (room - clear) / index);
-		if (gap >= 0 && Math.abs(gap - usual) < Math.abs(best - usual)) best = gap;
-		above += height;
+		const change = Math.abs(gap - usual);
+		if (gap >= 0 && change < least) [best, least] = [gap, change];
+		room -= height;
 	}
-	const isAll = Math.floor(above + usual * (heights.length - 1)) <= window; // sums miss round numbers by a hair
-	return isAll || best === Number.POSITIVE_INFINITY ? usual : best;
+	return best;
 }

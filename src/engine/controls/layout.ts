@@ -35,8 +35,8 @@ export class Layout extends Component {
 	/** The first child of each row stands at its right end. */
 	isFromRight = false;
 
-	/** The window through which it is scrolled, if it is. Rows that don't all have room in there keep `gapThatCuts`. */
-	viewport: Node | null = null;
+	/** What a window shows of it before it is scrolled. Rows that go on below that keep `gapThatCuts`. */
+	room = Number.POSITIVE_INFINITY;
 
 	/** What the present places follow from. */
 	private readonly basis = new Basis();
@@ -83,7 +83,7 @@ export class Layout extends Component {
 		basis.note(this.paddingRight);
 		basis.note(this.paddingTop);
 		basis.note(this.paddingBottom);
-		basis.note(this.viewport?.height ?? 0);
+		basis.note(this.room);
 		basis.noteShape(node);
 		for (const child of node.children) if (isShown(child)) basis.noteShape(child);
 		return basis.finish();
@@ -128,15 +128,19 @@ export class Layout extends Component {
 	private placeRows(rows: readonly Node[][]): void {
 		const { node } = this;
 		const heights = rows.map((row) => Math.max(...row.map((child) => child.height)));
-		const { viewport, spacingY, paddingTop } = this;
-		const gap = viewport ? gapThatCuts(heights, viewport.height - paddingTop, spacingY) : spacingY;
-		const length = paddingTop + sum(heights) + gap * Math.max(0, rows.length - 1) + this.paddingBottom;
+		const gap = gapThatCuts(heights, this.room - this.paddingTop, this.spacingY);
+		const length = this.paddingTop + sum(heights) + gap * Math.max(0, rows.length - 1) + this.paddingBottom;
 		if (this.resize === "container") node.height = length;
-		let y = (1 - node.anchorY) * node.height - paddingTop;
+		const top = (1 - node.anchorY) * node.height;
+		let y = top - this.paddingTop;
 		const spare = this.share(this.type === "vertical" ? node.height - length : 0, rows.length);
 		y -= spare.before;
 		for (const [index, row] of rows.entries()) {
-			for (const child of row) child.y = y - (1 - child.anchorY) * child.height;
+			for (const child of row) {
+				child.y = y - (1 - child.anchorY) * child.height;
+				const inner = child.getComponent(Layout);
+				if (inner) inner.room = this.room - (top - y);
+			}
 			y -= heights[index]! + gap + spare.between;
 		}
 	}

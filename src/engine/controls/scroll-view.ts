@@ -31,8 +31,7 @@ export class ScrollView extends Component implements ScrollHost {
 		if (!this.viewport) return;
 		this.viewportSize = { width: this.viewport.width, height: this.viewport.height };
 		this.viewport.on("size-changed", this.followViewport, this);
-		const layout = this.content?.getComponent(Layout);
-		if (layout && this.vertical) layout.viewport = this.viewport;
+		this.tellRoom();
 	}
 
 	override onDisable(): void {
@@ -99,10 +98,16 @@ export class ScrollView extends Component implements ScrollHost {
 	/** @internal */
 	dragEnded(): void {}
 
+	private tellRoom(): void {
+		const layout = this.content?.getComponent(Layout);
+		if (layout && this.vertical) layout.room = this.viewport!.height;
+	}
+
 	/** What was at the beginning of the viewport stays there, as on a screen that is shorter than the design. */
 	private followViewport({ width, height, anchorX, anchorY }: Node): void {
 		const { content, viewportSize: before } = this;
 		this.viewportSize = { width, height };
+		this.tellRoom();
 		if (!content) return;
 		content.x -= anchorX * (width - before.width);
 		content.y += (1 - anchorY) * (height - before.height);
