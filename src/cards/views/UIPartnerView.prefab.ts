@@ -26,7 +26,7 @@ export default prefab(
 			slotBar: use(UISlots),
 			slots: Array.from({ length: SLOTS }, (_, index) => slot(`slot${index}`, use(UISlot, slotFields))),
 			template: PARTNER_ITEM,
-			components: [use(LowScreen)],
+			components: [use(LowScreen)], // skills lie on a page that shrinks as a whole
 			footer: [
 				sentence("owned", { x: -342, size: 31, align: "left", box: [330, 44] }),
 				button("enhance", { x: 186, y: 4, width: 330, size: "medium", lang: "btn_enhance_all" }),

@@ -139,7 +139,7 @@ export class Layout extends Component {
 			for (const child of row) {
 				child.y = y - (1 - child.anchorY) * child.height;
 				const inner = child.getComponent(Layout);
-				if (inner) inner.room = this.room - (top - y);
+				if (inner) inner.room = this.room - (top - y); // a list within the list
 			}
 			y -= heights[index]! + gap + spare.between;
 		}

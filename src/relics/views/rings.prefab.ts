@@ -16,6 +16,7 @@ import {
 	icon,
 	inset,
 	lineBoard,
+	MUTED,
 	paidButton,
 	picture,
 	popup,
@@ -169,7 +170,7 @@ function ringGrid(name: string, emptyText: string, place: RingGrid): NodeSource 
 			[],
 			[
 				icon("icon", "ring_matchring", { y: 36, size: 110, opacity: 130 }),
-				sentence("text", { lang: emptyText, y: -62, size: 27, color: "#8A6B78", wrap: 520 }),
+				sentence("text", { lang: emptyText, y: -62, size: 27, color: MUTED, wrap: 520 }),
 			],
 		),
 	]);

@@ -2,7 +2,7 @@ import { UIPrefabs } from "../../core";
 import { Label } from "../../engine";
 import { at, type ComponentSource, type NodeSource, node, prefab, use } from "../../engine/prefab";
 import { UIGradeLabel, UIRewardItem } from "../items";
-import { CELL, cellFields, cellParts, sentence, stretched, TEXT } from "../kit";
+import { CELL, cellFields, cellParts, INK, MUTED, sentence, stretched, TEXT } from "../kit";
 import { UIAssetHeroInfo, UIAssetInfo } from "./UIAssetInfo";
 
 const WIDTH = 470;
@@ -24,7 +24,7 @@ function explanation(name: string, component: ComponentSource, more: NodeSource[
 			[...cellParts(), ...more],
 		),
 		sentence("name", { x: TEXT_X, size: 30, align: "left", color: TEXT, box: [TEXT_WIDTH, 40] }),
-		node("desc", { x: TEXT_X, anchorX: 0, anchorY: 1, color: "#8A6B78" }, [
+		node("desc", { x: TEXT_X, anchorX: 0, anchorY: 1, color: MUTED }, [
 			use(Label, { face: "text", fontSize: 24, align: "left", wrapWidth: TEXT_WIDTH }),
 		]),
 	]);
@@ -37,7 +37,7 @@ export default [
 		UIPrefabs.AssetHeroInfo.url,
 		explanation("UIAssetHeroInfo", use(UIAssetHeroInfo, { ...fields, gradeLabel: at("item/grade", UIGradeLabel) }), [
 			node("grade", { x: 26 - CELL / 2, y: CELL / 2 - 22 }, [
-				use(Label, { fontSize: 34, outline: "#3B1F4A" }),
+				use(Label, { fontSize: 34, outline: INK }),
 				use(UIGradeLabel),
 			]),
 		]),

@@ -47,7 +47,7 @@ export class ListView extends Component {
 	private readonly itemPool = new NodePool();
 	private readonly filled = new Map<number, Node>();
 	private itemSize: Size = { width: 1, height: 1 };
-	/** Between lines. */
+	/** Between lines: `spacing`, or what gives way so that the lower edge cuts one. */
 	private gap = 0;
 	private isReady = false;
 	private wasTopTold = false;

@@ -164,7 +164,7 @@ function place(name: string, x: number, lang: string): NodeSource {
 		[],
 		[
 			stretched("ground", "cell-empty", cell),
-			sentence("text", { y: -70, size: 21, color: "#8A6B78", lang, box: [130, 28] }),
+			sentence("text", { y: -70, size: 21, color: MUTED, lang, box: [130, 28] }),
 			node("toy", { ...cell, active: false }, [use(ToyItem, toyFields), use(Button), use(ButtonAudio)], toyParts()),
 		],
 	);

@@ -3,7 +3,7 @@ import { UIPrefabs } from "../../../core";
 import { BlockInputEvents, Button, Label, Sprite } from "../../../engine";
 import { at, node, prefab, use } from "../../../engine/prefab";
 import { FitsHeight, UIIcon } from "../../../ui";
-import { button, drops, filling, heading, sentence, stretched } from "../../../ui/kit";
+import { button, drops, filling, heading, MUTED, sentence, stretched } from "../../../ui/kit";
 import { UIBossLevelMask } from "./UIBossLevelMask";
 
 /** The skills stand on the panel's edge, and stay within reach. */
@@ -60,7 +60,7 @@ export default prefab(
 									]),
 									sentence("text", { size: 31, y: 22, wrap: 664, box: [664, 150] }),
 									button("leave", { y: -120, lang: "dungeon_leave", color: "red", width: 300 }),
-									sentence("hint", { size: 25, color: "#8A6B78", y: -198 }),
+									sentence("hint", { size: 25, color: MUTED, y: -198 }),
 								],
 							),
 						],

@@ -1,7 +1,7 @@
 import { RANK_IMAGE_URL, UIPrefabs } from "../../../core";
 import { Button, Label, Layout, Sprite } from "../../../engine";
 import { at, frame, type NodeSource, node, prefab, prefabRef, use } from "../../../engine/prefab";
-import { button, heading, inset, type Place, picture, popup, sentence } from "../../../ui/kit";
+import { button, heading, inset, MUTED, type Place, picture, popup, sentence } from "../../../ui/kit";
 import { UIRankEndView } from "./UIRankEndView";
 
 const WIDTH = 640;
@@ -18,7 +18,7 @@ function league(name: string, lang: string, x: number): NodeSource {
 		{ x, y: -26 },
 		[],
 		[
-			sentence("remark", { lang, size: 24, color: "#8A6B78", y: 66, box: [220, 34] }),
+			sentence("remark", { lang, size: 24, color: MUTED, y: 66, box: [220, 34] }),
 			rankPicture("icon", { scale: 1.3 }),
 			sentence("name", { size: 29, y: -62, box: [220, 40] }),
 		],
