@@ -29,7 +29,7 @@ redDotCounts.calcRelicCount = () => {
 	if (!UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Relices)) return 0;
 	return Number(MgrRelic.Instance.findEnable()) + relicsToSeeTo(allOf(RelicCfg.Instance.cfg));
 };
-redDotCounts.calcRaisableRelics = relicsToSeeTo;
+redDotCounts.calcRelicsToSeeTo = relicsToSeeTo;
 
 /** A new ring is shown to the player right after the parade, so none ever waits. */
 redDotCounts.calRingRedCount = () => 0;

@@ -37,7 +37,7 @@ const { QUEST_CHAIN, Mail, RouletteCount, RouletteAd, ShopAdCnt, SummonAdCnt, Su
 	RED_DOT;
 const { QUEST_DAILY, CollectionItem, MineResearchItemCnt, WeaponLvupCount, ArmorLvupCount } = RED_DOT;
 const { SummonTab, ShopMenu, WholeShop, MasteryCommonToggle, MasteryBreakToggle, RingRedCount } = RED_DOT;
-const { RaisableRelics, RaisableTreasures } = RED_DOT;
+const { RelicsToSeeTo, RaisableTreasures } = RED_DOT;
 /** Badges that he needn't follow: he reads the quest bar and his post anyway, others are for videos, or within a page. */
 const others = [
 	QUEST_CHAIN,
@@ -59,7 +59,7 @@ const others = [
 	MasteryCommonToggle,
 	MasteryBreakToggle,
 	RingRedCount,
-	RaisableRelics,
+	RelicsToSeeTo,
 	RaisableTreasures,
 ];
 

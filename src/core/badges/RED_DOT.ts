@@ -57,7 +57,7 @@ export enum RED_DOT {
 	FreePartnerSlots = 10022,
 	IslandWork = 10023,
 	/** Of the relics or treasures that a place names. */
-	RaisableRelics = 10024,
+	RelicsToSeeTo = 10024,
 	RaisableTreasures = 10025,
 	Island = 10026,
 	WholeShop = 10027,

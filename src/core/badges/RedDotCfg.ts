@@ -208,7 +208,7 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 		method: "calcRelicCount",
 		event: RELICS,
 	},
-	[RED_DOT.RaisableRelics]: { method: "calcRaisableRelics", event: RELICS },
+	[RED_DOT.RelicsToSeeTo]: { method: "calcRelicsToSeeTo", event: RELICS },
 	[RED_DOT.WornToy]: {
 		parent: RED_DOT.HeroToggle,
 		method: "calcWornToy",

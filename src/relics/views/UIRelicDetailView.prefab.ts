@@ -33,7 +33,7 @@ export default prefab(
 		],
 		[
 			counter("forks", "item_fork", { x: 226, y: HEIGHT / 2 - 92, width: 170 }),
-			choices(HEIGHT / 2 - 186, use(UIRelicDetailToggle, itemToggleFields), RED_DOT.RaisableRelics),
+			choices(HEIGHT / 2 - 186, use(UIRelicDetailToggle, itemToggleFields), RED_DOT.RelicsToSeeTo),
 			itemCard(6),
 			ownedCard(-190, [
 				sentence("props", { x: 26 - ITEM_WIDTH / 2, y: -12, size: 30, align: "left", box: [430, 40] }),

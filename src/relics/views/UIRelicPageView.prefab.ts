@@ -60,7 +60,7 @@ function room([x, y]: (typeof ROOMS)[number], index: number): NodeSource {
 			icon("icon", `relic_type_${type}`, { size: 46 }),
 			heading("level", { y: 16 - CELL / 2, size: 24, box: [CELL - 14, 28] }),
 			picture("lock", "lock", { x: CELL / 2 - 12, y: 18 - CELL / 2, scale: 0.8 }),
-			collectiblesBadge(RED_DOT.RaisableRelics, { x: CELL / 2 - 6, y: CELL / 2 - 6 }),
+			collectiblesBadge(RED_DOT.RelicsToSeeTo, { x: CELL / 2 - 6, y: CELL / 2 - 6 }),
 		],
 	);
 }

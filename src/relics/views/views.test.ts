@@ -70,7 +70,7 @@ it("finds a relic, wears it and raises it", async () => {
 	await game.run(0.5);
 	expect([MgrUi.Instance.viewList, level()]).toEqual([[], ""]);
 	const badges = page.getComponentsInChildren(CollectiblesBadge);
-	const waiting = () => badges.map(({ ids }) => redDotCounts.calcRaisableRelics!(ids));
+	const waiting = () => badges.map(({ ids }) => redDotCounts.calcRelicsToSeeTo!(ids));
 	const forks = UserData.Instance.getItem(Fork);
 	UserData.Instance.setItem(Fork, 0);
 	expect(waiting()).toEqual([1, 0, 0, 0, 0, 0, 0]); // it could be worn
