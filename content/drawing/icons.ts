@@ -73,14 +73,8 @@ export const ICONS = {
 	flame: `
 		<path class="c1" fill="#FF7A2E" d="M34 2 C38 16 58 24 56 42 C54 56 42 62 32 62 C18 62 8 54 8 40 C8 30 16 28 18 18 C24 20 26 24 27 28 C34 22 36 12 34 2Z"/>
 		<path fill="#FFD84A" d="M33 26 C36 36 46 38 45 47 C44 56 36 58 31 58 C22 58 18 52 19 45 C20 40 26 38 26 34 C30 34 34 30 33 26Z"/>`,
-	leaf: `
-		<path class="c1" fill="#5FE08A" d="M8 54 C2 24 24 4 60 6 C62 42 40 62 14 50Z"/>
-		<path d="M6 60 Q24 34 46 20" stroke="#1F9A62" stroke-width="5" stroke-linecap="round" fill="none"/>`,
 	bolt: `
 		<path class="c1" fill="#FFE04A" d="M36 2 L10 36 H28 L22 62 L54 24 H35Z"/>`,
-	comet: `
-		<path class="c1" fill="#8BE0FF" d="M60 4 C50 24 46 40 36 52 C26 62 8 58 6 44 C4 32 14 26 24 22Z"/>
-		<circle class="c1" cx="22" cy="42" r="14" fill="#E9FBFF"/>`,
 	lock: `
 		<path class="c1" fill="#8FA0C8" d="M18 30 V20 C18 2 46 2 46 20 V30 H38 V20 C38 12 26 12 26 20 V30Z"/>
 		<rect class="c1" x="10" y="28" width="44" height="32" rx="8" fill="#FFC62E"/>

@@ -119,7 +119,7 @@ export const bullets: readonly BulletEntry[] = [
 ];
 
 /** What each fighter throws, by the fighter's key; those not listed here strike with what they hold. */
-export const shots: Readonly<Record<string, string>> = {
+const shots: Readonly<Record<string, string>> = {
 	// heroes
 	wick: "slash",
 	nettle: "drop",
@@ -170,7 +170,7 @@ export const shots: Readonly<Record<string, string>> = {
 };
 
 /** The id of a bullet by its key. */
-export function bulletId(key: string): number {
+function bulletId(key: string): number {
 	const entry = bullets.find((one) => one.key === key);
 	if (!entry) throw new Error(`There is no bullet "${key}".`);
 	return entry.id;

@@ -12,5 +12,4 @@ export * from "./names";
 export * from "./partners";
 export * from "./scenes";
 export * from "./skills";
-export * from "./sounds";
 export * from "./types";

@@ -1,5 +1,5 @@
 import type { Part } from "../kit/figure";
-import { flat, huge, large, line, oval, small } from "../kit/shapes";
+import { flat, huge, large, line, small } from "../kit/shapes";
 
 // Parts of bosses are drawn facing left around 200,220 and stand on 190,371.
 type Shape = (fill: string) => string;
@@ -70,6 +70,3 @@ export function deadCandles(x: number, y: number, wax = "$wax"): string {
 		) + line("$ink", 5, `M${x + dx} ${y + dy - height - 4}q-3 -8 3 -15`);
 	return one(-66, -2, 40) + one(66, -6, 40) + one(-34, 6, 62) + one(34, 4, 60) + one(0, 10, 82);
 }
-
-export const spots = (fill: string, places: readonly (readonly [number, number, number])[]) =>
-	places.map(([x, y, r]) => small(fill, oval(x, y, r))).join("");

@@ -80,7 +80,6 @@ export default {
 		[0, 20, 0, 20],
 	),
 	tag: sliced(60, 30, tag, [14, 16, 14, 16]),
-	corner: picture(80, 80, '<path fill="#fff" d="M0 44L44 0H78L0 78Z"/>', { bleed: "left top" }),
 	done: picture(
 		40,
 		40,

@@ -2,22 +2,20 @@ import { cast } from "../../../../../../rigs/cast";
 import { portrait } from "../../../../../../rigs/portraits";
 import { heroes } from "../../../../../../world/heroes";
 
-/**
- * Folder of the skeletons, prefix of the portraits, and their size. They lie on one page, so they are no larger than phones
- * can show them on a card.
- */
+/** Folder of the skeletons, and prefix of the portraits. */
 const KINDS = [
-	{ folder: "Spines/plimber/", prefix: "hero", size: 96 },
-	{ folder: "Spines/partner/", prefix: "partner", size: 96 },
-	{ folder: "Spines/monster/", prefix: "enemy", size: 56 },
+	{ folder: "Spines/plimber/", prefix: "hero" },
+	{ folder: "Spines/partner/", prefix: "partner" },
 ];
+/** They lie on one page, so they are no larger than phones can show them on a card. */
+const size = 96;
 
 /** The main screen shows the first hero. */
 const firstHero = heroes.find(({ from }) => from === "start")?.key;
 
 /** Portraits of everybody whom a card or a menu may show. */
 export default Object.fromEntries(
-	KINDS.flatMap(({ folder, prefix, size }) =>
+	KINDS.flatMap(({ folder, prefix }) =>
 		cast
 			.filter(({ path }) => path.startsWith(folder))
 			.map((member) => [
