@@ -17,7 +17,6 @@ import { claimChain, claimDailies, readChallenge, readPass } from "./habits/ques
 import { raiseAnyRelic, wakeRelics } from "./habits/relics";
 import { research } from "./habits/research";
 import { polishRings } from "./habits/rings";
-import { shouldRest } from "./habits/shouldRest";
 import { type Sign, Signposts } from "./habits/signs";
 import { summoning } from "./habits/summons";
 import { drawToys, playWithToys } from "./habits/toys";
@@ -159,7 +158,7 @@ export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
 	inattentive: () => {
 		const signposts = new Signposts(signs());
 		const training = trainingAttack(() => signposts.isTold("forgottenStat"));
-		const reflexes = [claimChain, training, callingBoss(15, false, shouldRest)];
+		const reflexes = [claimChain, training, callingBoss(15, false)];
 		return new SimulatedPlayer(reflexes, [emptyIdleChest, signIn, readPost, signposts.follow], 1.5, signposts);
 	},
 };

@@ -17,7 +17,7 @@ export interface Help {
 
 /**
  * All that can help, by name. Each feature adds what it has beside its manager; the sentence "help_" and the name says it.
- * The advice after a defeat, the hand and Wick's remarks know nothing else.
+ * The advice after a defeat and the hand know nothing else.
  */
 export const helps: Record<string, Help> = {};
 
@@ -33,11 +33,6 @@ export function currentHelps(): string[] {
 		.map((name) => ({ name, worth: helps[name]!.worth(), isPassing: Number(helps[name]!.isPassing ?? false) }));
 	rated.sort((a, b) => a.isPassing - b.isPassing || b.worth - a.worth);
 	return rated.map(({ name }) => name);
-}
-
-/** Whether something is there that stays. */
-export function ownsHelp(): boolean {
-	return Object.keys(helps).some((name) => !helps[name]!.isPassing && isHelpful(name));
 }
 
 export function helpText(name: string): string {

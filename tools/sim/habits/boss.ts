@@ -9,7 +9,7 @@ import { type Habit, TAP } from "./habit";
 const LONGEST_WAIT = 240;
 
 /** Calls the boss again: as soon as the hero is as much stronger as he was too weak, or simply after so many seconds. */
-export function callingBoss(patience = LONGEST_WAIT, canJudge = true, isToldToRest = () => false): Habit {
+export function callingBoss(patience = LONGEST_WAIT, canJudge = true): Habit {
 	/** How much of the last boss was beaten, and how strong the hero was then. */
 	let lastFight = { beaten: 1, power: 0 };
 	let lostAt = 0;
@@ -26,8 +26,7 @@ export function callingBoss(patience = LONGEST_WAIT, canJudge = true, isToldToRe
 		}
 		if (!mode.loop || mode.state !== BATTLE_STATE.Battle) return 0;
 		const isStrong = canJudge && power * lastFight.beaten > lastFight.power;
-		const seconds = isToldToRest() ? LONGEST_WAIT : patience;
-		if (!isStrong && services.now() - lostAt < 1000 * seconds) return 0;
+		if (!isStrong && services.now() - lostAt < 1000 * patience) return 0;
 		mode.challengeBoss();
 		return TAP;
 	};

@@ -4,7 +4,6 @@ import { BattleNormal } from "../../../src/modes";
 import { currentHelps, isHelpful } from "../../../src/player";
 import { type Habit, isOpen } from "./habit";
 import { askedFor } from "./quests";
-import { shouldRest } from "./shouldRest";
 
 /** Milliseconds between two popups that advise a loser. */
 const ADVICE_EVERY = 300_000;
@@ -78,7 +77,7 @@ export class Signposts {
 		}
 		const asked = askedFor()?.activity;
 		const isAsked = asked !== undefined && asked !== QUEST_ACTIVE_ID.ClearStage;
-		const isAlone = !isAsked && !this.isTold("forgottenStat") && !shouldRest();
+		const isAlone = !isAsked && !this.isTold("forgottenStat");
 		this.lostAlone = isAlone ? this.lostAlone + 1 : 0;
 		this.mostLostAlone = Math.max(this.mostLostAlone, this.lostAlone);
 	}
