@@ -7,7 +7,7 @@ import { questId } from "./quests/place";
  * after the page that they are on, the shop before anything that is drawn there, heroes before the mine where their
  * experience is dug.
  */
-const byLevel: Readonly<Partial<Record<keyof typeof UNLOCKSYS_ID, number>>> = {
+export const byLevel = {
 	// ten minutes: the first gear, the first skill, the first partner
 	Task: 2,
 	Hangup: 3,
@@ -42,7 +42,7 @@ const byLevel: Readonly<Partial<Record<keyof typeof UNLOCKSYS_ID, number>>> = {
 	Rank: 136,
 	PartnerCol5: 154,
 	SkillCol6: 176,
-};
+} satisfies Partial<Record<keyof typeof UNLOCKSYS_ID, number>>;
 
 /** By chain quests claimed: small gifts along the way that no quest depends on. */
 const byQuest: Readonly<Partial<Record<keyof typeof UNLOCKSYS_ID, string>>> = {

@@ -2,15 +2,17 @@ import { ASSET_TYPE } from "../../src/core";
 import type { Pair, RankBossRow, Tables } from "../../src/tables";
 import { bossAttack, bossHealth } from "./curves/campaign";
 import { amount, eachLevel, rounded, through } from "./curves/curve";
+import { byLevel } from "./levelUnlock";
 import rankLeague from "./rankLeague";
 
 const levels = 60;
 
 /**
  * Campaign level of the players who can just beat a Champion as tough as this. A fair begins where the league says, and every
- * win makes him one level tougher, so everybody ends the week at the limit of what they can do.
+ * win makes him one level tougher. Whoever comes as soon as the fair opens wins a fight or two before he meets his limit. Free
+ * tickets lead there again in the fourth week, and more of them much sooner.
  */
-const madeFor = through({ 0: 145, 10: 200, 20: 245, 30: 290, 40: 350, 50: 480, 60: 800 });
+const madeFor = through({ 0: byLevel.Rank - 10, 10: 200, 20: 245, 30: 290, 40: 350, 50: 480, 60: 800 });
 
 /** A minute's fight in ten stages, each a tenth tougher than the last; in the first he still shakes hands. */
 const growth = 1.1;

@@ -5,7 +5,7 @@ import { type Curve, through } from "./curve";
  * After turning one, look at `npm run economy`.
  */
 
-export const grades = 16;
+const grades = 16;
 export const levelsPerGrade = 50;
 export const levelCount = grades * levelsPerGrade;
 

@@ -1,7 +1,7 @@
 import type { CardLevelRow, Tables } from "../../../src/tables";
 import { eachLevel, rounded } from "./curve";
 
-export const cardLevels = 20;
+const cardLevels = 20;
 
 /** Copies that a card takes from this level to the next. Rare cards are content with fewer. */
 function copies(quality: number, level: number): number {
