@@ -1,5 +1,5 @@
 import { build, type Rolldown } from "vite";
-import { OLDEST_BROWSERS } from "./gameScripts";
+import { checks, OLDEST_BROWSERS } from "./gameScripts";
 
 /** The scripts that the pages load by themselves, each a plain script of its own, by their place on the site. */
 export const PAGE_SCRIPTS: Record<string, string> = {
@@ -21,7 +21,7 @@ export async function pageScript(entry: string): Promise<string> {
 			write: false,
 			target: OLDEST_BROWSERS,
 			lib: { entry, formats: ["iife"], name: "page" },
-			rolldownOptions: { output: { name: undefined, exports: "none" } },
+			rolldownOptions: { checks, output: { name: undefined, exports: "none" } },
 		},
 	});
 	const [output] = result as Rolldown.RolldownOutput[];
