@@ -4,7 +4,7 @@ import picture from "./loading.svg?raw";
 const FADE_MS = 250;
 
 /** The bar over the page while the game loads. It never steps back, and once removed it stays away. */
-export class LoadingBar {
+class LoadingBar {
 	private element: HTMLElement | null = null;
 	private percent = 0;
 	private removed = false;

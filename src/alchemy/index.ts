@@ -2,6 +2,6 @@
 import "./counts";
 
 export { MgrAlchemy } from "./MgrAlchemy";
-export { FRESH_BY_DAY, FRESH_BY_VIDEO, MgrAlchemyShop, type ShopSlot } from "./MgrAlchemyShop";
-export { type AlchemyHero, MAKE_STATUS } from "./makes";
+export { FRESH_BY_DAY, FRESH_BY_VIDEO, MgrAlchemyShop } from "./MgrAlchemyShop";
+export { MAKE_STATUS } from "./makes";
 export * from "./views";

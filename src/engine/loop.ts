@@ -50,7 +50,6 @@ class FrameLoop {
 	/** Told how much time each step simulates, even while paused; tests move their clock with it. */
 	onStep: ((dt: number) => void) | null = null;
 
-	private _deltaTime = standardFrame;
 	private isPaused = false;
 	private isAsleep = false;
 	private isStepping = false;
@@ -58,11 +57,6 @@ class FrameLoop {
 	private isAhead = false;
 	private lastTime = 0;
 	private dueTime = 0;
-
-	/** The length of the running frame in seconds, the same for all phases. */
-	get deltaTime(): number {
-		return this._deltaTime;
-	}
 
 	get paused(): boolean {
 		return this.isPaused;
@@ -108,7 +102,6 @@ class FrameLoop {
 		this.onStep?.(dt);
 		if (this.isPaused || this.isAsleep) return;
 		this.isStepping = true;
-		this._deltaTime = dt;
 		frame.number++;
 		try {
 			startNewcomers(lists);

@@ -1,4 +1,4 @@
-import type { Asset, AudioClip, SpriteFrame } from "./assets/asset";
+import type { Asset, SpriteFrame } from "./assets/asset";
 import {
 	type AssetReference,
 	assetReferences,
@@ -88,10 +88,6 @@ export function frame(path: string, bundle?: string): SpriteFrame {
 
 export function skeleton(path: string, bundle?: string): SkeletonData {
 	return assetReference("skeleton", path, bundle);
-}
-
-export function clip(path: string, bundle?: string): AudioClip {
-	return assetReference("clip", path, bundle);
 }
 
 export function prefabRef(path: string, bundle?: string): Prefab {

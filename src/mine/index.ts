@@ -4,6 +4,6 @@ import "./views";
 
 export { MgrMine } from "./MgrMine";
 export { MgrMineResearch } from "./MgrMineResearch";
-export { type MineNeighbours, neighbours } from "./neighbours";
-export { MINE_RESEARCH_STATUS, type MineResearchRecord } from "./research";
+export { neighbours } from "./neighbours";
+export { MINE_RESEARCH_STATUS } from "./research";
 export * from "./tiles";

@@ -29,7 +29,7 @@ const plain = rows("::::::", "::::::", "::::::", "::::::", "::::::", "::::::", "
 const study = { icon: "", name: "", expend: [5, 10], researchTime: 1, minFastComplete: 10, minuteFastComplete: 3 };
 
 /** One band of two layouts, every find a gem or a cube, and three researches of which the last waits for the others. */
-export const mineTables = {
+const mineTables = {
 	mine: { 14: { meter: 14, enter: "first", total: 1, cfg1: "second" } },
 	mineReward: {
 		7: { rewards: [{ type: MINE_REWARD_TYPE.Asset, id: 2, count: 5, weight: 1 }] },

@@ -18,5 +18,5 @@ export { loadLevel } from "./campaign/loadLevel";
 export { entrances } from "./dungeons/list";
 export * from "./legion";
 export { MgrLevel } from "./levels/MgrLevel";
-export { type ModeNeighbours, neighbours } from "./neighbours";
+export { neighbours } from "./neighbours";
 export { MAIN_RANKING, MgrRankAct } from "./ranking/MgrRankAct";

@@ -7,7 +7,7 @@ export { channelScripts } from "./channelScripts";
 export { cloudCopy } from "./cloudCopy";
 export { FbInstantAdWrapper } from "./FbInstantAdWrapper";
 export { FbInstantSdkWrapper } from "./FbInstantSdkWrapper";
-export { neighbours, type PlatformNeighbours } from "./neighbours";
+export { neighbours } from "./neighbours";
 export { AnalyticsManager } from "./reports/AnalyticsManager";
 export { ReporterBridge } from "./reports/ReporterBridge";
 export { SdkBridge, SupportAPI } from "./SdkBridge";

@@ -3,7 +3,6 @@ import "./counts";
 import "./effects";
 import "./views";
 
-export type { BattleEffect } from "./MgrCollectibles";
 export { MgrRelic } from "./MgrRelic";
 export { MgrRing } from "./MgrRing";
 export { MgrTeasure } from "./MgrTeasure";

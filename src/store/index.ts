@@ -18,9 +18,9 @@ import "./summon/views/UISummonView";
 import "./views/CountingBar";
 import "./views/PriceTag";
 
-export { neighbours, type StoreNeighbours } from "./neighbours";
+export { neighbours } from "./neighbours";
 export { MgrPass } from "./pass/MgrPass";
 export type { PassLevel } from "./pass/season";
 export { UIPassHudMenu } from "./pass/UIPassHudMenu";
 export { MgrShop } from "./shop/MgrShop";
-export { type BoxCard, MgrSummon, type SummonLevel, type SummonResult } from "./summon/MgrSummon";
+export { MgrSummon, type SummonResult } from "./summon/MgrSummon";

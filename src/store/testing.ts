@@ -13,7 +13,7 @@ import { MgrShop } from "./shop/MgrShop";
 import { MgrSummon } from "./summon/MgrSummon";
 
 /** Two qualities of each kind of card; the second summon level knows only the better one. */
-export const storeTables = {
+const storeTables = {
 	...cardTables,
 	summonWidget: { 1: [1_000_000, 0], 2: [0, 1_000_000], 3: [0, 1_000_000] },
 	toySummon: { 1: [1_000_000], 2: [1_000_000], 3: [1_000_000] },

@@ -21,7 +21,7 @@ export function withoutEnding(file: string): string {
 }
 
 /** What a source says: the default export of a module, the text of a picture, the content of a JSON file. */
-export async function readSource(file: string): Promise<unknown> {
+async function readSource(file: string): Promise<unknown> {
 	if (file.endsWith(".json")) return JSON.parse(readFileSync(file, "utf8"));
 	if (!file.endsWith(".ts")) return readFileSync(file, "utf8");
 	const { default: content } = await import(pathToFileURL(resolve(file)).href);

@@ -7,17 +7,10 @@ import {
 	type NodeData,
 } from "../../src/engine/assets/node-data";
 import type { TreeSource } from "../../src/engine/prefab";
-import type { BundleWriter, Kind } from "./bundles";
+import type { BundleWriter } from "./bundles";
 import type { TreeSources } from "./jobs/readTrees";
 import type { Clips } from "./skeletons";
 import type { Fault } from "./sources";
-
-const KINDS: Record<AssetReference["kind"], Kind> = {
-	frame: "frame",
-	skeleton: "skeleton",
-	clip: "audio",
-	prefab: "prefab",
-};
 
 /** What is loaded before any other bundle, so that all may refer to it. */
 const ALWAYS_THERE = ["resources", "main"];
@@ -32,7 +25,7 @@ export function addTrees(
 	{ clips, faults }: { clips: Clips; faults: Fault[] },
 ): void {
 	const isThere = ({ kind, $asset }: AssetReference, bundle: string) =>
-		Boolean(bundles.get(bundle)?.has($asset, KINDS[kind])) ||
+		Boolean(bundles.get(bundle)?.has($asset, kind)) ||
 		(kind === "prefab" && trees.some((tree) => tree.kind === kind && tree.bundle === bundle && tree.path === $asset));
 
 	const late = lateViews(trees);

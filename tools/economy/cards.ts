@@ -111,7 +111,7 @@ export interface Collection {
 }
 
 /** What sets of cards give by the lowest level in each. All sets of one attribute add up to a single source. */
-export function setModifiers(levelOf: (type: COLLECTION_TYPE, id: number) => number): Modifier[] {
+function setModifiers(levelOf: (type: COLLECTION_TYPE, id: number) => number): Modifier[] {
 	const sums = new Map<PROP_TYPE, number>();
 	for (const { type, ids, prop, addBaseValue } of Object.values(collectionTable)) {
 		const lowest = Math.min(...ids.map((id) => levelOf(type, id)));

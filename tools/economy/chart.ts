@@ -29,7 +29,7 @@ const height = 640;
 const frame = { left: 90, right: width - 210, top: 126, bottom: height - 70 };
 const ink = "#3B1F4A";
 const faint = "#E4D5C0";
-export const font = "'Baloo 2', 'DejaVu Sans', sans-serif";
+const font = "'Baloo 2', 'DejaVu Sans', sans-serif";
 
 export const colors = {
 	red: "#D2452F",

@@ -41,7 +41,7 @@ export function strengthAt(day: number, level: number): Strength {
 }
 
 /** Traits, the toy, relics, treasures and rings: each a source of its own. */
-export function scheduledModifiers(day: number): Modifier[] {
+function scheduledModifiers(day: number): Modifier[] {
 	const toy = toyStrengLevel[Math.min(50, Math.max(1, Math.round(plan.toyLevel(day))))];
 	const slow = [plan.relicPercent(day), plan.treasurePercent(day), plan.ringPercent(day)];
 	return [

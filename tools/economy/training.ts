@@ -15,7 +15,7 @@ export interface Training {
 }
 
 /** Nodes bought from the root up, one after the other: nobody's best way, and everybody's at first. */
-export function masteryModifiers(tree: Readonly<Record<number, MasteryRow>>, points: number): Modifier[] {
+function masteryModifiers(tree: Readonly<Record<number, MasteryRow>>, points: number): Modifier[] {
 	const sums = new Map<PROP_TYPE, number>();
 	let left = points;
 	for (const { propType, propAdd, maxLevel, costSp } of Object.values(tree)) {

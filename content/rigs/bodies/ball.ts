@@ -15,7 +15,7 @@ export interface BallStyle extends HopStyle {
 	readonly scale?: number;
 }
 
-export const SLANTED_BROWS = flat("$boot", "M36 74L70 86L70 94L36 84ZM118 72L84 86L84 94L120 82Z");
+const SLANTED_BROWS = flat("$boot", "M36 74L70 86L70 94L36 84ZM118 72L84 86L84 94L120 82Z");
 
 /** Something round on small feet. Drawn facing left. */
 export function ball(style: BallStyle): Figure {

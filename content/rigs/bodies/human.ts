@@ -57,7 +57,7 @@ const TUNIC = [
 	small("$gold", "M122 185h10q5 0 5 5v7q0 5 -5 5h-10q-5 0 -5 -5v-7q0 -5 5 -5Z"),
 ].join("");
 
-export const boots = (color = "$boot"): readonly [string, string] => [
+const boots = (color = "$boot"): readonly [string, string] => [
 	small(`${color}:far`, "M130 192h22v16c10 0 17 6 17 15q0 5 -6 5h-33Z"),
 	small(color, "M96 192h22v16c10 0 17 6 17 15q0 5 -6 5h-33Z"),
 ];
@@ -75,7 +75,7 @@ const BARE_HEAD =
 	large("$skin", "M70 106C70 74 94 56 126 56C160 56 187 76 187 110C187 142 162 157 129 157C94 157 70 142 70 106Z") +
 	HAIR_SHADE;
 
-export const BROWS = line("$brow", 4.5, "M118 99q9 -5 18 -1M158 98q7 -4 14 0");
+const BROWS = line("$brow", 4.5, "M118 99q9 -5 18 -1M158 98q7 -4 14 0");
 export const STERN_BROWS = line("$brow", 5, "M117 97L137 103M156 103L173 96");
 
 /** A person of Tumblewick: big head, tiny body, mitten hands. Hats and hair are drawn around the head at 128,106. */

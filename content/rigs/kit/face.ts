@@ -31,7 +31,7 @@ export interface Mouth {
 }
 
 /** The charm of a figure: a tall dark oval with a large light towards the viewing side and a small one across. */
-export function eye({ at: [x, y], rx, ry }: Eye, looks: "right" | "left", color = "$eye"): string {
+function eye({ at: [x, y], rx, ry }: Eye, looks: "right" | "left", color = "$eye"): string {
 	const side = looks === "right" ? 0.3 : -0.3;
 	return (
 		flat(color, oval(x, y, rx, ry)) +

@@ -7,7 +7,7 @@ export { HelperAi, helper23103Ai } from "./ai/HelperAi";
 export { HeroAi } from "./ai/HeroAi";
 export { HouseAI } from "./ai/HouseAI";
 export { AI_EVENT, AI_STATE, IAi } from "./ai/IAi";
-export { type Attacker, type DamageModifier, Fire, type Hit } from "./attack/Fire";
+export { type Attacker, Fire, type Hit } from "./attack/Fire";
 export { fireVolley } from "./attack/fireVolley";
 export { playSound } from "./attack/playSound";
 export { showEffect } from "./attack/showEffect";

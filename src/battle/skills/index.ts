@@ -11,4 +11,4 @@ export { ISkill } from "./ISkill";
 export { SkillBulletProxy } from "./release/SkillBulletProxy";
 export { SkillFire } from "./release/SkillFire";
 export { SkillSummonProxy } from "./release/SkillSummonProxy";
-export { SkillCtrl, type SkillEntry, type SkillSlots } from "./SkillCtrl";
+export { SkillCtrl, type SkillSlots } from "./SkillCtrl";

@@ -3,7 +3,6 @@ export { BattleWorld } from "./BattleWorld";
 export { battleModes } from "./battleModes";
 export { CameraCtrl } from "./CameraCtrl";
 export { Factory } from "./Factory";
-export type { PlacedMember } from "./Field";
 export { IBattleCtrl } from "./IBattleCtrl";
 export { LayerCtrl } from "./LayerCtrl";
 export { LowerHalf } from "./LowerHalf";

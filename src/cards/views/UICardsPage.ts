@@ -15,7 +15,7 @@ import { showProgress, UICardListItem } from "./cardItems";
 import { type CardFamily, toggleCard } from "./families";
 import { growAllCards, offerGrowth } from "./growing";
 
-export enum UIMode {
+enum UIMode {
 	Normall = 1,
 	/** The player chooses the slot for a card. */
 	SelectSolt = 2,

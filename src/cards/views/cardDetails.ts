@@ -59,7 +59,7 @@ export const detailFields = {
 };
 
 /** A card that shows its copies in its foot. */
-export function cardFace(): NodeSource[] {
+function cardFace(): NodeSource[] {
 	return [
 		...cardParts().filter(({ name }) => name !== "name"),
 		bar("progress", { y: -79, width: 134 }, [heading("text", { size: 21, y: 1, box: [118, 26] })]),

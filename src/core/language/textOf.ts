@@ -6,8 +6,3 @@ export function textOf(id: string, gaps: Readonly<Record<string, string | number
 	for (const [gap, value] of Object.entries(gaps)) text = text.replace(`%{${gap}}`, () => String(value));
 	return text;
 }
-
-/** A value with what it is before it: "Time left: 3 h". */
-export function labelled(id: string, value: string | number): string {
-	return `${textOf(id)}${LanguageData.current === "zh" ? "：" : ": "}${value}`;
-}

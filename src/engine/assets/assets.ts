@@ -11,7 +11,6 @@ import type { AssetSource } from "./source";
 const referenceKinds: Record<AssetReference["kind"], AssetKind> = {
 	frame: SpriteFrame,
 	skeleton: SkeletonData,
-	clip: AudioClip,
 	prefab: Prefab,
 };
 

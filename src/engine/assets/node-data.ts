@@ -39,7 +39,7 @@ export interface NodeReference {
 /** Stands in a field for an asset, of the tree's own bundle unless another is named. */
 export interface AssetReference {
 	$asset: string;
-	kind: "frame" | "skeleton" | "clip" | "prefab";
+	kind: "frame" | "skeleton" | "prefab";
 	bundle?: string;
 }
 

@@ -74,14 +74,6 @@ export class ScrollView extends Component implements ScrollHost {
 		this.scroll(down, (1 - percent) * down.axis.reach, seconds);
 	}
 
-	scrollToLeft(seconds = 0): void {
-		this.scrollToPercentHorizontal(0, seconds);
-	}
-
-	scrollToRight(seconds = 0): void {
-		this.scrollToPercentHorizontal(1, seconds);
-	}
-
 	scrollToTop(seconds = 0): void {
 		this.scrollToPercentVertical(1, seconds);
 	}

@@ -73,7 +73,7 @@ export class FrameClips extends Component {
 	}
 }
 
-export function valueAt(keys: ClipTrack["keys"], time: number): number {
+function valueAt(keys: ClipTrack["keys"], time: number): number {
 	const next = keys.findIndex(([at]) => at > time);
 	if (next < 0) return keys.at(-1)?.[1] ?? 0;
 	if (next === 0) return keys[0]![1];

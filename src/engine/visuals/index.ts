@@ -4,7 +4,6 @@ export { Confetti } from "./confetti";
 export { FocusHole } from "./focus-hole";
 export { type ClipTrack, type FrameClip, FrameClips } from "./frame-clips";
 export { Graphics } from "./graphics";
-export { HoleMask } from "./hole-mask";
 export { Mask } from "./mask";
 export { ParticleSystem } from "./particle-system";
 export { ProgressBar } from "./progress-bar";

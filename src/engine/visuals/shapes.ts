@@ -1,4 +1,4 @@
-import type { Rect, Vec2 } from "../geometry";
+import type { Vec2 } from "../geometry";
 import { clamp } from "./numbers";
 import type { Edges, PackedColor, Picture } from "./picture";
 
@@ -8,10 +8,6 @@ export interface RoundBox extends Edges {
 }
 
 const ARC_STEPS = 12;
-
-export function edgesOf(rect: Rect): Edges {
-	return { left: rect.x, bottom: rect.y, right: rect.x + rect.width, top: rect.y + rect.height };
-}
 
 /** A filled rounded box. Its curved edge fades out over `softness`, which hides the steps of the screen's pixels. */
 export function drawRoundBox(picture: Picture, box: RoundBox, color: PackedColor, softness = 1): void {
@@ -86,27 +82,6 @@ export function drawAroundHole(
 	}
 }
 
-/** What is left of `area` without the `holes`, as boxes that don't overlap. */
-export function withoutHoles(area: Edges, holes: readonly Edges[]): Edges[] {
-	let rest = [area];
-	for (const hole of holes) rest = rest.flatMap((box) => without(box, hole));
-	return rest;
-}
-
-function without(box: Edges, hole: Edges): Edges[] {
-	const left = Math.max(box.left, hole.left);
-	const right = Math.min(box.right, hole.right);
-	const bottom = Math.max(box.bottom, hole.bottom);
-	const top = Math.min(box.top, hole.top);
-	if (left >= right || bottom >= top) return [box];
-	return [
-		{ ...box, bottom: top },
-		{ ...box, top: bottom },
-		{ left: box.left, right: left, bottom, top },
-		{ left: right, right: box.right, bottom, top },
-	].filter((part) => part.right > part.left && part.top > part.bottom);
-}
-
 function inset(box: RoundBox, by: number): RoundBox {
 	return {
 		left: box.left + by,
@@ -132,9 +107,4 @@ function outline(box: RoundBox): Vec2[] {
 	arc(box.left + radius, box.bottom + radius, 2);
 	arc(box.right - radius, box.bottom + radius, 3);
 	return points;
-}
-
-/** A colour with its opacity multiplied by `share`. */
-export function faded(color: PackedColor, share: number): PackedColor {
-	return (((Math.round((color >>> 24) * share) << 24) | (color & 0xffffff)) >>> 0) as PackedColor;
 }

@@ -8,7 +8,7 @@ import { UIAssetReceiveView } from "../../ui";
 /** The last place; the first one, 0, keeps its good all period long. */
 const LAST_PLACE = 8;
 /** The good of a place for which nothing was found. */
-export const NOTHING = -1;
+const NOTHING = -1;
 
 export interface StallGood {
 	/** Row of the shop's table, or `NOTHING`. */

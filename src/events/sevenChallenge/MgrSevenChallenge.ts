@@ -5,7 +5,7 @@ import { firstDay, isUnlocked, startToday, today } from "./calendar";
 import { MgrExtralData } from "./MgrExtralData";
 import { QuestSevenChallenge } from "./QuestSevenChallenge";
 
-export const CHALLENGE_DAYS = 7;
+const CHALLENGE_DAYS = 7;
 
 /** The calendar of the seven-day challenge: seven days bring quests, and four weeks are there to finish them. */
 @component("MgrSevenChallenge")

@@ -11,7 +11,7 @@ const ROWS = 2;
 const MARGIN = 12;
 /** What the hollow takes of a panel, besides its rows. */
 export const GEAR_FRAME = 2 * MARGIN - SPACING;
-export const GEAR_WIDTH = COLUMNS * (CELL + SPACING) - SPACING + 2 * MARGIN;
+const GEAR_WIDTH = COLUMNS * (CELL + SPACING) - SPACING + 2 * MARGIN;
 
 /** The fields of an `IdleStoreView` whose panel holds "coins" and "gear" as made here. */
 export const storeFields = {

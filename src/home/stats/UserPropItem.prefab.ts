@@ -5,7 +5,7 @@ import { GAIN, gamePicture, heading, kitFrame, picture, row, sentence, stretched
 import { UserPropItem } from "./UserPropItem";
 
 const WIDTH = 710;
-export const ROW_HEIGHT = 92;
+const ROW_HEIGHT = 92;
 const BUTTON_WIDTH = 192;
 const BUTTON_X = WIDTH / 2 - BUTTON_WIDTH / 2 - 12;
 const TEXT_X = -WIDTH / 2 + 100;

@@ -14,7 +14,7 @@ import {
 } from "../tiles";
 import { depthTint } from "./depthTint";
 
-export const MINE_ITEM_EVENTS = { ChangeTile: "mine-item-change-tile", Clear: "mine-item-clear" } as const;
+const MINE_ITEM_EVENTS = { ChangeTile: "mine-item-change-tile", Clear: "mine-item-clear" } as const;
 
 /** Where the eight neighbours of a tile are kept, clockwise from the upper left. */
 export enum Neighbour {

@@ -7,7 +7,7 @@ import { iconPlace } from "./iconPlace";
 import { landPicture } from "./landPicture";
 import { UIRobExpRewardItem } from "./UIRobExpRewardItem";
 
-export const EXP_ROW = { width: 570, height: 116 };
+const EXP_ROW = { width: 570, height: 116 };
 
 export default prefab(
 	"Game",

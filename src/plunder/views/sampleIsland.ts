@@ -6,7 +6,7 @@ import { MgrRob } from "../MgrRob";
 const { RobBuild1, RobBuild2, RobBuild3, RobBuild4 } = ASSET_TYPE;
 
 /** An island on which some buildings stand and some heroes are at work. */
-export function settleIsland(): void {
+function settleIsland(): void {
 	const rob = MgrRob.Instance;
 	for (const coin of PLUNDER_COINS) UserData.Instance.addItem(coin, 12_345);
 	if (rob.getRobDataInfo().robLevel === 1) rob.addRobExp(1500);

@@ -54,7 +54,7 @@ export function choices(y: number, component: ComponentSource, redId: RED_DOT): 
 	return node("choices", { y }, [use(ToggleGroup)], items);
 }
 
-/** The one that is looked at, with what it does in battle; the component on the popup's root gets `itemCardFields`. */
+/** The one that is looked at, with what it does in battle. */
 export function itemCard(y: number): NodeSource {
 	const tileX = 94 - ITEM_WIDTH / 2;
 	return row("item", { y, width: ITEM_WIDTH, height: 256 }, [

@@ -7,10 +7,10 @@ import { kitFrame, stretched } from "./pictures";
 /** The size of a card. Ornaments of the higher qualities reach up to 30 pixels beyond its upper edge. */
 export const CARD = { width: 156, height: 207 };
 /** The window for the portrait, and the strip below it for a name or a bar. */
-export const CARD_WINDOW = { y: 16, width: 132, height: 149 };
+const CARD_WINDOW = { y: 16, width: 132, height: 149 };
 /** A padlock on who is still to be found: in the place of the level, so that the face is seen. */
 export const CARD_LOCK = { x: -44, y: -38, scale: 0.8 };
-export const CARD_FOOT = { y: -78, width: 136, height: 36 };
+const CARD_FOOT = { y: -78, width: 136, height: 36 };
 
 /**
  * The parts of a card with a portrait in the frame of its quality, for the node that carries the item's component, which gets

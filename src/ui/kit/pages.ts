@@ -10,7 +10,7 @@ import { sheet } from "./panels";
 import { stretched } from "./pictures";
 
 /** What a page has on an ordinary phone, between the top of the screen and the menu. Long phones give it more. */
-export const PAGE = { width: 750, height: 1212 };
+const PAGE = { width: 750, height: 1212 };
 /** The upper edge of the sheet, from the top of the page. */
 const SHEET_TOP = 130;
 /** What a page's sheet has on an ordinary phone. */

@@ -34,12 +34,6 @@ export class UIAssetReceiveView extends UIPool {
 		return view;
 	}
 
-	/** Opens it in turn with other results of the same tap. */
-	static showResult(items: readonly RewardEntry[], reason: string): void {
-		const callback = (view: Node) => view.getComponent(UIAssetReceiveView)!.setType(reason);
-		MgrUi.Instance.showResult(UIPrefabs.AssetReceiveView, { data: items, callback });
-	}
-
 	get touchCloseEnable(): boolean {
 		return this.canCollect;
 	}

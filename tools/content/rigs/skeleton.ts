@@ -5,7 +5,7 @@ import { draw, type Picture } from "./draw";
 import { keysOf } from "./keys";
 
 /** Pictures hold this many pixels for each design pixel. */
-export const RESOLUTION = 2;
+const RESOLUTION = 2;
 
 export interface Rig {
 	/** DragonBones 5.5. */

@@ -64,7 +64,7 @@ function playTone(tone: Tone, channels: Float32Array[], seed: number): void {
 }
 
 /** The value of a curve: straight between its points, level beyond them. */
-export function valueAt(curve: Curve, time: number): number {
+function valueAt(curve: Curve, time: number): number {
 	if (typeof curve === "number") return curve;
 	let [before, after] = [curve[0], curve[0]];
 	for (const point of curve) {

@@ -42,7 +42,7 @@ describe("a scroll view", () => {
 		["percent 0 is the bottom", (view) => view.scrollToPercentVertical(0), [0, 700]],
 		["percent 1 is the top", (view) => view.scrollToPercentVertical(1), [0, 0]],
 		["percent 1 is the right end", (view) => view.scrollToPercentHorizontal(1), [-300, 0]],
-		["goes to its ends", (view) => [view.scrollToRight(), view.scrollToBottom()], [-300, 700]],
+		["goes to its lower end", (view) => view.scrollToBottom(), [0, 700]],
 	];
 	it.each(calls)("%s", (_name, call, offset) => {
 		const view = scrollView(500, 1000, both);

@@ -3,7 +3,7 @@ import { at, node, prefab, use } from "../../../engine/prefab";
 import { sentence, stretched } from "../../../ui/kit";
 import { UILegionPropDescItem } from "./UILegionPropDescItem";
 
-export const PROP_LINE = "UI/UIPrefabs/LegionRush/UILegionPropDescItem";
+const PROP_LINE = "UI/UIPrefabs/LegionRush/UILegionPropDescItem";
 const SIZE = { width: 296, height: 38 };
 
 export default prefab(

@@ -4,7 +4,7 @@ import { at, frame, node, prefab, use } from "../../../engine/prefab";
 import { darkValue, picture, sentence, stretched, TEXT } from "../../../ui/kit";
 import { UILegionPropItem } from "./UILegionPropItem";
 
-export const PROP_CARD = "UI/UIPrefabs/LegionRush/UILegionPropItem";
+const PROP_CARD = "UI/UIPrefabs/LegionRush/UILegionPropItem";
 const SIZE = { width: 630, height: 138 };
 const TEXT_X = 152 - SIZE.width / 2;
 
