@@ -25,7 +25,13 @@ const SCREENS: Record<string, (game: Frame) => Promise<unknown>> = {
 		await game.evaluate(() => tumblewick.skipGuide());
 		await runAhead(game);
 	},
-	StartFailure: (game) => game.evaluate(() => showStartFailure?.("The bundle “main” could not be loaded")),
+	StartFailure: async (game) => {
+		await waitForScene(game, "Game"); // a page that still misses a script would load again instead
+		await game.evaluate(async () => {
+			showStartFailure?.("The bundle “main” could not be loaded");
+			await Promise.all(document.getAnimations().map(({ finished }) => finished));
+		});
+	},
 };
 
 const { values, positionals: names } = parseArgs({
