@@ -32,7 +32,7 @@ function isInstalled() {
 async function install() {
 	console.log("Installing packages …");
 	const npm = process.env.npm_execpath ? [process.execPath, process.env.npm_execpath] : ["npm"];
-	const [program, ...words] = [...npm, "ci", "--include=dev", "--no-audit", "--no-fund"];
+	const [program, ...words] = [...npm, "ci", "--include=dev", "--no-audit", "--no-fund", "--loglevel=error"];
 	const installing = spawn(program, words, {
 		stdio: ["ignore", "inherit", "inherit"],
 		shell: npm.length === 1 && process.platform === "win32",

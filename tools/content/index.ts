@@ -1,3 +1,4 @@
+import { existsSync } from "node:fs";
 import { setTimeout as wait } from "node:timers/promises";
 import { isDeepStrictEqual } from "node:util";
 import { watch } from "chokidar";
@@ -46,6 +47,7 @@ export function buildContent(): Promise<Content> {
 
 /** Builds when no other build is at work, which would only make the same pieces. */
 async function inTurn<T>(build: () => Promise<T>): Promise<T> {
+	if (!existsSync(STORE)) console.log("Making all pictures and sounds. The first time, that takes a minute or two …");
 	const endTurn = await takeTurn(`${STORE}/builder`, () => console.log("Another build is at work. Waiting for it …"));
 	try {
 		return await build();
