@@ -101,10 +101,11 @@ function page(day: number): NodeSource {
 const tabs = days.map((day) => ({
 	name: `day${day}`,
 	lang: `day_${day}`,
-	components: [use(UISevenChallengeToggle, { day, redDot: at("./dot"), lock: at("./lock") })],
+	components: [use(UISevenChallengeToggle, { day, redDot: at("./corner/dot"), lock: at("./lock") })],
 	children: [
 		picture("lock", "lock", { x: 32, y: 28, scale: 0.55 }),
-		picture("dot", "badge", { x: 35, y: 26, scale: 0.5, active: false }),
+		// Small, so that it leaves the day's name free: a dot that pulses has no size of its own.
+		node("corner", { x: 36, y: 28, scale: 0.6 }, [], [picture("dot", "badge", { active: false })]),
 	],
 }));
 
