@@ -25,8 +25,6 @@ import { UISummonView } from "./UISummonView";
 const PANEL = { width: 706, height: 282 };
 const BUTTON = { y: -76, width: 218 };
 const BUTTON_STEP = 227;
-/** The ground of a video's button until the next one. */
-const WAITING = "#6A4A48";
 
 /** The pools from the top of the page down, each with its picture. */
 const pools: readonly (readonly [type: PoolType, picture: string])[] = [
@@ -137,9 +135,9 @@ function videoSummon(name: string, options: Place & { width: number }): NodeSour
 		children: [
 			picture("icon", "video", { x: -36, y: -14, scale: 0.66 }),
 			heading("left", { x: 24, y: -13, size: 28 }),
-			stretched("wait", "white", { y: 4, width: width - 12, height: 80, color: WAITING, active: false }, [
-				picture("clock", "clock", { x: -48, y: -17, scale: 0.6 }),
-				heading("time", { x: 20, y: -17, size: 30 }),
+			stretched("wait", "button-grey", { width, height: 96, active: false }, [
+				picture("clock", "clock", { x: -48, y: -13, scale: 0.6 }),
+				heading("time", { x: 20, y: -13, size: 30 }),
 			]),
 			heading("count", { y: 23, size: 28, box: [width - 32, 36] }),
 		],
