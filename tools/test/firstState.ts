@@ -7,6 +7,7 @@ import { neighbours as mine } from "../../src/mine/neighbours";
 import { neighbours as modes } from "../../src/modes/neighbours";
 import { ChannelManager } from "../../src/platform/ChannelManager";
 import { neighbours as platform } from "../../src/platform/neighbours";
+import { ReporterBridge } from "../../src/platform/reports/ReporterBridge";
 import { helps } from "../../src/player/helps/helps";
 import { neighbours as player } from "../../src/player/neighbours";
 import { neighbours as store } from "../../src/store/neighbours";
@@ -15,7 +16,7 @@ import { ICfgParse } from "../../src/tables/ICfgParse";
 // Imported file by file: a small test shouldn't wait for rooms that it doesn't use.
 const rooms = [battle, heroes, mine, modes, platform, player, store];
 /** What tests put others in the place of. */
-const places = [services, assets, assets.downloader, GameConst, LanguageData, ChannelManager, ...rooms];
+const places = [services, assets, assets.downloader, GameConst, LanguageData, ChannelManager, ReporterBridge, ...rooms];
 const first = places.map((place) => Object.getOwnPropertyDescriptors(place));
 
 /** Puts everything back that lasts from one file of tests to the next. */
