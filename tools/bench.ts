@@ -151,10 +151,12 @@ const frame = await measureDrawnFight(withDriver.url);
 print("Script in a frame, median", `${frame.median.toFixed(1)} ms`, "at most 4 ms");
 print("One frame in a hundred takes longer than", `${frame.slow.toFixed(1)} ms`, "at most 8 ms");
 const slowFrame = await measureDrawnFight(withDriver.url, SLOWDOWN);
+// in milliseconds it would only tell how fast this machine is, and how busy
+print(`The processor ${SLOWDOWN} times slower, median`, `${slowFrame.median.toFixed(1)} ms`);
 print(
-	`One in a hundred with the processor ${SLOWDOWN} times slower`,
-	`${slowFrame.slow.toFixed(1)} ms`,
-	"at most 12 ms",
+	"One in a hundred there takes so many times as long",
+	`x ${(slowFrame.slow / slowFrame.median).toFixed(1)}`,
+	"at most x 5",
 );
 
 begin(`What holds up a phone that is ${SLOWDOWN} times slower`);

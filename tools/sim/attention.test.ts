@@ -7,7 +7,7 @@ import { players } from "./players";
 
 /** What who goes only where the screen points should reach: after minutes of his first sitting, and after days. */
 const goals = { minutes: { 10: 10, 30: 22, 60: 38 }, days: { 1: 50, 6: 90 } };
-/** Bosses that he may lose in a row while neither quest, badge, advice nor finger helps him. */
+/** Bosses that he may lose in a row while neither quest, badge nor advice helps him. */
 const MOST_LOST = 3;
 
 /**
