@@ -6,24 +6,26 @@ import { setTimeout as wait } from "node:timers/promises";
 /** Milliseconds between two signs of life, and how long somebody may be silent on a busy machine. */
 const BEAT = 1000;
 const SILENCE = 20 * BEAT;
+/** Milliseconds from one look at the sign to the next, and after how many of them it is a long wait. */
+const LOOK = 200;
+const LONG = 10;
 
 /**
  * Lets one process at a time do a piece of work that others would only do again, or disturb. The file stands there
  * meanwhile.
  * @param {string} sign
- * @param {() => void} [waits] is called once when somebody else is at it
+ * @param {() => void} [waits] is called once when somebody else takes long
  * @returns {Promise<() => void>} what ends the turn
  */
 export async function takeTurn(sign, waits) {
 	mkdirSync(dirname(sign), { recursive: true });
-	for (let hasWaited = false; !putUp(sign); ) {
+	for (let looks = 1; !putUp(sign); looks++) {
 		if (!isAtWork(sign)) {
 			rmSync(sign, { force: true });
 			continue;
 		}
-		if (!hasWaited) waits?.();
-		hasWaited = true;
-		await wait(200);
+		if (looks === LONG) waits?.();
+		await wait(LOOK);
 	}
 	const beat = setInterval(() => {
 		try {

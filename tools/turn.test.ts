@@ -12,7 +12,7 @@ test("Two who want the same turn get it one after the other", async () => {
 	const endFirst = await takeTurn(sign);
 	const waits = vi.fn();
 	const second = takeTurn(sign, waits);
-	await vi.waitFor(() => expect(waits).toHaveBeenCalledOnce());
+	await vi.waitFor(() => expect(waits).toHaveBeenCalledOnce(), 10_000);
 	endFirst();
 	const endSecond = await second;
 	expect(existsSync(sign)).toBe(true);
