@@ -1,4 +1,4 @@
-import { UIPrefabs } from "../../../core";
+import { LanguageLabel, UIPrefabs } from "../../../core";
 import { Button, Label, Sprite } from "../../../engine";
 import { at, type NodeSource, prefab, use } from "../../../engine/prefab";
 import { button, closeButton, gamePicture, kitFrame, popup, row, sentence } from "../../../ui/kit";
@@ -45,7 +45,7 @@ export default prefab(
 				btnGo3: at("panel/advice3/go", Button),
 				btnClose: at("panel/close", Button),
 				message: at("panel/message", Label),
-				firstRow: at("panel/advice0/text", Label),
+				firstRow: at("panel/advice0/text", LanguageLabel),
 				rows: advices.map((_, index) => at(`panel/advice${index}`, Sprite)),
 				faces: [kitFrame("row"), kitFrame("row-own")],
 				buttonFaces: ["blue", "blue-pressed", "green", "green-pressed"].map((face) => kitFrame(`button-${face}`)),

@@ -25,12 +25,13 @@ it("names what is worth most to who has lost, and its button leads there", async
 	const help = (worth: number, place: number, more: Partial<Help> = {}): Help => {
 		return { count: () => 1, worth: () => worth, way: () => [place], ...more };
 	};
-	expect(await visit(0)).toEqual(["lost_message", "lost_train"]);
 	helps.sword = help(0.1, SpecialGuideEnum.TouchHeroButton2);
 	helps.lantern = help(9, 1, { isPassing: true });
 	expect(await visit(0)).toEqual(["help_sword", "lost_follow"]);
 	helps.cards = help(0.2, SpecialGuideEnum.TouchGearShopMenu);
 	expect(await visit(0)).toEqual(["help_cards", "lost_train"]); // not the advised one
 	await visit(1);
+	for (const name of Object.keys(helps)) delete helps[name];
+	expect(await visit(0)).toEqual(["lost_message", "lost_train"]);
 	expect(led.map(([, name]) => name)).toEqual(["sword", "cards"]);
 });

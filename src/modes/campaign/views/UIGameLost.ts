@@ -2,6 +2,7 @@ import {
 	GlobalEvent,
 	GuidePlace,
 	Language,
+	type LanguageLabel,
 	MenuToggleType,
 	MgrUi,
 	SpecialGuideEnum as Step,
@@ -34,7 +35,7 @@ export class UIGameLost extends Component {
 	/** Says what helps most now. */
 	message!: Label;
 	/** What the first row is about: training, or whatever the hand will show. */
-	firstRow!: Label;
+	firstRow!: LanguageLabel;
 	/** In the order of the buttons; the best one has the second face, and so has its button. */
 	rows: Sprite[] = [];
 	faces: SpriteFrame[] = [];
@@ -71,7 +72,7 @@ export class UIGameLost extends Component {
 			button.pressedSprite = pressed ?? null;
 		}
 		const isShown = best === 0 && this.way[0]! < GuidePlace.Stat;
-		this.firstRow.string = textOf(isShown ? "lost_follow" : "lost_train");
+		this.firstRow.dataID = isShown ? "lost_follow" : "lost_train";
 		this.message.string = this.help ? helpText(this.help) : textOf("lost_message");
 	}
 
