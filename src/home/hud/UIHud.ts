@@ -217,9 +217,10 @@ export class UIHud extends Component {
 		GlobalNotify.open(() => this.nextTip(), isSkyLow() ? LOW_SIDE.top : undefined);
 	};
 
-	/** Nothing while a boss's health stands in its place. */
+	/** Nothing while a boss's health stands in its place, or the button that calls him back. */
 	private nextTip(): string | undefined {
-		if (isSkyLow() && BattleNormal.Instance?.bossWave) return undefined;
+		const battle = BattleNormal.Instance;
+		if (isSkyLow() && (battle?.bossWave || battle?.loop)) return undefined;
 		return textOf(TIPS[this.tipsTold++ % TIPS.length]!);
 	}
 }

@@ -3,10 +3,21 @@ import { MgrAlchemy } from "../../alchemy";
 import { BattleWorld } from "../../battle";
 import { GlobalEvent, LocalStorage, MgrUi, UIPrefabs, UNLOCKSYS_ID, UnlockSysType } from "../../core";
 import type { TestGame } from "../../core/testing";
-import { type Component, globalEvents, instantiate, type Node, Prefab, Sprite, storage, Widget } from "../../engine";
+import {
+	type Component,
+	globalEvents,
+	instantiate,
+	type Node,
+	Prefab,
+	Sprite,
+	storage,
+	view,
+	Widget,
+} from "../../engine";
 import { node, prefab } from "../../engine/prefab";
 import { MgrRoulette, MgrSevenChallenge } from "../../events";
 import { MgrBreakMastery, MgrHero } from "../../heroes";
+import { BattleNormal } from "../../modes";
 import { ChannelManager, ChannelType, MgrAds, SdkBridge, VIDEO_STATE } from "../../platform";
 import { BlessData, MgrObtain, UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
@@ -176,6 +187,20 @@ it("tells a tip at once and another each minute, in turn", async () => {
 	expect(told).toEqual(["Game_Tips_02"]);
 	await game.run(4 * MINUTE, 0.1);
 	expect(told.slice(1)).toEqual(["Game_Tips_03", "Game_Tips_04", "Game_Tips_05", "Game_Tips_02"]);
+});
+
+it("keeps tips off what stands in their place where the sky is low", async () => {
+	vi.spyOn(view, "visibleSize", "get").mockReturnValue({ width: 750, height: 1106 });
+	const open = vi.spyOn(GlobalNotify, "open").mockReturnValue();
+	await start();
+	const [tip] = open.mock.lastCall as [() => string | undefined];
+	const before = BattleNormal.Instance;
+	const tips = [{ bossWave: true }, { loop: true }, {}].map((battle) => {
+		BattleNormal.Instance = battle as never;
+		return tip();
+	});
+	BattleNormal.Instance = before;
+	expect(tips).toEqual([undefined, undefined, "Game_Tips_02"]);
 });
 
 it("lights the blessings that run", async () => {
