@@ -59,7 +59,7 @@ export default {
 		zh: "看得见要害：%{value}%的暴击率同时算作技能伤害加成。",
 	},
 	relic_windupmouse_desc: {
-		en: "Every skill gives it a turn of the key, and another skill is back %{value} seconds sooner.",
+		en: "Every skill gives it a turn of the key, and another skill is back %{value} s sooner.",
 		zh: "每放一个技能就给它拧一圈，另一个技能提前%{value}秒转好。",
 	},
 	relic_magnet_desc: {
