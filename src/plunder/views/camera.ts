@@ -8,7 +8,7 @@ export const CLOSE_UP = 1;
 
 const SECONDS = 0.25;
 /** The screen that shows every building from afar. */
-const TALL_ENOUGH = 1334;
+const TALL_ENOUGH = 1220;
 
 /** Goes back to where one sees most of the island. Low screens show the south, where the first buildings open. */
 export function moveAway(): void {
