@@ -1,8 +1,7 @@
 import { UIPrefabs } from "../../../core";
-import { Sprite } from "../../../engine";
 import { at, node, prefab, use } from "../../../engine/prefab";
-import { ViewAnimCtrl, ViewAnimFade, ViewAnimScale } from "../../../ui";
-import { CELL, COVER, confetti, heading, kitFrame, picture, stretched } from "../../../ui/kit";
+import { ViewAnimCtrl, ViewAnimScale } from "../../../ui";
+import { CELL, COVER, confetti, darkness, heading, picture, stretched } from "../../../ui/kit";
 import { toyFields, toyParts } from "../../kit/toyParts";
 import { ToyItem } from "./ToyItem";
 import { UIToyReceiveView } from "./UIToyReceiveView";
@@ -18,10 +17,7 @@ export default prefab(
 			use(ViewAnimCtrl),
 		],
 		[
-			node("background", COVER, [
-				use(Sprite, { sizeMode: "custom", spriteFrame: kitFrame("shade") }),
-				use(ViewAnimFade),
-			]),
+			darkness(110),
 			node(
 				"show",
 				{ y: 60 },
