@@ -1,5 +1,5 @@
-import { beforeEach, describe, expect, it, vi } from "vitest";
-import { Component, component, globalEvents, loop, Node, wait } from "../../engine";
+import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { Component, component, componentClass, globalEvents, loop, Node, wait } from "../../engine";
 import { node, prefab, use } from "../../engine/prefab";
 import { AssetMgr } from "../assets/AssetMgr";
 import { AssetPool } from "../assets/AssetPool";
@@ -30,8 +30,13 @@ class TestView extends Component {
 	}
 }
 
+/** Who else has this name gets it back: other tests may play with the guide itself. */
+const guide = componentClass("GuideUI");
 @component("GuideUI")
 class GuideUI extends Component {}
+afterAll(() => {
+	if (guide) component("GuideUI")(guide);
+});
 
 const plain = (url: string, lazy = true): PrefabEntry => ({ url, lazy });
 const Shop: PrefabEntry = { url: "Views/Shop", viewComp: "TestView", lazy: true };
