@@ -123,6 +123,8 @@ export class UIMineItem extends Component {
 	}
 
 	override onEnable(): void {
+		this.refreshTile();
+		this.refreshSp();
 		this.showCrack();
 		this.crackSprite2.node.active = false;
 		this.hideSelect();
@@ -154,17 +156,17 @@ export class UIMineItem extends Component {
 		this.tileType = tile;
 		this.showCrack();
 		this.node.emit(MINE_ITEM_EVENTS.ChangeTile, this);
-		if (this.node.active) this.refreshTile();
+		this.refreshTile();
 	}
 
 	setSpType(find: MINE_TILE_SP_TYPE): void {
 		this.spType = find;
-		if (this.node.active) this.refreshSp();
+		this.refreshSp();
 	}
 
-	/** However often this is asked for, the picture changes once a frame. */
+	/** However often this is asked for, the picture changes once a frame, and out of sight not before it is seen again. */
 	refreshTile(): void {
-		if (this.isTileDirty) return;
+		if (this.isTileDirty || !this.node.activeInHierarchy) return;
 		this.isTileDirty = true;
 		loop.beforeDraw(() => {
 			this.isTileDirty = false;
@@ -173,7 +175,7 @@ export class UIMineItem extends Component {
 	}
 
 	refreshSp(): void {
-		if (this.isFindDirty) return;
+		if (this.isFindDirty || !this.node.activeInHierarchy) return;
 		this.isFindDirty = true;
 		loop.beforeDraw(() => {
 			this.isFindDirty = false;

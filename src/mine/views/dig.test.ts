@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { ASSET_TYPE, GlobalEvent, LocalStorage, MgrUi, UIPrefabs } from "../../core";
+import { ASSET_TYPE, AssetMgr, GlobalEvent, LocalStorage, MgrUi, UIPrefabs } from "../../core";
 import { globalEvents, touch, view } from "../../engine";
 import { SdkBridge, VideoStatus } from "../../platform";
 import { UserData } from "../../player";
@@ -163,6 +163,18 @@ it("leaves struck rock cracked while its tile is out of sight", async () => {
 	const tiles = [0, 1].map((col) => screen.mineList.getMine(6, col)!);
 	for (const isShown of [false, true]) for (const { node } of tiles) node.active = isShown;
 	expect(tiles.map(({ crackSprite }) => crackSprite.node.active)).toEqual([true, false]);
+});
+
+it("asks for no pictures while nobody sees the mine, which may be gone by then", async () => {
+	await open([]);
+	const asked = vi.spyOn(AssetMgr.Instance, "getSpriteFrame");
+	screen.node.active = false;
+	screen.mineList.getMine(6, 0)!.setTileType(Rock);
+	await game.run(0.1);
+	expect(asked).not.toHaveBeenCalled();
+	screen.node.active = true;
+	await game.run(0.1);
+	expect(asked.mock.calls.map(([, path]) => path)).toContain("UI/Images/Mine/mine_tile_rock");
 });
 
 it("takes the cracks of struck rock away with it", async () => {
