@@ -71,7 +71,7 @@ export class UserBattleValue extends Component {
 		AnalyticsManager.getInstance().setUserProperty({ Sword: value });
 		MgrUi.Instance.closeView(UIPrefabs.ToastAtk.url); // the last one is out of date
 		const toast = await MgrUi.Instance.openViewAsync(UIPrefabs.ToastAtk);
-		if (!toast) return;
+		if (!toast?.activeInHierarchy) return; // the scene may have gone to sleep meanwhile
 		const { x, y } = toast.parent!.convertToNodeSpaceAR(this.toastPlace.convertToWorldSpaceAR());
 		toast.setPosition(x, y);
 		toast.getComponent(ToastAtkView)!.tip(NumberPlus.format(value), NumberPlus.format(change), isGain);
