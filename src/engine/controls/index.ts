@@ -1,7 +1,6 @@
 export { BlockInputEvents } from "./block-input-events";
 export { Button, type ShutReason } from "./button";
 export { EditBox } from "./edit-box";
-export { gapThatCuts } from "./gap-that-cuts";
 export { HoldButton } from "./hold-button";
 export { Layout } from "./layout";
 export { PageView } from "./page-view";

@@ -3,7 +3,6 @@ import { Node } from "../node";
 import { startTestEngine, type TestEngine } from "../testing";
 import { view } from "../view";
 import { Layout } from "./layout";
-import { ScrollView } from "./scroll-view";
 import { SafeArea, Widget } from "./widget";
 
 let engine: TestEngine;
@@ -89,20 +88,6 @@ describe("a layout", () => {
 		made.type = "grid";
 		made.updateLayout();
 		expect(size(made)).toBe("300x80");
-	});
-
-	it("moves rows apart so that a window cuts one of them, also in a list within the list", async () => {
-		const window = new Node();
-		window.setContentSize(300, 180);
-		const lists = box(300, 0, window).addComponent(Layout);
-		const rows = box(300, 0, lists.node).addComponent(Layout);
-		for (const each of [lists, rows]) Object.assign(each, { type: "vertical", resize: "container" });
-		for (let row = 0; row < 4; row++) box(300, 60, rows.node);
-		window.addComponent(ScrollView).content = lists.node;
-		engine.canvas.addChild(window);
-		await engine.run(0.1);
-		const tops = rows.node.children.map(({ y }) => rows.node.height / 2 - y - 30);
-		expect(tops).toEqual([0, 70, 140, 210]);
 	});
 
 	it("settles what stands in it first, and stays idle while disabled", async () => {

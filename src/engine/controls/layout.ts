@@ -2,7 +2,6 @@ import { Component } from "../component";
 import { loop } from "../loop";
 import type { Node } from "../node";
 import { component } from "../registry";
-import { gapThatCuts } from "./gap-that-cuts";
 
 /** Sums of sizes miss round numbers by a hair; a cell must not move to the next row for that. */
 const hair = 0.001;
@@ -34,9 +33,6 @@ export class Layout extends Component {
 
 	/** The first child of each row stands at its right end. */
 	isFromRight = false;
-
-	/** What a window shows of it before it is scrolled. Rows that go on below that keep `gapThatCuts`. */
-	room = Number.POSITIVE_INFINITY;
 
 	/** What the present places follow from. */
 	private readonly basis = new Basis();
@@ -83,7 +79,6 @@ export class Layout extends Component {
 		basis.note(this.paddingRight);
 		basis.note(this.paddingTop);
 		basis.note(this.paddingBottom);
-		basis.note(this.room);
 		basis.noteShape(node);
 		for (const child of node.children) if (isShown(child)) basis.noteShape(child);
 		return basis.finish();
@@ -128,20 +123,14 @@ export class Layout extends Component {
 	private placeRows(rows: readonly Node[][]): void {
 		const { node } = this;
 		const heights = rows.map((row) => Math.max(...row.map((child) => child.height)));
-		const gap = gapThatCuts(heights, this.room - this.paddingTop, this.spacingY);
-		const length = this.paddingTop + sum(heights) + gap * Math.max(0, rows.length - 1) + this.paddingBottom;
+		const length = this.paddingTop + sum(heights) + this.spacingY * Math.max(0, rows.length - 1) + this.paddingBottom;
 		if (this.resize === "container") node.height = length;
-		const top = (1 - node.anchorY) * node.height;
-		let y = top - this.paddingTop;
+		let y = (1 - node.anchorY) * node.height - this.paddingTop;
 		const spare = this.share(this.type === "vertical" ? node.height - length : 0, rows.length);
 		y -= spare.before;
 		for (const [index, row] of rows.entries()) {
-			for (const child of row) {
-				child.y = y - (1 - child.anchorY) * child.height;
-				const inner = child.getComponent(Layout);
-				if (inner) inner.room = this.room - (top - y); // a list within the list
-			}
-			y -= heights[index]! + gap + spare.between;
+			for (const child of row) child.y = y - (1 - child.anchorY) * child.height;
+			y -= heights[index]! + this.spacingY + spare.between;
 		}
 	}
 

@@ -3,7 +3,6 @@ import type { Size, Vec2 } from "../geometry";
 import type { Node } from "../node";
 import { component } from "../registry";
 import { setTouchTaker } from "../touch";
-import { Layout } from "./layout";
 import type { ScrollTrack } from "./scrolling/scroll-track";
 import { Scroller, type ScrollHost } from "./scrolling/scroller";
 
@@ -31,7 +30,6 @@ export class ScrollView extends Component implements ScrollHost {
 		if (!this.viewport) return;
 		this.viewportSize = { width: this.viewport.width, height: this.viewport.height };
 		this.viewport.on("size-changed", this.followViewport, this);
-		this.tellRoom();
 	}
 
 	override onDisable(): void {
@@ -90,16 +88,10 @@ export class ScrollView extends Component implements ScrollHost {
 	/** @internal */
 	dragEnded(): void {}
 
-	private tellRoom(): void {
-		const layout = this.content?.getComponent(Layout);
-		if (layout && this.vertical) layout.room = this.viewport!.height;
-	}
-
 	/** What was at the beginning of the viewport stays there, as on a screen that is shorter than the design. */
 	private followViewport({ width, height, anchorX, anchorY }: Node): void {
 		const { content, viewportSize: before } = this;
 		this.viewportSize = { width, height };
-		this.tellRoom();
 		if (!content) return;
 		content.x -= anchorX * (width - before.width);
 		content.y += (1 - anchorY) * (height - before.height);

@@ -1,8 +1,13 @@
 import { Layout, Mask, type Rect, ScrollView, type Vec2, Widget } from "../../engine";
 import { at, type ComponentSource, type NodeSource, node, prefabRef, use } from "../../engine/prefab";
 import { ListView } from "../widgets/ListView";
+import { MoreBelow } from "../widgets/MoreBelow";
+import { INK } from "./colors";
 import { type StretchedOptions, stretched } from "./pictures";
 import { type Place, placeOf } from "./place";
+
+/** Of the shade that tells of more below. */
+const SHADE = 64;
 
 export interface ScrollAreaOptions extends Place {
 	width: number;
@@ -33,8 +38,16 @@ export function scrollArea(name: string, options: ScrollAreaOptions, children: N
 				[use(Mask), use(Widget, { top: 0, bottom: 0, left: 0, right: 0 })],
 				[node("content", { width, height, ...anchor }, content, children)],
 			),
+			...(isVertical ? [moreBelow(width, height)] : []),
 		],
 	);
+}
+
+/** A shade at the lower edge, as long as there is more below it. */
+function moreBelow(width: number, height: number): NodeSource {
+	const edge = { width, height: SHADE, y: (SHADE - height) / 2 };
+	const components = [use(MoreBelow), use(Widget, { bottom: 0, left: 0, right: 0 })];
+	return stretched("more", "fade-down", { ...edge, scale: -1, color: INK, opacity: 0, components });
 }
 
 /** Above the first line of a board, and below the last. */

@@ -25,7 +25,7 @@ let numbers: Numbers;
 async function open(count: number, column = 1): Promise<void> {
 	const source = list("list", {
 		width: 400,
-		height: 5 * LINE - 40,
+		height: 5 * LINE,
 		template: "item",
 		column,
 		spacing: { x: 10, y: 10 },
@@ -73,7 +73,7 @@ it("stands entries side by side", async () => {
 		[-105, -45],
 		[95, -245],
 	]);
-	expect(view.getScrollView()!.content!.height).toBe(5 * LINE - 10);
+	expect(view.getScrollView()!.content!.height).toBe(5 * LINE);
 });
 
 it("tells once for each drag that an end was reached", async () => {
@@ -101,13 +101,4 @@ it("keeps its first entry in sight when a long screen gives it more room", async
 	view.getScrollView()!.content!.parent!.height += 2 * LINE;
 	await game.run(0.1);
 	expect([view.getScrollView()!.getScrollOffset().y, shown()]).toEqual([0, range(0, 9)]);
-});
-
-it("cuts a line with its lower edge, so that everybody sees that there is more", async () => {
-	await open(20);
-	const viewport = view.getScrollView()!.content!.parent!;
-	viewport.height = 5 * LINE; // as high as five lines
-	await game.run(0.1);
-	const { y, height } = view.getItems().get(5)!;
-	expect(y + height / 2 + viewport.height).toBeCloseTo(height / 4);
 });

@@ -1,7 +1,6 @@
 import {
 	Component,
 	component,
-	gapThatCuts,
 	instantiate,
 	type Node,
 	NodePool,
@@ -47,8 +46,6 @@ export class ListView extends Component {
 	private readonly itemPool = new NodePool();
 	private readonly filled = new Map<number, Node>();
 	private itemSize: Size = { width: 1, height: 1 };
-	/** Between lines: `spacing`, or what gives way so that the lower edge cuts one. */
-	private gap = 0;
 	private isReady = false;
 	private wasTopTold = false;
 	private wasBottomTold = false;
@@ -166,7 +163,7 @@ export class ListView extends Component {
 
 	/** From one line to the next. */
 	private get pitch(): number {
-		return this.gap + (this.horizontal ? this.itemSize.width : this.itemSize.height);
+		return this.horizontal ? this.itemSize.width + this.spacing.x : this.itemSize.height + this.spacing.y;
 	}
 
 	private get visibleLines(): number {
@@ -209,9 +206,7 @@ export class ListView extends Component {
 	private fitContent(): void {
 		const lines = Math.ceil((this.adapter?.getCount() ?? 0) / this.column);
 		const { x, y, width, height } = this.margin;
-		const heights = Array<number>(lines).fill(this.itemSize.height);
-		this.gap = this.horizontal ? this.spacing.x : gapThatCuts(heights, this.viewLength - y, this.spacing.y);
-		const length = lines * this.pitch - this.gap + (this.horizontal ? x + width : y + height);
+		const length = lines * this.pitch - (this.horizontal ? this.spacing.x - x - width : this.spacing.y - y - height);
 		if (this.horizontal) this.content.width = Math.max(length, this.viewLength);
 		else this.content.height = Math.max(length, this.viewLength);
 	}
@@ -271,7 +266,7 @@ export class ListView extends Component {
 			widget.setPosition(width * (anchorX + line) + spacing.x * line + margin.x, columns > 1 ? -y : 0);
 		} else {
 			const x = margin.x + width * anchorX + (width + spacing.x) * column - content.width * content.anchorX;
-			widget.setPosition(columns > 1 ? x : 0, -margin.y - height * (anchorY + line) - this.gap * line);
+			widget.setPosition(columns > 1 ? x : 0, -margin.y - height * (anchorY + line) - spacing.y * line);
 		}
 	}
 

@@ -9,6 +9,7 @@ export * from "./ListView";
 export * from "./ListViewAdapter";
 export * from "./lightLink";
 export * from "./lockFall";
+export * from "./MoreBelow";
 export * from "./questColor";
 export * from "./RevolveList";
 export * from "./Shake";

@@ -9,6 +9,7 @@ import {
 	Node,
 	PageView,
 	Scene,
+	ScrollView,
 	ToggleGroup,
 	touch,
 } from "../../engine";
@@ -258,11 +259,8 @@ it("never shows what lies beyond a map", async () => {
 	touch.multiTouch = false;
 });
 
-it.each([
-	[3, [-20, -62, -104]],
-	[4, [-20, -74, -128, -182]],
-])("a board for three lines shows half of the last one that has room when it has %i", async (count, places) => {
-	const lines = Array.from({ length: count }, (_, line) => node(`${line}`, { height: 40 }));
+it("a shade lies below what can be scrolled on, and goes where it ends", async () => {
+	const lines = Array.from({ length: 4 }, (_, line) => node(`${line}`, { height: 40 }));
 	const source = prefab("Game", "board", lineBoard("board", { width: 300, height: 128 + 2 * BOARD_EDGE }, lines));
 	const { canvas, run } = await startTestGame({ bundles: bundlesOf([source]) });
 	const loading = AssetMgr.Instance.loadPrefabAsync("Game", "board");
@@ -270,7 +268,12 @@ it.each([
 	const board = instantiate(await loading);
 	canvas.addChild(board);
 	await run(0.1);
-	expect(board.getChildByPath("lines/view/content")!.children.map(({ y }) => y)).toEqual(places);
+	const list = board.getChildByName("lines")!;
+	const shade = list.getChildByName("more")!;
+	expect(shade.opacity).toBeGreaterThan(0);
+	list.getComponent(ScrollView)!.scrollToBottom();
+	await run(0.1);
+	expect(shade.opacity).toBe(0);
 });
 
 it("lights come in turn, and none waits for one that a restart has left on", async () => {
