@@ -47,7 +47,7 @@ const estimates: FontSource = {
 
 function share(character: string): number {
 	if (isWide(character)) return 1;
-	if (character === "\u200a") return 0.1;
+	if (character === "\u2009") return 0.2;
 	if (" .,:;!'|ijl".includes(character)) return 0.26;
 	if ("frtI1()[]-".includes(character)) return 0.4;
 	if ("mwMW%@".includes(character)) return 0.85;

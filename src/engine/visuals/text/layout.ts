@@ -53,8 +53,8 @@ const LONG_LINE = 0.6;
 
 /** Roman numerals, which the faces lack. */
 const ROMAN = /[Ⅰ-Ⅻ]/g;
-/** Their letters stand half a gap off the word before them, or "II" would end it. */
-const spellOut = (numeral: string) => `\u200a${numeral.normalize("NFKC")}`;
+/** Their letters stand a thin gap off the word before them, or "II" would end it. */
+const spellOut = (numeral: string) => `\u2009${numeral.normalize("NFKC")}`;
 
 let segmenter: Intl.Segmenter | undefined;
 

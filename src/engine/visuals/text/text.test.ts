@@ -74,7 +74,7 @@ test.each([
 		lines: ["你不在的时候，小烛", "也在打。总得有人干活。"],
 	},
 	{ text: "拿走挖遗物用的叉子", wrapWidth: 80, lines: ["拿走挖遗物", "用的叉子"] },
-	{ text: "HellⅣ 2", wrapWidth: 0, lines: ["Hell\u200aIV 2"] },
+	{ text: "HellⅣ 2", wrapWidth: 0, lines: ["Hell\u2009IV 2"] },
 ])("breaks $text at $wrapWidth", ({ text, wrapWidth, lines }) => {
 	const options = { font: { face: "text" as const, size: 10, bold: false }, lineHeight: 12, wrapWidth };
 	const layout = layoutText([{ text, color: null }], options, monospace);
