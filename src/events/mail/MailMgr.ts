@@ -78,7 +78,7 @@ export class MailMgr {
 
 	/** Lets a letter come, or go, if it is time for it. */
 	checkMailData(id: number): void {
-		const record = { ...(this.getMailData(id) ?? { id, outDateTime: -1, receiveTimes: 0, state: MailState.UnShow }) };
+		const record = { outDateTime: -1, receiveTimes: 0, state: MailState.UnShow, ...this.getMailData(id), id };
 		record.outDateTime = storedMoment(record.outDateTime, this.getOutDateTime(id));
 		switch (record.state) {
 			case MailState.UnShow:
