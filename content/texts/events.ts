@@ -22,7 +22,7 @@ export default {
 
 	mail_open: { en: "Take it", zh: "收下" },
 	mail_open_all: { en: "Take all", zh: "全部收下" },
-	mail_delete: { en: "Throw all away", zh: "全部扔掉" },
+	mail_delete: { en: "Throw gifts away", zh: "扔掉未领礼物" },
 	mail_empty: {
 		en: "No letters yet. The postman is on his way. He is a snail.",
 		zh: "还没有信。邮差在路上了，他是只蜗牛。",
