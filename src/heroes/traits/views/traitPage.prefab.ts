@@ -124,12 +124,12 @@ const page = (() => {
 				],
 			),
 			node("kinds", { width: 700, height: 56 }, [
-				use(Widget, { top: 140 }),
+				use(Widget, { top: 150 }),
 				use(UITraitKindLevelList, { prefab: prefabRef(KIND, "Game"), content: at("./", Layout) }),
 				use(Layout, { spacingX: 8, align: "center" }),
 			]),
 			node("slots", { width: 700, height: 706 }, [
-				use(Widget, { top: 202, bottom: 154 }),
+				use(Widget, { top: 210, bottom: 154 }),
 				use(UITraitResultList, { prefab: prefabRef(SLOT, "Game"), content: at("./", Layout) }),
 				use(Layout, { type: "vertical", align: "spread" }),
 			]),
