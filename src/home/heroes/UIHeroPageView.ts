@@ -87,7 +87,7 @@ export class UIHeroPageView extends UIBase {
 		opens(this.btnRing, UIPrefabs.UIRingDetailView);
 		opens(this.btnToy, UIPrefabs.UIToyView);
 		for (const { node } of [this.btnChangeHero, this.btnRaise]) node.on("click", this.openHeroes, this);
-		pointAt(GuidePlace.Hero, this.btnRaise.node);
+		pointAt(GuidePlace.Hero, this.btnChangeHero.node);
 		this.btnChangeMode.node.on("click", this.changeMode, this);
 		void offerShare(this.heroInfo.node.parent!, "HeroShare", { x: 236, y: -165 });
 		pointAt(TouchChangeHero, this.btnRaise.node);
