@@ -256,8 +256,8 @@ export class MgrShop extends MgrBase {
 	private loadMoments(now: number): void {
 		if (this.weekOpened.value === null) {
 			this.weekOpened.value = gameWeekStart(now);
-		} else if (gameWeekStart(now) < this.weekOpenMoment || now >= endOfWeek(this.weekOpenMoment)) {
-			this.beginWeek(gameWeekStart(now)); // a later week's has begun when the clock was set back
+		} else if (endOfWeek(gameWeekStart(now)) <= this.weekOpenMoment || now >= endOfWeek(this.weekOpenMoment)) {
+			this.beginWeek(gameWeekStart(now)); // a later one has begun when the clock was set back; who has only travelled may be hours ahead
 		}
 		if (isDayOver(this.dailyOpenMoment)) this.beginDay(gameDayStart(now));
 	}
