@@ -17,7 +17,8 @@ beforeAll(async () => {
 	[server, browser] = await Promise.all([serveBuild(folder), launchBrowser()]);
 });
 afterAll(async () => {
-	await Promise.all([server.close(), browser.close()]);
+	await browser.close(); // or it would go on reading from a folder that is gone
+	await server.close();
 	await rm(server.folder, { recursive: true });
 });
 
@@ -52,6 +53,7 @@ test.runIf(inject("driver"))("who plays while a new build takes the place of his
 	await waitForScene(game, "Game");
 	expect(game.url()).not.toBe(oldAddress);
 	expect(await levelOf(game)).toBe(12);
+	await page.context().close(); // the next build takes the place of the files that it may still read
 });
 
 test.runIf(inject("driver"))("who comes in the middle of an update isn't told of the build that he has", async () => {
