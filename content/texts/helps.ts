@@ -23,5 +23,5 @@ export default {
 		zh: "%{what}落下太多了，金币花在那儿最值！",
 	},
 	help_attack: { en: "You have the coins to hit harder. Go on!", zh: "金币够了，再练几下攻击吧！" },
-	help_blessings: { en: "Your blessings are all out. Light one!", zh: "祝福都灭着呢，快去点上一盏！" },
+	help_blessings: { en: "%{what} is out. Light it before you fight!", zh: "%{what}灭着呢，先点上再打！" },
 } satisfies Texts;

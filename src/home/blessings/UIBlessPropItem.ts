@@ -6,11 +6,9 @@ import { VideoType } from "../../platform";
 import { BlessData, type BlessRecord } from "../../player";
 import { BlessLevelCfg, BlessTypeCfg } from "../../tables";
 import { RewardedButton } from "../../ui";
+import { missingBlessings } from "./help";
 
 const videos = ["", VideoType.AdBless1, VideoType.AdBless2, VideoType.AdBless3];
-
-/** The one that the hand points at. */
-const FIRST = 1;
 
 /** One kind of blessing: how strong it is, and the button that switches it on for twenty minutes. */
 @component("UIBlessPropItem")
@@ -46,8 +44,6 @@ export class UIBlessPropItem extends Component {
 		this.iconSprite.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${IMAGE_ICON_PATH}/${icon}`);
 		this.obtainBtn.getComponent(RewardedButton)!.offer = { ad: videos[record.type]!, pay: () => this.bless() };
 		this.refreshItem(record);
-		if (record.type === FIRST)
-			pointAt(GuidePlace.Bless, (this.freeBtn.node.active ? this.freeBtn : this.obtainBtn).node);
 	}
 
 	refreshItem({ type, level, exp }: BlessRecord): void {
@@ -68,6 +64,8 @@ export class UIBlessPropItem extends Component {
 		this.freeBtn.node.active = isFresh;
 		this.obtainBtn.node.active = !isFresh && !isRunning;
 		this.effectTimeLabel.node.parent!.active = isRunning;
+		if (this.itemData.type === missingBlessings()[0])
+			pointAt(GuidePlace.Bless, (isFresh ? this.freeBtn : this.obtainBtn).node);
 	}
 
 	timeUpdate(): void {

@@ -1,18 +1,21 @@
-import { GuidePlace, UNLOCKSYS_ID } from "../../core";
+import { GuidePlace, Language, UNLOCKSYS_ID } from "../../core";
 import { BlessData, helps, UnlockCtrl } from "../../player";
 import { BlessTypeCfg } from "../../tables";
 
-/** What they add to a fight. */
+/** What one adds to a fight. */
 const BLESSING = 0.2;
+/** Those for attack and skills. The third one brings coins, and beats nobody. */
+const FOR_FIGHTS = [2, 3];
 
-const records = () => Object.values(BlessTypeCfg.Instance.cfg).map(({ type }) => BlessData.Instance.getData(type));
+/** The blessings that would help in a fight, but don't burn. */
+export function missingBlessings(): number[] {
+	return FOR_FIGHTS.filter((type) => BlessData.Instance.getRemainTime(type) <= 0);
+}
 
 /** They may cost a video, and burn down. */
 helps.blessings = {
-	count() {
-		const isDark = records().every(({ type }) => BlessData.Instance.getRemainTime(type) <= 0);
-		return isDark && UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Bless) ? records().length : 0;
-	},
+	count: () => (UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Bless) ? missingBlessings().length : 0),
+	what: () => Language.Instance.getLangByID(BlessTypeCfg.Instance.get(missingBlessings()[0]!)!.name),
 	worth: () => BLESSING,
 	way: () => [GuidePlace.Blessings, GuidePlace.Bless],
 	isPassing: true,

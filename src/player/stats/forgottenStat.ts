@@ -7,6 +7,8 @@ const { ATK, HP, HPRecovery, ASPD, CriticalHitChance, CriticalHitDamage } = PROP
 const COMMON_STATS = [ATK, HP, HPRecovery, ASPD, CriticalHitChance, CriticalHitDamage];
 /** Seconds of a fight in which recovery counts as health. */
 const FIGHT = 12;
+/** The share of his own blows in all that he does to a boss: partners and skills keep a pace of their own. */
+const OWN_BLOWS = 0.2;
 /** What staying alive is worth beside hitting hard. */
 const HEALTH = 0.7;
 /** How many times as much a coin brings there as it does for the favourite. Who buys what helps most stays below. */
@@ -45,6 +47,6 @@ export function growthOf(stats: ReadonlyMap<PROP_TYPE, TrainedStat>, stat: PROP_
 function worth(levelOf: (stat: PROP_TYPE) => number): number {
 	const value = (stat: PROP_TYPE) => Number(statValue(stat, levelOf(stat)));
 	const critical = 1 + (value(CriticalHitChance) / 100) * (value(CriticalHitDamage) / 100 - 1);
-	const blows = value(ATK) * value(ASPD) * critical;
+	const blows = value(ATK) * value(ASPD) ** OWN_BLOWS * critical;
 	return Math.log(blows) + HEALTH * Math.log(value(HP) + FIGHT * value(HPRecovery));
 }
