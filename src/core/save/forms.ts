@@ -42,6 +42,9 @@ export const moment = (latest?: () => number): Form<number | null> => ({
 /** The same for moments that may be still to come. */
 export const deadline = (): Form<number | null> => moment(() => Number.POSITIVE_INFINITY);
 
+/** What a record repeats of its key: the key is right, whatever a damaged save has there. */
+export const always = <T>(value: T): Form<T> => ({ first: () => value, read: () => value, write: () => value });
+
 /** Something that may be missing. */
 export const maybe = <T>(form: Form<T>): Form<T | null> => ({
 	first: () => null,

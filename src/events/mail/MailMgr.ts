@@ -40,12 +40,13 @@ export interface MailData {
 	state: MailState;
 }
 
-const letterForm = form.fields<MailData>({
-	id: form.number(),
-	outDateTime: form.number(-1),
-	receiveTimes: form.number(),
-	state: form.number(),
-});
+const letterForm = (id: number) =>
+	form.fields<MailData>({
+		id: form.always(id),
+		outDateTime: form.number(-1),
+		receiveTimes: form.number(),
+		state: form.number(MailState.UnShow),
+	});
 
 /** A letter that comes each week is gone before the next one. */
 const WAITING_DAYS = 6;
@@ -78,7 +79,7 @@ export class MailMgr {
 
 	/** Lets a letter come, or go, if it is time for it. */
 	checkMailData(id: number): void {
-		const record = { outDateTime: -1, receiveTimes: 0, state: MailState.UnShow, ...this.getMailData(id), id };
+		const record = { ...(this.getMailData(id) ?? letterForm(id).first()) };
 		record.outDateTime = storedMoment(record.outDateTime, this.getOutDateTime(id));
 		switch (record.state) {
 			case MailState.UnShow:

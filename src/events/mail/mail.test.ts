@@ -65,6 +65,12 @@ describe("a letter", () => {
 		expect(states()[2]).toBe(Show);
 	});
 
+	it("is whole again when a damaged save has lost its number", async () => {
+		await start(SATURDAY, { mailData: JSON.stringify({ 4: { receiveTimes: 0, state: UnShow } }) });
+		post.open(4);
+		expect([post.getMailData(4), UserData.Instance.diams]).toMatchObject([{ id: 4, state: Received }, "100"]);
+	});
+
 	it("of a weekday comes again after a clock that was ahead", async () => {
 		const opened = { id: 4, outDateTime: SATURDAY + 400 * DAY, receiveTimes: 1, state: Received };
 		await start(SATURDAY, { mailData: JSON.stringify({ 4: opened }) });

@@ -15,9 +15,9 @@ export interface BlessRecord {
 export class BlessData {
 	private readonly records = new Kept(
 		"user-bless-data",
-		form.byId(
+		form.byId((type) =>
 			form.fields<BlessRecord>({
-				type: form.number(),
+				type: form.always(type),
 				level: form.number(1),
 				exp: form.number(),
 				remainTime: form.number(),

@@ -11,7 +11,7 @@ export interface ExtralRewardRecord {
 export class ExtralRewardData {
 	private readonly records = new Kept(
 		"user-extral-reward-data",
-		form.byId(form.fields<ExtralRewardRecord>({ id: form.number(), status: form.number() })),
+		form.byId((id) => form.fields<ExtralRewardRecord>({ id: form.always(id), status: form.number() })),
 	);
 
 	static get Instance(): ExtralRewardData {

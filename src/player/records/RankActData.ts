@@ -46,18 +46,19 @@ const slotForm = form.packed<RankSlot>({
 	refreshTimeStamp: form.number(),
 });
 
-const recordForm = form.packed<RankActRecord>({
-	id: form.number(),
-	rankType: form.number(RANK_TYPE.HeiTie),
-	bossLevel: form.number(),
-	playersData: form.list(playerForm),
-	buyTicketNum: form.number(),
-	adsNum: form.number(),
-	getRewardTimeStamp: form.number(),
-	lastDayResetTimeStamp: form.number(),
-	joinRankTimeStamp: form.number(),
-	rankIndexData: form.byName(slotForm),
-});
+const recordForm = (id: number) =>
+	form.packed<RankActRecord>({
+		id: form.always(id),
+		rankType: form.number(RANK_TYPE.HeiTie),
+		bossLevel: form.number(),
+		playersData: form.list(playerForm),
+		buyTicketNum: form.number(),
+		adsNum: form.number(),
+		getRewardTimeStamp: form.number(),
+		lastDayResetTimeStamp: form.number(),
+		joinRankTimeStamp: form.number(),
+		rankIndexData: form.byName(slotForm),
+	});
 
 /** The player's leagues: one record for each ranking. */
 @Singleton
