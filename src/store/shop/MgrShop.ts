@@ -254,11 +254,11 @@ export class MgrShop extends MgrBase {
 
 	/** A week or a day may have begun while the game was closed. */
 	private loadMoments(now: number): void {
-		if (this.weekOpened.value === null) {
-			this.weekOpened.value = gameWeekStart(now);
-		} else if (endOfWeek(gameWeekStart(now)) <= this.weekOpenMoment || now >= endOfWeek(this.weekOpenMoment)) {
-			this.beginWeek(gameWeekStart(now)); // a later one has begun when the clock was set back; who has only travelled may be hours ahead
-		}
+		const thisWeek = gameWeekStart(now);
+		// A clock that was set back is a week ahead or more; who has flown east is only hours ahead.
+		const isAhead = this.weekOpenMoment >= endOfWeek(thisWeek);
+		if (this.weekOpened.value === null) this.weekOpened.value = thisWeek;
+		else if (isAhead || now >= endOfWeek(this.weekOpenMoment)) this.beginWeek(thisWeek);
 		if (isDayOver(this.dailyOpenMoment)) this.beginDay(gameDayStart(now));
 	}
 

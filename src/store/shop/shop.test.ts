@@ -124,15 +124,21 @@ it("begins the week on Monday at eight, and the day at eight", async () => {
 	expect(LocalStorage.getItem("user-week-open-moment")).toBe(TimeUtil.toIso(at("2024-05-20T08:00")));
 });
 
-it("sells a week's offers once to who begins on a Sunday and comes back the same day", async () => {
+it.each([
+	["begins on a Sunday and comes back the same day", "2024-05-13T08:00", 0],
+	["has flown seven hours east", "2024-05-13T15:00", 0],
+	["has put his clock right, which was a week ahead", "2024-05-20T08:00", 10],
+])("a week's offers, for who bought them and %s", async (_who, weekOpened, bought) => {
 	const row = { type: SHOP_TYPE.Weekly, limitCycle: CYCLE_TYPE.Weekly, limitCnt: 1 };
 	await start(row, at("2024-05-12T09:00"));
 	await shop().requestBuy(ID);
-	const save = Object.fromEntries(
-		["user-shop-data", "user-week-open-moment"].map((key) => [key, LocalStorage.getItem(key)]),
-	);
+	const save = {
+		"user-shop-data": LocalStorage.getItem("user-shop-data"),
+		"user-week-open-moment": TimeUtil.toIso(at(weekOpened)),
+	};
 	await start(row, at("2024-05-12T10:00"), save);
-	expect([await shop().requestBuy(ID), forks()]).toEqual([null, 0]);
+	await shop().requestBuy(ID);
+	expect(forks()).toBe(bought);
 });
 
 describe("a purchase", () => {
