@@ -158,7 +158,7 @@ export class Transition {
 		const launched = this.onLaunched;
 		this.onLaunched = [];
 		for (const callback of launched) callback();
-		Loading.close();
+		loop.afterDraw(() => Loading.close()); // nobody can mean to tap what he hasn't seen yet
 		this._loading = false;
 		globalEvents.emit(LaunchEvent.Launched);
 		reportLoadingTime();

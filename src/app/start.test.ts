@@ -15,6 +15,7 @@ import {
 import { AnalyticsManager, ChannelManager, ChannelType } from "../platform";
 import { QmSdk } from "../platform/channels";
 import { ConstCfg } from "../tables";
+import { LaunchEvent } from "./LaunchEvent";
 import { MANAGERS } from "./Mgrs";
 import { Transition } from "./Transition";
 import { blankContents, launchTestGame } from "./testing";
@@ -89,6 +90,16 @@ describe("a start", () => {
 		expect(Transition.Instance.loading).toBe(false);
 		expect(startFailure).not.toHaveBeenCalled();
 		expect([...game.missing(), ...log]).toEqual([`channelType is ${ChannelType.FACEBOOK}`]);
+	});
+
+	it("covers the game until it has been drawn: a tap that comes before is meant for nothing there", async () => {
+		const covers: unknown[] = [];
+		const look = () => covers.push(director.find("App/loading")?.activeInHierarchy);
+		game = await launchTestGame();
+		globalEvents.once(LaunchEvent.Launched, look);
+		await game.run(2);
+		look();
+		expect(covers).toEqual([true, undefined]);
 	});
 
 	it("reads no constant before its table is there", () => {
