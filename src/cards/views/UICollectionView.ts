@@ -57,7 +57,7 @@ export class UICollectionView extends UIPool {
 	/** It opens where a badge calls, or where it was left. */
 	override onEnable(): void {
 		calledTab(this.toggleContainer.toggles)?.check();
-		globalEvents.on(GlobalEvent.CollectionLvup, this.scrollToRaisable, this);
+		globalEvents.on(GlobalEvent.CollectionLvup, this.bringNext, this);
 		MgrAds.Instance.showBanner(OpenUIType.Collection);
 	}
 
@@ -88,17 +88,25 @@ export class UICollectionView extends UIPool {
 			this.items.set(id, item);
 		}
 		this.layout.updateLayout();
-		if (!this.scrollToRaisable()) this.scrollView.scrollToTop();
+		const next = this.firstRaisable();
+		if (next) {
+			const share = [...this.items.values()].indexOf(next) / Math.max(1, this.items.size - 1);
+			this.scrollView.scrollToPercentVertical(1 - share, SCROLL_SECONDS);
+		} else this.scrollView.scrollToTop();
 	}
 
-	/** Brings the first collection into view that can be raised. False when there is none. */
-	private scrollToRaisable(): boolean {
-		const next = CollectionData.Instance.getLvupEnableItems(this.type!)[0];
-		if (!next) return false;
-		const ids = [...this.items.keys()].sort((a, b) => a - b);
-		const percent = 1 - ids.indexOf(next.id) / Math.max(1, ids.length - 1);
-		this.scrollView.scrollToPercentVertical(percent, SCROLL_SECONDS);
-		return true;
+	/** The next collection comes to where the raised one was, so that a finger can tap again and again in the same place. */
+	private bringNext(raised: number): void {
+		const next = this.firstRaisable();
+		if (!next) return;
+		const { y } = this.scrollView.getScrollOffset();
+		const way = this.items.get(raised)!.node.y - next.node.y;
+		this.scrollView.scrollToOffset({ x: 0, y: y + way }, SCROLL_SECONDS);
+	}
+
+	private firstRaisable(): UICollectionListItem | undefined {
+		const [first] = CollectionData.Instance.getLvupEnableItems(this.type!);
+		return first && this.items.get(first.id);
 	}
 
 	private onClickClose(): void {

@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { COLLECTION_TYPE, MgrRed, MgrUi, PROP_TYPE, UIPrefabs } from "../../core";
 import type { TestGame } from "../../core/testing";
-import { type Component, type Node, ScrollView } from "../../engine";
+import { type Component, type Node, ScrollView, touch } from "../../engine";
 import { MgrAds } from "../../platform";
+import { CollectionData } from "../../player";
 import { bundlesOf } from "../../ui/testing";
 import { MgrCollection, MgrGear, MgrSkill } from "../index";
 import { startTestCards } from "../testing";
@@ -70,4 +71,17 @@ it("turns to the next collection that can be raised", async () => {
 	game.tap(list().children[0]!.getChildByName("enhance")!);
 	await game.run(0.5);
 	expect([atTop, offset()]).toEqual([0, Math.round(list().height - scroll.node.height)]);
+});
+
+it("brings one after the other under a finger that taps in the same place", async () => {
+	for (const card of [WEAPON, SPARE]) MgrGear.Instance.addGear(card);
+	await open();
+	const { x, y } = list().children[0]!.getChildByName("enhance")!.convertToWorldSpaceAR();
+	for (let tap = 0; tap < 5; tap++) {
+		touch.begin(1, x, y);
+		touch.end(1);
+		await game.run(0.2);
+	}
+	const raisable = CollectionData.Instance.getLvupEnableItems(Gear).map(({ id }) => id);
+	expect(raisable).toEqual([6, 7, 8, LAST]);
 });
