@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { ASSET_TYPE, AssetMgr, type MgrBase, MgrUi, PROP_TYPE, redDotCounts, UIPrefabs } from "../../core";
 import { captureLog } from "../../core/testing";
-import { type ComponentClass, instantiate, type Label, type Node } from "../../engine";
+import { type ComponentClass, instantiate, type Label, type Node, type ScrollView } from "../../engine";
 import { startTestCampaign, type TestCampaign } from "../../modes/testing";
 import { RelicData, TreasureData, UserData } from "../../player";
 import { Toast } from "../../ui";
@@ -165,4 +165,18 @@ it("shows the chosen ring, and salvages what is spare", async () => {
 	await tap("panel/salvage");
 	await agree();
 	expect(find("panel/rings/none").active).toBe(true);
+});
+
+it("gives spare rings as much room as they need, also when there are more the next time", async () => {
+	const roomFor = async (count: number) => {
+		while (MgrRing.Instance.getAllRingData().length < count) MgrRing.Instance.createRing({ quality: 2, ringLevel: 3 });
+		await open(UIPrefabs.UIRingBreakView);
+		const { height } = find("panel");
+		const hidden = find("panel/rings/list").getComponent<ScrollView>("ScrollView")!.getMaxScrollOffset().y;
+		MgrUi.Instance.closeView(UIPrefabs.UIRingBreakView.url);
+		return { height, hidden };
+	};
+	const [few, some, many] = [await roomFor(3), await roomFor(20), await roomFor(30)];
+	expect([few.height < some.height, some.height < many.height]).toEqual([true, true]);
+	expect([few.hidden, some.hidden, many.hidden > 0]).toEqual([0, 0, true]);
 });

@@ -1,4 +1,4 @@
-import { expect, it, vi } from "vitest";
+import { expect, it, type Mock, vi } from "vitest";
 import { AssetMgr } from "../../core";
 import { startTestGame, type TestGame } from "../../core/testing";
 import { instantiate, type Node } from "../../engine";
@@ -21,6 +21,8 @@ class Numbers extends ListViewAdapter<number> {
 let game: TestGame;
 let view: ListView;
 let numbers: Numbers;
+let down: Mock;
+let up: Mock;
 
 async function open(count: number, column = 1): Promise<void> {
 	const source = list("list", {
@@ -36,6 +38,9 @@ async function open(count: number, column = 1): Promise<void> {
 	numbers = new Numbers();
 	numbers.setDataSet(Array.from({ length: count }, (_, index) => index));
 	game.canvas.addChild(root);
+	[down, up] = [vi.fn(), vi.fn()];
+	view.pullDown(down);
+	view.pullUp(up);
 	view.setAdapter(numbers);
 	await game.run(0.1);
 }
@@ -76,11 +81,22 @@ it("stands entries side by side", async () => {
 	expect(view.getScrollView()!.content!.height).toBe(5 * LINE);
 });
 
+it("shows all that has room, and tells at once that this is the end", async () => {
+	await open(4);
+	expect([shown(), view.getScrollView()!.getMaxScrollOffset().y]).toEqual([range(0, 3), 0]);
+	expect([down.mock.calls.length, up.mock.calls.length]).toEqual([0, 1]);
+});
+
+it("turns pages, and knows the last one", async () => {
+	await open(12);
+	expect([0, 1, 2].map((page) => view.scrollToPage(page))).toEqual([false, false, true]);
+	await game.run(0.1);
+	expect(shown()).toEqual(range(6, 11));
+	expect([view.scrollToPage(1, 3), view.getScrollView()!.getScrollOffset().y]).toEqual([false, 3 * LINE]);
+});
+
 it("tells once for each drag that an end was reached", async () => {
 	await open(20);
-	const [down, up] = [vi.fn(), vi.fn()];
-	view.pullDown(down);
-	view.pullUp(up);
 	const pull = async (way: number) => {
 		await game.drag(view.node, { x: 0, y: way });
 		await game.run(1);
