@@ -209,6 +209,7 @@ export default [
 				scrollArea("tree", {
 					width: SHEET.width,
 					height: SHEET.height - 62 - FOOT,
+					ground: "#2B2A6B",
 					components: [filling(62, FOOT - 24)],
 					content: [use(ToggleGroup)],
 				}),

@@ -2,12 +2,11 @@ import { Layout, Mask, type Rect, ScrollView, type Vec2, Widget } from "../../en
 import { at, type ComponentSource, type NodeSource, node, prefabRef, use } from "../../engine/prefab";
 import { ListView } from "../widgets/ListView";
 import { MoreBelow } from "../widgets/MoreBelow";
-import { INK } from "./colors";
 import { type StretchedOptions, stretched } from "./pictures";
 import { type Place, placeOf } from "./place";
 
-/** Of the shade that tells of more below. */
-const SHADE = 64;
+/** Over so much, a list that goes on below fades into its ground. */
+const FADE = 64;
 
 export interface ScrollAreaOptions extends Place {
 	width: number;
@@ -15,6 +14,8 @@ export interface ScrollAreaOptions extends Place {
 	height: number;
 	direction?: "vertical" | "horizontal";
 	components?: ComponentSource[];
+	/** The colour of its ground, unless that is a panel, a sheet or a hollow. */
+	ground?: string;
 	/** What goes on the content, such as a `Layout` that grows with its children. */
 	content?: ComponentSource[];
 }
@@ -24,7 +25,7 @@ export interface ScrollAreaOptions extends Place {
  * content begins at the upper left corner.
  */
 export function scrollArea(name: string, options: ScrollAreaOptions, children: NodeSource[] = []): NodeSource {
-	const { width, height, direction = "vertical", components = [], content = [] } = options;
+	const { width, height, direction = "vertical", ground, components = [], content = [] } = options;
 	const isVertical = direction === "vertical";
 	const anchor = isVertical ? { anchorY: 1, y: height / 2 } : { anchorX: 0, x: -width / 2 };
 	return node(
@@ -38,16 +39,15 @@ export function scrollArea(name: string, options: ScrollAreaOptions, children: N
 				[use(Mask), use(Widget, { top: 0, bottom: 0, left: 0, right: 0 })],
 				[node("content", { width, height, ...anchor }, content, children)],
 			),
-			...(isVertical ? [moreBelow(width, height)] : []),
+			...(isVertical ? [moreBelow(width, height, ground)] : []),
 		],
 	);
 }
 
-/** A shade at the lower edge, as long as there is more below it. */
-function moreBelow(width: number, height: number): NodeSource {
-	const edge = { width, height: SHADE, y: (SHADE - height) / 2 };
-	const components = [use(MoreBelow), use(Widget, { bottom: 0, left: 0, right: 0 })];
-	return stretched("more", "fade-down", { ...edge, scale: -1, color: INK, opacity: 0, components });
+function moreBelow(width: number, height: number, ground = ""): NodeSource {
+	const edge = { width, height: FADE, y: (FADE - height) / 2, scale: -1, opacity: 0 };
+	const components = [use(MoreBelow, { ground }), use(Widget, { bottom: 0, left: 0, right: 0 })];
+	return stretched("more", "fade-down", { ...edge, components });
 }
 
 /** Above the first line of a board, and below the last. */

@@ -1,15 +1,29 @@
-import { Component, component, ScrollView } from "../../engine";
+import { Component, component, ScrollView, Sprite } from "../../engine";
+import { INK } from "../kit/colors";
 
-/** With so much or more hidden below, it is as dark as it gets. */
-const FULL = 30;
-const DARK = 150;
+/** The colours of what lists lie on, by its picture. Anything else is dark. */
+const GROUNDS: Readonly<Record<string, string>> = { panel: "#FFEFD2", sheet: "#FFE9C4", inset: "#F8DFB1" };
+/** May be hidden without a word: the margin at the end of a list, or the hair by which it is higher than its window. */
+const MARGIN = 24;
+/** With so much more below, it is there in full. */
+const FULL = 40;
 
-/** Lies at the lower edge of what can be scrolled, and shows while there is more below. */
+/** Lets the lower edge of what can be scrolled fade into the ground, while there is more below. */
 @component("MoreBelow")
 export class MoreBelow extends Component {
+	/** The colour of a ground of another kind. */
+	ground = "";
+
+	private list!: ScrollView;
+
+	override onLoad(): void {
+		this.list = this.node.parent!.getComponent(ScrollView)!;
+		const picture = this.list.getComponentInParent(Sprite)?.spriteFrame?.name ?? "";
+		this.node.color = this.ground || GROUNDS[picture] || INK;
+	}
+
 	override lateUpdate(): void {
-		const list = this.node.parent!.getComponent(ScrollView)!;
-		const hidden = list.getMaxScrollOffset().y - list.getScrollOffset().y;
-		this.node.opacity = DARK * Math.min(1, Math.max(0, hidden / FULL));
+		const hidden = this.list.getMaxScrollOffset().y - this.list.getScrollOffset().y;
+		this.node.opacity = ((hidden - MARGIN) / FULL) * 255;
 	}
 }

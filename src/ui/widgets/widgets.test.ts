@@ -259,21 +259,20 @@ it("never shows what lies beyond a map", async () => {
 	touch.multiTouch = false;
 });
 
-it("a shade lies below what can be scrolled on, and goes where it ends", async () => {
+it("the lower edge of a list fades while there is more below than a margin", async () => {
 	const lines = Array.from({ length: 4 }, (_, line) => node(`${line}`, { height: 40 }));
-	const source = prefab("Game", "board", lineBoard("board", { width: 300, height: 128 + 2 * BOARD_EDGE }, lines));
+	const all = 4 * 40 + 3 * 2 + 2 * BOARD_EDGE;
+	const boards = [all, all - 20, all - 70].map((height) => lineBoard(`${height}`, { width: 300, height }, lines));
+	const source = prefab("Game", "boards", node("boards", {}, [], boards));
 	const { canvas, run } = await startTestGame({ bundles: bundlesOf([source]) });
-	const loading = AssetMgr.Instance.loadPrefabAsync("Game", "board");
+	canvas.addChild(instantiate(await AssetMgr.Instance.loadPrefabAsync("Game", "boards")));
 	await run(0.1);
-	const board = instantiate(await loading);
-	canvas.addChild(board);
+	const lists = canvas.getComponentsInChildren(ScrollView);
+	const fades = () => lists.map(({ node }) => node.getChildByName("more")!.opacity);
+	expect(fades()).toEqual([0, 0, 255]);
+	lists[2]!.scrollToBottom();
 	await run(0.1);
-	const list = board.getChildByName("lines")!;
-	const shade = list.getChildByName("more")!;
-	expect(shade.opacity).toBeGreaterThan(0);
-	list.getComponent(ScrollView)!.scrollToBottom();
-	await run(0.1);
-	expect(shade.opacity).toBe(0);
+	expect(fades()).toEqual([0, 0, 0]);
 });
 
 it("lights come in turn, and none waits for one that a restart has left on", async () => {

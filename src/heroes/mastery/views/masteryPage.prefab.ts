@@ -197,10 +197,11 @@ function tree(source: Tree, isActive: boolean): NodeSource {
 				color: NIGHT,
 				components: [use(Widget, { top: 0, bottom: FOOT })],
 			}),
-			scrollArea("tree", { ...size, height: size.height - UPPER - FOOT, components: [filling(UPPER, FOOT)] }, [
-				...ground,
-				node("nodes", {}, [use(ToggleGroup)]),
-			]),
+			scrollArea(
+				"tree",
+				{ ...size, height: size.height - UPPER - FOOT, ground: NIGHT, components: [filling(UPPER, FOOT)] },
+				[...ground, node("nodes", {}, [use(ToggleGroup)])],
+			),
 			node(
 				"upper",
 				{ width: size.width, height: size.height },
