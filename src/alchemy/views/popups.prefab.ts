@@ -10,7 +10,7 @@ import { UIAlchemyHeroListView } from "./UIAlchemyHeroListView";
 import { UIAlchemyRewardTip } from "./UIAlchemyRewardTip";
 
 const RECIPE = "UI/UIPrefabs/Alchemy/UIAlchemyHeroItem";
-const LIST = { width: 660, height: 604 };
+const LIST = { width: 660, height: 616 };
 /** Room for the bar, and for the crown of the card below it. */
 const BELOW_CARD = 80;
 

@@ -28,7 +28,7 @@ const TOP = PANEL.height / 2;
 const ROW = 660;
 const STAGE = { x: -172, y: TOP - 270, width: 316, height: 300 };
 const INFO = { x: 166, width: 328 };
-const LIST = { width: PANEL.width - 36, height: 584 };
+const LIST = { width: PANEL.width - 36, height: 572 };
 
 /** A button whose text stands above what it costs. */
 function priced(name: string, options: ButtonOptions, price: NodeSource[]): NodeSource {
@@ -142,7 +142,7 @@ export default prefab(
 			skillInfo("skill", { y: TOP - 568, width: ROW }),
 			scrollArea("heroes", {
 				...LIST,
-				y: 24 - TOP + LIST.height / 2,
+				y: 36 - TOP + LIST.height / 2,
 				content: [
 					use(ToggleGroup),
 					use(Layout, {

@@ -6,7 +6,7 @@ import { type StretchedOptions, stretched } from "./pictures";
 import { type Place, placeOf } from "./place";
 
 /** Over so much, a list that goes on below fades into its ground. */
-const FADE = 64;
+const FADE = 48;
 
 export interface ScrollAreaOptions extends Place {
 	width: number;

@@ -22,7 +22,7 @@ import { SummonButton } from "./SummonButton";
 import { UISummonItem } from "./UISummonItem";
 import { UISummonView } from "./UISummonView";
 
-const PANEL = { width: 706, height: 282 };
+const PANEL = { width: 706, height: 272 };
 const BUTTON = { y: -76, width: 218 };
 const BUTTON_STEP = 227;
 
@@ -46,7 +46,7 @@ export function summonPage(name: string, size: { width: number; height: number }
 					type: "vertical",
 					resize: "container",
 					align: "center",
-					spacingY: 14,
+					spacingY: 12,
 					paddingTop: 14,
 					paddingBottom: 20,
 				}),
