@@ -4,7 +4,7 @@ import { Layout, Mask, ScrollView, Widget } from "../../engine";
 import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { ChildActiveWeakGuide, GuideTouch } from "../../guide";
 import { questBar } from "../../quests/questBar/questBar";
-import { heading, sheet } from "../../ui/kit";
+import { heading, moreBelow, sheet } from "../../ui/kit";
 import { UserPropView } from "./UserPropView";
 
 /** Room for the skills that stand on the panel's edge, and for its title. */
@@ -45,6 +45,7 @@ export function statPanel(name: string): NodeSource {
 					node("rows", { anchorY: 1, width: 750 }, [
 						use(Layout, { type: "vertical", spacingY: 9, paddingTop: 4, paddingBottom: 16, resize: "container" }),
 					]),
+					moreBelow(750, 0),
 				],
 			),
 		],

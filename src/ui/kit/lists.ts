@@ -44,7 +44,8 @@ export function scrollArea(name: string, options: ScrollAreaOptions, children: N
 	);
 }
 
-function moreBelow(width: number, height: number, ground = ""): NodeSource {
+/** Stands in the node of a `ScrollView`. */
+export function moreBelow(width: number, height: number, ground = ""): NodeSource {
 	const edge = { width, height: FADE, y: (FADE - height) / 2, scale: -1, opacity: 0 };
 	const components = [use(MoreBelow, { ground }), use(Widget, { bottom: 0, left: 0, right: 0 })];
 	return stretched("more", "fade-down", { ...edge, components });
