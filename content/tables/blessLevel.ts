@@ -9,9 +9,9 @@ const bonuses = {
 	/** Coins. */
 	1: { first: 15, step: 6 },
 	/** Attack. */
-	2: { first: 5, step: 4 },
+	2: { first: 11, step: 3 },
 	/** The pace of skills: above 100, and never as much as 200. */
-	3: { first: 105, step: 3 },
+	3: { first: 111, step: 2 },
 };
 
 function levels({ first, step }: { readonly first: number; readonly step: number }) {

@@ -18,10 +18,6 @@ export default {
 	},
 	help_quest: { en: "A quest is done. Take your reward!", zh: "任务完成了，快去领奖！" },
 	help_dailyQuests: { en: "A daily quest is done. Take your reward!", zh: "每日任务完成了，快去领奖！" },
-	help_forgottenStat: {
-		en: "%{what} got left behind. Coins do most there!",
-		zh: "%{what}落下太多了，金币花在那儿最值！",
-	},
-	help_attack: { en: "You have the coins to hit harder. Go on!", zh: "金币够了，再练几下攻击吧！" },
-	help_blessings: { en: "%{what} is out. Light it before you fight!", zh: "%{what}灭着呢，先点上再打！" },
+	help_training: { en: "%{what} first: your coins do most there!", zh: "先练%{what}，金币花在那儿最值！" },
+	help_blessings: { en: "%{what} is out. Light it before you fight!", zh: "“%{what}”灭着呢，先点上再打！" },
 } satisfies Texts;

@@ -1,7 +1,7 @@
 import { LanguageData } from "../core";
 import { useBuiltContent } from "../core/builtContent";
 import { startTestGame, type TestGame } from "../core/testing";
-import { assets, director } from "../engine";
+import { assets, director, type Node } from "../engine";
 import type { TestEngineOptions } from "../engine/testing";
 // so that the start need not wait for the module loader
 import "../platform/channels";
@@ -26,4 +26,15 @@ export async function startWholeGame(options: TestEngineOptions = {}, prepare = 
 /** Runs the launch scene anew, as if the page had been loaded again; what was stored is still there. */
 export function launchAgain(): void {
 	assets.getBundle("main")!.loadScene("Splash", null, (_error, scene) => director.runScene(scene!, true));
+}
+
+/** What the hand of a hint points at. */
+export function findHint(root: Node = director.find("Canvas")!): Node | null {
+	for (const child of root.children) {
+		if (!child.active) continue;
+		if (child.name === "FingerGuide" && child.opacity > 0 && child.getChildByName("finger")?.active) return root;
+		const found = findHint(child);
+		if (found) return found;
+	}
+	return null;
 }

@@ -2,6 +2,7 @@ import { assets, Component, component, director, Label, type Log, Node, services
 import { startTestEngine, type TestEngine, type TestEngineOptions } from "../engine/testing";
 import { AssetPool } from "./assets/AssetPool";
 import { CacheMgr } from "./assets/CacheMgr";
+import { AppConst } from "./const/AppConst";
 import { LocalStorage } from "./save/LocalStorage";
 import { Tools } from "./time/Tools";
 
@@ -58,7 +59,7 @@ export async function startTestGame(options: TestEngineOptions = {}): Promise<Te
 	const app = new Node("App");
 	director.addPersistRootNode(app);
 	app.addComponent(TestClock);
-	await app.addComponent(LocalStorage).initialize("test");
+	await app.addComponent(LocalStorage).initialize(AppConst.GAME_NAME);
 	return { ...engine, app };
 }
 

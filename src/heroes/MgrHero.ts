@@ -152,12 +152,13 @@ export class MgrHero extends MgrBase {
 		return [...this.lvupEnableHeros().filter((id) => !this.isAtLimit(id)), ...this.getReadyToBreak()];
 	}
 
-	/** By what share the player would be stronger if one of them rose as far as he can: the one who brings most. */
-	getGrowth(): number {
-		return Math.max(
-			0,
-			...this.getReadyToRise().map((id) => growthOf(HeroData.Instance.getData(id)!, this.isCanBreak(id))),
-		);
+	/** Of those the one who brings most if he rises as far as he can, and by what share the player would be stronger. */
+	getBestToRise(): { readonly id: number; readonly growth: number } | undefined {
+		const ready = this.getReadyToRise().map((id) => ({
+			id,
+			growth: growthOf(HeroData.Instance.getData(id)!, this.isCanBreak(id)),
+		}));
+		return ready.sort((a, b) => b.growth - a.growth)[0];
 	}
 
 	/** Pays, and has a hero break through. Answers false when something is missing. */

@@ -64,7 +64,7 @@ const others = [
 ];
 
 /** Helps that he takes by himself: rewards of the quest bar, and training. */
-const reflexes = ["quest", "forgottenStat", "attack"];
+const reflexes = ["quest", "training"];
 
 it("takes every help", () => {
 	const { taken } = players.inattentive().signposts!;

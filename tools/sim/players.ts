@@ -157,7 +157,7 @@ export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
 	/** Trains attack, calls the boss at once, and does only what the game itself points at. */
 	inattentive: () => {
 		const signposts = new Signposts(signs());
-		const training = trainingAttack(() => signposts.isTold("forgottenStat"));
+		const training = trainingAttack(() => signposts.isTold("training"));
 		const reflexes = [claimChain, training, callingBoss(15, false)];
 		return new SimulatedPlayer(reflexes, [emptyIdleChest, signIn, readPost, signposts.follow], 1.5, signposts);
 	},

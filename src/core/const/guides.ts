@@ -163,6 +163,8 @@ export enum GuidePlace {
 	TakeIdleRewards = 9007,
 	/** The hero's picture, behind which he is raised. */
 	Hero = 9003,
+	/** Among all heroes the one whom it is best to raise, and then his button. */
+	RaiseHero = 9010,
 	ImproveWeapons = 9004,
 	ImproveArmour = 9008,
 	ImproveSkills = 9005,
@@ -171,10 +173,9 @@ export enum GuidePlace {
 	JoinSkill = 9011,
 	JoinPartner = 9012,
 	Blessings = 9009,
-	/** Of the first blessing. */
-	Bless = 9010,
-	/** The button of a stat is so many above the stat. */
+	/** The button of a stat is so many above the stat, that of a blessing above its kind. */
 	Stat = 9100,
+	Bless = 9200,
 }
 
 const Step = SpecialGuideEnum;
@@ -204,6 +205,6 @@ export const WAYS = {
 	improveSkills: [Step.TouchHeroButton, Step.TouchUpgradeSkillButton, GuidePlace.ImproveSkills],
 	joinPartner: [Step.TouchUpgradePartnerButton, GuidePlace.JoinPartner],
 	improvePartners: [Step.TouchUpgradePartnerButton, GuidePlace.ImprovePartners],
-	raiseHero: [Step.TouchHeroButton3, Step.TouchUpgradeGearButton, GuidePlace.Hero, Step.TouchUpgradeHeroButton],
+	raiseHero: [Step.TouchHeroButton3, Step.TouchUpgradeGearButton, GuidePlace.Hero, GuidePlace.RaiseHero],
 	gate: [Step.TouchBossMenu, Step.TouchBossButton],
 } as const satisfies Readonly<Record<string, readonly number[]>>;

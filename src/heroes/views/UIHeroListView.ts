@@ -8,6 +8,7 @@ import {
 	COLOR_WHITE,
 	GameConst,
 	GlobalEvent,
+	GuidePlace,
 	HeldPress,
 	HeroSource,
 	IMAGE_ICON_PATH,
@@ -206,6 +207,15 @@ export class UIHeroListView extends UIPool {
 		this.refreshButtons();
 		this.setExpCnt();
 		this.showSpores();
+		this.showWayToBest();
+	}
+
+	/** The hand goes to the hero who brings most, and then to his button. */
+	private showWayToBest(): void {
+		const best = MgrHero.Instance.getBestToRise()?.id ?? this.currSelectId;
+		const button = MgrHero.Instance.isCanBreak(best) ? this.btnBreak : this.btnEnhance;
+		const place = best === this.currSelectId ? button.node : this.listItem.get(best)!.node;
+		neighbours.guide.pointAt(GuidePlace.RaiseHero, place);
 	}
 
 	private showSpores(): void {

@@ -6,7 +6,6 @@ import { VideoType } from "../../platform";
 import { BlessData, type BlessRecord } from "../../player";
 import { BlessLevelCfg, BlessTypeCfg } from "../../tables";
 import { RewardedButton } from "../../ui";
-import { missingBlessings } from "./help";
 
 const videos = ["", VideoType.AdBless1, VideoType.AdBless2, VideoType.AdBless3];
 
@@ -58,14 +57,13 @@ export class UIBlessPropItem extends Component {
 	}
 
 	refreshBtn(): void {
-		const { exp, level } = this.itemData;
+		const { type, exp, level } = this.itemData;
 		const isFresh = exp === 0 && level === 1;
 		const isRunning = this.remainTime > 0;
 		this.freeBtn.node.active = isFresh;
 		this.obtainBtn.node.active = !isFresh && !isRunning;
 		this.effectTimeLabel.node.parent!.active = isRunning;
-		if (this.itemData.type === missingBlessings()[0])
-			pointAt(GuidePlace.Bless, (isFresh ? this.freeBtn : this.obtainBtn).node);
+		pointAt(GuidePlace.Bless + type, (isFresh ? this.freeBtn : this.obtainBtn).node);
 	}
 
 	timeUpdate(): void {

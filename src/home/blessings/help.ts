@@ -1,22 +1,25 @@
-import { GuidePlace, Language, UNLOCKSYS_ID } from "../../core";
+import { MgrBless } from "../../battle";
+import { GuidePlace, Language, PROP_TYPE, UNLOCKSYS_ID } from "../../core";
 import { BlessData, helps, UnlockCtrl } from "../../player";
-import { BlessTypeCfg } from "../../tables";
+import { BlessLevelCfg, BlessTypeCfg } from "../../tables";
 
-/** What one adds to a fight. */
-const BLESSING = 0.2;
-/** Those for attack and skills. The third one brings coins, and beats nobody. */
-const FOR_FIGHTS = [2, 3];
-
-/** The blessings that would help in a fight, but don't burn. */
-export function missingBlessings(): number[] {
-	return FOR_FIGHTS.filter((type) => BlessData.Instance.getRemainTime(type) <= 0);
+/** Those that would help in a fight, and don't burn. More coins beat nobody. */
+function missing() {
+	return Object.values(BlessTypeCfg.Instance.cfg).filter(({ type }) => {
+		const isForFights = MgrBless.Instance.getBlessProp(type) !== PROP_TYPE.BlessCoins;
+		return isForFights && BlessData.Instance.getRemainTime(type) <= 0;
+	});
 }
 
-/** They may cost a video, and burn down. */
+/** The share that one adds to a fight. The pace of skills counts from 100 on. */
+function bonusOf(type: number): number {
+	const { addition } = BlessLevelCfg.Instance.get(type, BlessData.Instance.getData(type).level)!;
+	return (addition % 100) / 100;
+}
+
 helps.blessings = {
-	count: () => (UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Bless) ? missingBlessings().length : 0),
-	what: () => Language.Instance.getLangByID(BlessTypeCfg.Instance.get(missingBlessings()[0]!)!.name),
-	worth: () => BLESSING,
-	way: () => [GuidePlace.Blessings, GuidePlace.Bless],
-	isPassing: true,
+	count: () => (UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Bless) ? missing().length : 0),
+	what: () => Language.Instance.getLangByID(missing()[0]!.name),
+	worth: () => missing().reduce((sum, { type }) => sum + bonusOf(type), 0),
+	way: () => [GuidePlace.Blessings, GuidePlace.Bless + (missing()[0]?.type ?? 0)],
 };

@@ -11,8 +11,6 @@ export interface Help {
 	worth(): number;
 	/** The places that lead from the main screen to its button, for the hand. */
 	way(): readonly number[];
-	/** It doesn't stay, so everything else comes first. */
-	readonly isPassing?: true;
 }
 
 /**
@@ -30,8 +28,8 @@ export function isHelpful(name: string): boolean {
 export function currentHelps(): string[] {
 	const rated = Object.keys(helps)
 		.filter(isHelpful)
-		.map((name) => ({ name, worth: helps[name]!.worth(), isPassing: Number(helps[name]!.isPassing ?? false) }));
-	rated.sort((a, b) => a.isPassing - b.isPassing || b.worth - a.worth);
+		.map((name) => ({ name, worth: helps[name]!.worth() }));
+	rated.sort((a, b) => b.worth - a.worth);
 	return rated.map(({ name }) => name);
 }
 

@@ -13,8 +13,8 @@ import { globalEvents, services } from "../../engine";
 import { PropCfg } from "../../tables";
 import { modifiers } from "../attributes/modifiers";
 import { UserData } from "../wallet/UserData";
-import { forgottenStat, growthOf } from "./forgottenStat";
-import { BASE_STATS, statCost, statValue } from "./statCurves";
+import { BASE_STATS, levelsFor, statCost, statValue } from "./statCurves";
+import { COMMON_STATS, growthOf } from "./statGrowth";
 
 export interface StatRecord {
 	readonly level: number;
@@ -29,9 +29,6 @@ export interface StatRecord {
 const storedStat = form.fields({ level: form.number(1), totalCost: form.amount() });
 
 type StoredStat = ReturnType<typeof storedStat.read>;
-
-/** Over so many levels prices hardly rise. */
-const MOST_LEVELS = 50;
 
 /** The eight stats that the player buys with coins. */
 @Singleton
@@ -75,15 +72,18 @@ export class UserProp {
 		return NumberPlus.compare(UserData.Instance.coins, stat.needCoins);
 	}
 
-	/** The stat that the player has forgotten, if there is one. */
-	findForgotten(): PROP_TYPE | undefined {
-		return forgottenStat(this.stats, (stat) => !this.isMaxLevel(stat, this.stats.get(stat)?.level));
+	/** The stat for which the player's coins would do most, if they are enough for any. */
+	findBest(): PROP_TYPE | undefined {
+		const open = COMMON_STATS.filter((stat) => this.levelUpEnable(stat) && !this.isMaxLevel(stat, this.levelOf(stat)));
+		return open.toSorted((a, b) => this.growthFor(b) - this.growthFor(a))[0];
 	}
 
 	/** By what share the player would be stronger if he spent his coins on a stat. */
 	growthFor(stat: PROP_TYPE): number {
-		const levels = Number(UserData.Instance.coins) / Number(this.lvupCoins(stat));
-		return growthOf(this.stats, stat, Math.min(MOST_LEVELS, Math.floor(levels)));
+		const level = this.levelOf(stat);
+		const last = PropCfg.Instance.get(stat)?.levelMax || Number.POSITIVE_INFINITY;
+		const levels = Math.min(last - level, levelsFor(stat, level, UserData.Instance.coins));
+		return growthOf((one) => this.levelOf(one), stat, levels);
 	}
 
 	/** Whether a level is the stat's last; some have none. */
@@ -127,6 +127,10 @@ export class UserProp {
 	/** "12|8|1|…" */
 	getCurEquipString(): string {
 		return [...this.stats.values()].map(({ level }) => level).join("|");
+	}
+
+	private levelOf(stat: PROP_TYPE): number {
+		return this.stats.get(stat)?.level ?? 1;
 	}
 
 	private setLevel(type: PROP_TYPE, level: number, totalCost: string): void {

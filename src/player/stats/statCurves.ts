@@ -42,3 +42,10 @@ export function statCost(type: PROP_TYPE, level: number): string {
 	const { price, growth } = curves[type]!;
 	return NumberPlus.mul(price, growth ** (level - LISTED_LEVELS));
 }
+
+/** About how many levels from this one on so many coins pay for. */
+export function levelsFor(type: PROP_TYPE, level: number, coins: Amount): number {
+	const { growth } = curves[type]!;
+	const firstPrices = Number(coins) / Number(statCost(type, level));
+	return Math.floor(Math.log(1 + firstPrices * (growth - 1)) / Math.log(growth));
+}

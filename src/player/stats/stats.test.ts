@@ -29,21 +29,26 @@ it.each([
 	expect(Number(stat.needCoins)).toBeCloseTo(Number(needCoins), 1);
 });
 
-const grown = { [ATK]: 2400, [HP]: 2100, [HPRecovery]: 1500, [ASPD]: 281, [CriticalHitChance]: 284 };
-
 it.each([
-	["health, by who only hits", { [ATK]: 80 }, HP],
-	["speed, by who is strong and healthy", { [ATK]: 300, [HP]: 300, [HPRecovery]: 300 }, ASPD],
-	["nothing, by who trains alike", { [ATK]: 60, [HP]: 60, [HPRecovery]: 60 }, undefined],
-	["harder critical hits, by who can't get any faster", grown, CriticalHitDamage],
-	["nothing but hard critical hits, while there are hardly any", { [ATK]: 90, [HP]: 90, [ASPD]: 90 }, undefined],
-])("forgotten is %s", async (_, levels, forgotten) => {
-	const trained = Object.entries(levels).map(([type, level]) => [
-		`user_prop_${type}`,
-		{ level, totalCost: `${level}` },
-	]);
-	await start("0", { save: Object.fromEntries(trained) });
-	expect(UserProp.Instance.findForgotten()).toBe(forgotten);
+	["recovery, for who only hits", "9000", { [ATK]: 183, [HP]: 87, [HPRecovery]: 65 }, HPRecovery],
+	["speed, when nothing else is that cheap", "60", { [ATK]: 300, [HP]: 300, [HPRecovery]: 300 }, ASPD],
+	[
+		"critical hits, for who has trained all else",
+		"20000",
+		{ [ATK]: 443, [HP]: 199, [HPRecovery]: 244, [ASPD]: 28, [CriticalHitDamage]: 131 },
+		CriticalHitChance,
+	],
+	[
+		"what can still rise",
+		"1000000",
+		{ [ASPD]: 281, [CriticalHitChance]: 1001, [CriticalHitDamage]: 90, [HP]: 3000, [HPRecovery]: 3000, [ATK]: 3000 },
+		CriticalHitDamage,
+	],
+	["nothing, without the coins for it", "3", { [ATK]: 60 }, undefined],
+])("coins do most for %s", async (_, coins, levels, best) => {
+	const trained = Object.entries(levels).map(([type, level]) => [`user_prop_${type}`, { level, totalCost: "1" }]);
+	await start(coins, { save: Object.fromEntries(trained) });
+	expect(UserProp.Instance.findBest()).toBe(best);
 });
 
 describe("an upgrade", () => {

@@ -1,7 +1,7 @@
 import { GlobalEvent, MgrRed, QUEST_ACTIVE_ID, type RED_DOT, type UNLOCKSYS_ID } from "../../../src/core";
 import { globalEvents, services } from "../../../src/engine";
 import { BattleNormal } from "../../../src/modes";
-import { currentHelps, isHelpful } from "../../../src/player";
+import { currentHelps, helpText, isHelpful } from "../../../src/player";
 import { type Habit, isOpen } from "./habit";
 import { askedFor } from "./quests";
 
@@ -30,7 +30,7 @@ export class Signposts {
 	mostLostAlone = 0;
 
 	private lostAlone = 0;
-	private advice = { at: Number.NEGATIVE_INFINITY, help: "" };
+	private advice = { at: Number.NEGATIVE_INFINITY, help: "", text: "" };
 
 	/** Badges that he follows. */
 	get followed(): RED_DOT[] {
@@ -67,17 +67,18 @@ export class Signposts {
 
 	/** Whether the last advice was this, and still holds. */
 	isTold(help: string): boolean {
-		return this.advice.help === help && isHelpful(help);
+		return this.advice.help === help && isHelpful(help) && this.advice.text === helpText(help);
 	}
 
 	private onDefeat(): void {
 		if (BattleNormal.Instance.boosFailTimes === 0) return;
 		if (services.now() - this.advice.at > ADVICE_EVERY) {
-			this.advice = { at: services.now(), help: currentHelps()[0] ?? "" };
+			const [help = ""] = currentHelps();
+			this.advice = { at: services.now(), help, text: help && helpText(help) };
 		}
 		const asked = askedFor()?.activity;
 		const isAsked = asked !== undefined && asked !== QUEST_ACTIVE_ID.ClearStage;
-		const isAlone = !isAsked && !this.isTold("forgottenStat");
+		const isAlone = !isAsked && !this.isTold("training");
 		this.lostAlone = isAlone ? this.lostAlone + 1 : 0;
 		this.mostLostAlone = Math.max(this.mostLostAlone, this.lostAlone);
 	}

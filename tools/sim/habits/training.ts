@@ -46,12 +46,12 @@ export function trainAlike(): number {
 	return trainALittle(askedStat() ?? cheapest);
 }
 
-/** What the quest bar asks for, or a forgotten stat when he was told of it, or else attack, and health every fifth time. */
-export function trainingAttack(isToldOfForgotten: () => boolean): Habit {
+/** What the quest bar asks for, or the stat that he was told of, or else attack, and health every fifth time. */
+export function trainingAttack(isAdvised: () => boolean): Habit {
 	let times = 0;
 	return () => {
-		const forgotten = isToldOfForgotten() ? UserProp.Instance.findForgotten() : undefined;
-		const taken = trainALittle(askedStat() ?? forgotten ?? (times % 5 === 4 ? PROP_TYPE.HP : PROP_TYPE.ATK));
+		const advised = isAdvised() ? UserProp.Instance.findBest() : undefined;
+		const taken = trainALittle(askedStat() ?? advised ?? (times % 5 === 4 ? PROP_TYPE.HP : PROP_TYPE.ATK));
 		if (taken > 0) times++;
 		return taken;
 	};

@@ -26,7 +26,7 @@ it("names what is worth most to who has lost, and its button leads there", async
 		return { count: () => 1, worth: () => worth, way: () => [place], ...more };
 	};
 	helps.sword = help(0.1, SpecialGuideEnum.TouchHeroButton2);
-	helps.lantern = help(9, 1, { isPassing: true });
+	helps.lantern = help(9, 1, { count: () => 0 });
 	expect(await visit(0)).toEqual(["help_sword", "lost_follow"]);
 	helps.cards = help(0.2, SpecialGuideEnum.TouchGearShopMenu);
 	expect(await visit(0)).toEqual(["help_cards", "lost_train"]); // not the advised one
