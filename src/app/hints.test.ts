@@ -6,7 +6,7 @@ import type { TestGame } from "../core/testing";
 import { touch } from "../engine";
 import { GuideMgr, questWays } from "../guide";
 import { IDLE_CHEST_TIME } from "../home/hud/startPopups";
-import { helps, helpText, isHelpful, leadToHelp, UserProp } from "../player";
+import { BlessData, helps, helpText, isHelpful, leadToHelp, UserProp } from "../player";
 import { QuestChain, QuestDaily } from "../quests";
 import { GuideCfg } from "../tables";
 import { startRich } from "./guidedPlayer";
@@ -77,4 +77,17 @@ it("the hand leads to whatever helps, and there are words for it", async () => {
 		if (end !== FOUND) lost.push(`${name}: ${end}`);
 	}
 	expect(lost).toEqual([]);
+}, 60_000);
+
+it("the hand goes on until all blessings for fights burn, and leaves out the one for coins", async () => {
+	const game = await startRich();
+	for (const { id } of GuideCfg.Instance.getCfg()) GuideMgr.instance.completeSpecialGuide(id);
+	await goHome(game);
+	leadToHelp("blessings");
+	for (let seconds = 0; seconds < 20 && isHelpful("blessings"); seconds++) {
+		await game.run(1);
+		const place = findHint();
+		if (place) touch.tap(place);
+	}
+	expect([1, 2, 3].map((type) => BlessData.Instance.getRemainTime(type) > 0)).toEqual([false, true, true]);
 }, 60_000);

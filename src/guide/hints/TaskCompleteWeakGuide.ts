@@ -40,8 +40,8 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 	/** Where the player has asked to be led, and for how long that holds. */
 	private help: string | null = null;
 	private helpLeft = 0;
-	/** The last place of that way, once the player has been there: the hand goes on if there is another one after it. */
-	private foundHelp = 0;
+	/** The last button of that way, once it was tapped. When it has gone, and there is more to do, the hand goes on. */
+	private foundHelp: Node | null = null;
 	private target: Node | null = null;
 	/** Seconds until the hand shows. */
 	private patience = HEAD_START;
@@ -101,7 +101,7 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 	private leadTo(help: string): void {
 		this.help = help;
 		this.helpLeft = HELP_LASTS;
-		this.foundHelp = 0;
+		this.foundHelp = null;
 		this.goalLooks = 0;
 		this.turnTo(null);
 	}
@@ -114,8 +114,8 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 
 	/** The last button of the way that can be tapped. A tab that is open has been tapped already. */
 	private findNext(): Node | null {
+		if (this.help && this.foundHelp?.activeInHierarchy) return null;
 		const ids = this.way ?? [];
-		if (this.help && ids.at(-1) === this.foundHelp) return null;
 		const places = ids.map((id) => guidePlaces.find(id)).reverse();
 		this.turnList(places[0] ?? null);
 		return places.find((one) => reachOf(one) === Reach.Free && !one!.getComponent(Toggle)?.isChecked) ?? null;
@@ -141,7 +141,7 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 		}
 		const goal = this.way?.at(-1);
 		if (goal === undefined || node !== guidePlaces.find(goal)) return;
-		if (this.help) this.foundHelp = goal;
+		if (this.help) this.foundHelp = node;
 		else if (goal !== MainPlace.QuestBar) this.foundQuest = QuestChain.Instance.chainQuestId;
 	}
 

@@ -47,5 +47,5 @@ export function statCost(type: PROP_TYPE, level: number): string {
 export function levelsFor(type: PROP_TYPE, level: number, coins: Amount): number {
 	const { growth } = curves[type]!;
 	const firstPrices = Number(coins) / Number(statCost(type, level));
-	return Math.floor(Math.log(1 + firstPrices * (growth - 1)) / Math.log(growth));
+	return Math.log(1 + firstPrices * (growth - 1)) / Math.log(growth);
 }
