@@ -12,7 +12,15 @@ import { makeHeroes } from "./habits/kitchen";
 import { learnAnything, learnMasteries } from "./habits/masteries";
 import { diggingWithTools } from "./habits/mine";
 import { joinParade } from "./habits/parade";
-import { emptyIdleChest, readPost, signIn, spinWheel, takeFirstBlessings, takeMorningGift } from "./habits/presents";
+import {
+	emptyIdleChest,
+	lightBlessings,
+	readPost,
+	signIn,
+	spinWheel,
+	takeFirstBlessings,
+	takeMorningGift,
+} from "./habits/presents";
 import { claimChain, claimDailies, readChallenge, readPass } from "./habits/quests";
 import { raiseAnyRelic, wakeRelics } from "./habits/relics";
 import { research } from "./habits/research";
@@ -86,7 +94,12 @@ function signs(): readonly Sign[] {
 		{ badge: RED_DOT.TraitToggle, habits: [rollTraits] },
 		{ badge: RED_DOT.QUEST_ALL_DAILY, system: UNLOCKSYS_ID.Task, helps: ["dailyQuests"], habits: [claimDailies] },
 		{ badge: RED_DOT.RouletteFree, system: UNLOCKSYS_ID.Wheel, habits: [spinWheel] },
-		{ badge: RED_DOT.BlessCnt, system: UNLOCKSYS_ID.Bless, helps: ["blessings"], habits: [takeFirstBlessings] },
+		{
+			badge: RED_DOT.BlessCnt,
+			system: UNLOCKSYS_ID.Bless,
+			helps: ["blessings"],
+			habits: [takeFirstBlessings, lightBlessings],
+		},
 		{ badge: RED_DOT.CollectionAll, system: UNLOCKSYS_ID.Atlas, habits: [raiseCollections] },
 		{
 			badge: RED_DOT.DungeonKeys,
@@ -113,7 +126,7 @@ function signs(): readonly Sign[] {
 	];
 }
 
-/** Those who can be asked to play, by name. Only the filmgoer ever sees a film. */
+/** Those who can be asked to play, by name. Only the filmgoer asks for films. */
 export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
 	/** Knows what everything is worth: buys what brings most, wears the best, and calls the boss when he can beat him. */
 	keen: () =>

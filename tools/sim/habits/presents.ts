@@ -1,8 +1,8 @@
 import { MgrBless } from "../../../src/battle";
-import { GameConst, QUEST_ACTIVE_ID, UNLOCKSYS_ID } from "../../../src/core";
+import { GameConst, GuidePlace, QUEST_ACTIVE_ID, UNLOCKSYS_ID } from "../../../src/core";
 import { MailMgr, MgrRoulette, WeekMgr } from "../../../src/events";
 import { MailState } from "../../../src/events/mail/MailMgr";
-import { BlessData, MgrObtain } from "../../../src/player";
+import { BlessData, helps, isHelpful, MgrObtain } from "../../../src/player";
 import { MgrShop } from "../../../src/store";
 import { BlessTypeCfg } from "../../../src/tables";
 import { isOpen, TAP, VISIT } from "./habit";
@@ -42,6 +42,14 @@ export function takeFirstBlessings(): number {
 	const fresh = kinds.filter(({ exp, level }) => exp === 0 && level === 1);
 	for (const { type } of fresh) MgrBless.Instance.switchOn(type);
 	return fresh.length > 0 ? VISIT : 0;
+}
+
+/** Those that the hand leads to, though they cost a film. */
+export function lightBlessings(): number {
+	const light = () => MgrBless.Instance.switchOn(helps.blessings.way().at(-1)! - GuidePlace.Bless);
+	let lit = 0;
+	for (; isHelpful("blessings"); lit++) light();
+	return lit > 0 ? VISIT : 0;
 }
 
 /** The present on the counter of the shop. */
