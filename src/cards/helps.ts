@@ -6,7 +6,7 @@ import { MgrSkill } from "./MgrSkill";
 
 const { WEAPON, ARMOR } = GEAR_TYPE;
 /** What one more skill adds to a fight; the battle value knows nothing of skills. */
-const SKILL = 0.2;
+const SKILL = 0.1;
 
 const isOpen = (system: UNLOCKSYS_ID) => UnlockCtrl.Instance.isUnlock(system);
 
@@ -23,20 +23,21 @@ const improving = (badge: string, worth: () => number, way: readonly number[]): 
 	way: () => way,
 });
 
-/** The idle partner who hits hardest, beside what the player can do already. */
-function bestNewcomer(): number {
+/** What the idle partners who hit hardest add to what the player can do already, one for each free place. */
+function newcomers(): number {
 	const user = MgrUser.Instance;
 	const blows = MgrPartner.Instance.idleCards.map(
 		({ id }) => Number(user.calcPartnerAtk(id)) * Number(user.calcPartnerAspd(id)),
 	);
-	return Math.max(0, ...blows) / Number(user.calcTotalAtk());
+	const best = blows.sort((a, b) => b - a).slice(0, MgrPartner.Instance.freePlaces);
+	return best.reduce((sum, one) => sum + one, 0) / Number(user.calcTotalAtk());
 }
 
 Object.assign(helps, {
 	weapon: wearing(WEAPON, WAYS.wearWeapon),
 	armour: wearing(ARMOR, WAYS.wearArmour),
 	freeSkill: { count: () => MgrSkill.Instance.freePlaces, worth: () => SKILL, way: () => WAYS.joinSkill },
-	freePartner: { count: () => MgrPartner.Instance.freePlaces, worth: bestNewcomer, way: () => WAYS.joinPartner },
+	freePartner: { count: () => MgrPartner.Instance.freePlaces, worth: newcomers, way: () => WAYS.joinPartner },
 	weapons: improving("calcWeaponLvupCount", () => MgrGear.Instance.getGrowth(WEAPON), WAYS.improveWeapons),
 	armours: improving("calcArmorLvupCount", () => MgrGear.Instance.getGrowth(ARMOR), WAYS.improveArmour),
 	skills: improving("calcSkillCount", () => MgrSkill.Instance.getGrowth(), WAYS.improveSkills),

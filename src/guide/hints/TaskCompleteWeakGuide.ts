@@ -115,7 +115,7 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 	/** The last button of the way that can be tapped. A tab that is open has been tapped already. */
 	private findNext(): Node | null {
 		if (this.help && this.foundHelp?.activeInHierarchy) return null;
-		const ids = this.way ?? [];
+		const ids = (this.way ?? []).filter((id) => guidePlaces.isReady(id));
 		const places = ids.map((id) => guidePlaces.find(id)).reverse();
 		this.turnList(places[0] ?? null);
 		return places.find((one) => reachOf(one) === Reach.Free && !one!.getComponent(Toggle)?.isChecked) ?? null;

@@ -109,6 +109,31 @@ it("the hand that the player has asked for outdoes all others", async () => {
 	delete helps.sword;
 });
 
+it("the hand leaves a button alone until that does what was promised", async () => {
+	vi.spyOn(GuideMgr.instance, "isMainGuideEnd").mockReturnValue(true);
+	game.canvas.addComponent(TaskCompleteWeakGuide);
+	const [sword, wear] = [0, 200].map((x) => {
+		const node = new Node("place");
+		node.setContentSize(60, 60);
+		node.x = x;
+		game.canvas.addChild(node);
+		return node;
+	});
+	let isSwordChosen = false;
+	pointAt(1, sword!);
+	pointAt(2, wear!, { isReady: () => isSwordChosen });
+	helps.sword = { count: () => 1, worth: () => 1, way: () => [1, 2] };
+	leadToHelp("sword");
+	const pointed = async () => {
+		await game.run(1);
+		return [sword, wear].findIndex((place) => place!.getChildByName("FingerGuide")?.opacity === 255);
+	};
+	const first = await pointed();
+	isSwordChosen = true;
+	expect([first, await pointed()]).toEqual([0, 1]);
+	delete helps.sword;
+});
+
 it("a hint doesn't show through the dark around what alone stands in the light", async () => {
 	vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
 	game.app.addComponent(MgrUi);
