@@ -15,7 +15,7 @@ export const byLevel = {
 	Equip: 5,
 	Skill: 7,
 	Partner: 9,
-	// an hour: the first rush, the mine
+	// an hour: the first rushes, the mine, toys
 	FlyChest: 11,
 	SkillCol2: 13,
 	Bless: 15,
@@ -27,12 +27,12 @@ export const byLevel = {
 	Mine: 28,
 	GoldRush: 31,
 	Pass: 34,
-	SkillCol3: 38,
-	// a day: traits, relics, toys
+	Toy: 37,
+	SkillCol3: 41,
+	// a day: traits, relics
 	Trait: 44,
 	PartnerCol3: 50,
 	Relices: 56,
-	Toy: 64,
 	SkillCol4: 72,
 	// a week: everything
 	Alchemy: 84,

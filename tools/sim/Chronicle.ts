@@ -27,9 +27,13 @@ export class Chronicle {
 		return (services.now() - this.begin) / 60_000;
 	}
 
-	/** The longest time in these minutes in which nothing new happened: where it begins, and how long it lasts. */
-	longestPause(from: number, to: number): { readonly from: number; readonly minutes: number } {
-		const moments = this.novelties.map(({ minute }) => minute).filter((minute) => minute > from && minute < to);
+	/**
+	 * The longest time in these minutes in which nothing new happened, or nothing with this word in it: where it begins, and how
+	 * long it lasts.
+	 */
+	longestPause(from: number, to: number, word = ""): { readonly from: number; readonly minutes: number } {
+		const news = this.novelties.filter(({ text }) => text.includes(word));
+		const moments = news.map(({ minute }) => minute).filter((minute) => minute > from && minute < to);
 		const pauses = [...moments, to].map((end, index) => ({ from: moments[index - 1] ?? from, end }));
 		return pauses
 			.map(({ from, end }) => ({ from, minutes: end - from }))

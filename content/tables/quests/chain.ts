@@ -49,7 +49,7 @@ export const chain: readonly Task[] = [
 	["partners", 11, Diamond, 50],
 	["health", 30, Diamond, 50],
 
-	// An hour: the first rush, heroes, the mine. One good card of each kind, or the unlucky would fall behind.
+	// An hour: the first rushes, heroes, the mine, toys. One good card of each kind, or the unlucky would fall behind.
 	["recovery", 20, Coin, 300],
 	["level", 12, Diamond, 300],
 	["attack", 40, card("thornblade"), 1],
@@ -77,10 +77,10 @@ export const chain: readonly Task[] = [
 	["attack", 180, Coin, 1500],
 	["skills", 33, Diamond, 200],
 	["recovery", 150, Coin, 3000],
-	["level", 36, Diamond, 150],
+	["level", 36, token, 20],
 	["level", 40, Diamond, 150],
 
-	// The first day: Grumble, relics, toys.
+	// The first day: Grumble, relics.
 	["partners", 33, Diamond, 200],
 	["critdamage", 60, Coin, 5000],
 	["attack", 250, Coin, 5000],
@@ -101,7 +101,7 @@ export const chain: readonly Task[] = [
 	["speed", 45, Coin, 40000],
 	["critdamage", 400, Diamond, 150],
 	["health", 420, Coin, 50000],
-	["level", 63, token, 20],
+	["level", 63, Diamond, 150],
 	["speed", 60, Diamond, 200],
 	["recovery", 560, Coin, 60000],
 	["dig", 300, cube, 10],
