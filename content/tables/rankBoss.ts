@@ -9,10 +9,11 @@ const levels = 60;
 
 /**
  * Campaign level of the players who can just beat a Champion as tough as this. A fair begins where the league says, and every
- * win makes him one level tougher. Whoever comes as soon as the fair opens wins a fight or two before he meets his limit. Free
- * tickets lead there again in the fourth week, and more of them much sooner.
+ * win makes him one level tougher. In the first weeks players grow as fast as he does, and free tickets hardly lead to their
+ * limit. Later they win about every second fight; in the last league, where everybody stays, he grows faster, so that it is a
+ * fight there for two months and more.
  */
-const madeFor = through({ 0: byLevel.Rank - 10, 10: 200, 20: 245, 30: 290, 40: 350, 50: 480, 60: 800 });
+const madeFor = through({ 0: byLevel.Rank - 10, 10: 200, 20: 260, 30: 310, 40: 430, 50: 640, 60: 800 });
 
 /** A minute's fight in ten stages, each a tenth tougher than the last; in the first he still shakes hands. */
 const growth = 1.1;

@@ -17,17 +17,18 @@ interface Plan {
 	readonly luck: readonly [first: number, last: number];
 	/**
 	 * Level of the Champion on Monday, and so many levels he is tougher than it says. Who climbs a league a week meets one
-	 * whom he can just beat by the weekend, and who can't keep up goes down again.
+	 * whom he can just beat by the weekend; who stayed below would fell him within seconds a week later. So half the field
+	 * goes up, and only who hardly fights goes down.
 	 */
 	readonly boss: number;
 }
 
 const plans: readonly Plan[] = [
 	{ up: 8, keep: players, tries: [2, 1], luck: [55, 25], boss: 0 },
-	{ up: 6, keep: 15, tries: [3, 1], luck: [60, 30], boss: 4 },
-	{ up: 5, keep: 13, tries: [4, 1], luck: [65, 35], boss: 8 },
-	{ up: 4, keep: 11, tries: [5, 2], luck: [70, 35], boss: 12 },
-	{ up: 0, keep: 10, tries: [6, 2], luck: [75, 40], boss: 16 },
+	{ up: 8, keep: 15, tries: [3, 1], luck: [60, 30], boss: 4 },
+	{ up: 8, keep: 15, tries: [4, 1], luck: [65, 35], boss: 9 },
+	{ up: 10, keep: 15, tries: [5, 2], luck: [70, 35], boss: 12 },
+	{ up: 0, keep: 17, tries: [6, 2], luck: [75, 40], boss: 15 },
 ];
 
 /** "place|figure" for all places, falling from the first to the last. */
