@@ -8,7 +8,7 @@ it("lets beginners find something new every few minutes, and come about as far a
 	const chronicle = new Chronicle();
 	const [tenth, middle, last] = await life.levelsAfter([10, 25, 60]);
 	expect(chronicle.longestPause(0, 30).minutes).toBeLessThan(3);
-	// of nine lives, nobody ever waited longer than eight minutes for the next system
+	// the longest wait for the next system was between five and nine minutes in nine lives
 	expect(chronicle.longestPause(0, 45, "opens").minutes).toBeLessThan(9);
 	// later, one boss may hold somebody up: in five lives four never waited for three minutes, one for six
 	expect(chronicle.longestPause(0, 60).minutes).toBeLessThan(8);
