@@ -1,4 +1,4 @@
-import { readdir, readFile, rename, rm, writeFile } from "node:fs/promises";
+import { cp, readdir, readFile, rename, rm, writeFile } from "node:fs/promises";
 import { join } from "node:path";
 
 const HASH = /\b[0-9a-f]{8}\b/g;
@@ -7,13 +7,12 @@ const HASH_OF_PAGE = /(?<=game\.html\?v=)[0-9a-f]{8}/g;
 const NAMES_FILES = /\.(html|js|json)$/;
 
 /**
- * Puts another build in place of a finished one, whose files are gone then. The game is the same, but all that has a hash in
- * its address has another one, as after a change of everything.
+ * Makes the build that follows a finished one. The game is the same, but all that has a hash in its address has another one,
+ * as after a change of everything.
  */
-export async function putNextBuild(folder: string): Promise<void> {
-	const next = `${folder}.next`;
+export async function makeNextBuild(folder: string, next: string): Promise<void> {
 	await rm(next, { recursive: true, force: true });
-	await rename(folder, next);
+	await cp(folder, next, { recursive: true });
 	const entries = await readdir(next, { recursive: true, withFileTypes: true });
 	const files = entries.filter((entry) => entry.isFile()).map((entry) => join(entry.parentPath, entry.name));
 	const outerPage = await readFile(join(next, "index.html"), "utf8");
@@ -23,7 +22,6 @@ export async function putNextBuild(folder: string): Promise<void> {
 		if (NAMES_FILES.test(file)) await writeFile(file, renew(await readFile(file, "utf8")));
 		await rename(file, renew(file));
 	}
-	await rename(next, folder);
 }
 
 function opposite(hash: string): string {
