@@ -65,6 +65,7 @@ test("where the host has a storage of its own, the save is there and nowhere els
 	await phone.addInitScript(() => {
 		localStorage.setItem("vx-channel", "FACG");
 		Object.assign(globalThis, { CgPlatform: { game: { storage: sessionStorage } } });
+		Object.assign(globalThis, { setImmediate: setTimeout }); // some hosts' scripts bring what else only Node has
 	});
 	await play();
 	const game = await play();

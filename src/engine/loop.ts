@@ -22,7 +22,7 @@ const afterDraw = new OneShots("After draw");
 /** Frames of `run` after which what comes from outside, files above all, has its turn. Each turn costs as much as a small frame. */
 const TURN = 8;
 // Taken at once, so that tests which replace the timers don't stop `run`.
-const isInNode = typeof process === "object" && typeof process.nextTick === "function"; // pages may have a setImmediate, too
+const isInNode = typeof document === "undefined"; // foreign scripts may give a page all that Node has
 const nextTask: (fn: () => void) => void = isInNode ? setImmediate : tasksOfPage();
 /** Waits only for promises, but for all of them. */
 const nextTick: (fn: () => void) => void = isInNode ? process.nextTick : nextTask;
