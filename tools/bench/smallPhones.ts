@@ -1,6 +1,6 @@
 import { graphicsMemory, watchGraphicsMemory } from "../browser/graphicsMemory";
 import { gameFrame, launchBrowser, newPhone, waitForScene } from "../browser/phone";
-import { passMinutes, tourViews } from "../browser/tour";
+import { passMinutes, passSeconds, tourViews } from "../browser/tour";
 import { type Line, watchTraffic } from "../browser/traffic";
 
 export const LINES = {
@@ -60,7 +60,7 @@ export async function measureGraphicsMemory(site: string): Promise<GraphicsMemor
 		const fight = await graphicsMemory(game);
 		await game.evaluate(() => tumblewick.skipGuide());
 		await tourViews(game);
-		await page.waitForTimeout(15_000); // what has just been seen is kept for a moment
+		await passSeconds(game, 16); // what has just been seen is kept for a moment
 		const afterTour = await graphicsMemory(game);
 		await passMinutes(game, 5);
 		return { fight, afterTour, later: await graphicsMemory(game) };

@@ -44,8 +44,8 @@ export async function newPhone(browser: Browser, options: PhoneOptions = {}): Pr
 		storageState: storage,
 	});
 	await phone.addInitScript(drawAtMost(frameRate));
-	// A start takes a few seconds, but minutes on a busy machine; the page says by itself when it stands still.
-	phone.setDefaultTimeout(5 * 60_000);
+	// A start takes a few seconds, but many minutes on a busy machine; the page says by itself when it stands still.
+	phone.setDefaultTimeout(14 * 60_000);
 	return phone;
 }
 

@@ -198,13 +198,16 @@ test("texts can be read where the browser guards what a canvas shows", async () 
 });
 
 test("pictures and texts come back when the graphics card has lost them", async () => {
-	const colors = await page.evaluate(async () => {
+	const look = () => page.evaluate(() => easel.look([0, 0], [140, 140]));
+	await page.evaluate(() => {
 		const { canvasNode, engine } = easel;
 		easel.square(canvasNode, "#FF0000", 0, 0, 300);
 		const word = new engine.Node("word");
 		canvasNode.addChild(word);
 		Object.assign(word.addComponent(engine.Label), { string: "■", fontSize: 300 });
-		const seen = easel.look([0, 0], [140, 140]);
+	});
+	expect(await look()).toEqual(["ffffffff", "ff0000ff"]);
+	await page.evaluate(async () => {
 		const canvas = document.querySelector("canvas")!;
 		const card = canvas.getContext("webgl2")!.getExtension("WEBGL_lose_context")!;
 		const restored = new Promise((resolve) => canvas.addEventListener("webglcontextrestored", resolve));
@@ -213,9 +216,6 @@ test("pictures and texts come back when the graphics card has lost them", async 
 		easel.look([0, 0]);
 		card.restoreContext();
 		await restored;
-		await new Promise((resolve) => setTimeout(resolve, 200));
-		return [...seen, ...easel.look([0, 0], [140, 140])];
 	});
-	expect(colors.slice(2)).toEqual(colors.slice(0, 2));
-	expect(colors).toEqual(["ffffffff", "ff0000ff", "ffffffff", "ff0000ff"]);
+	await expect.poll(look, { timeout: 60_000 }).toEqual(["ffffffff", "ff0000ff"]); // pictures are read again
 });

@@ -43,25 +43,15 @@ test("the game hears of a hidden page inside the page's own event, and no frames
 			document.dispatchEvent(new Event("visibilitychange"));
 			heard.push(state);
 		};
-		const countFrames = async () => {
-			let frames = 0;
-			const count = () => {
-				frames++;
-				loop.afterDraw(count);
-			};
-			const stop = loop.afterDraw(count);
-			await new Promise((resolve) => setTimeout(resolve, 300));
-			stop();
-			return frames > 0 ? "runs" : "rests";
-		};
 		loop.resume();
 		become("hidden");
-		heard.push(await countFrames());
+		loop.afterDraw(() => heard.push("frame"));
+		await new Promise((resolve) => setTimeout(resolve, 300));
 		become("visible");
-		heard.push(await countFrames());
+		await new Promise<void>((drawn) => loop.afterDraw(drawn));
 		return heard;
 	});
-	expect(heard).toEqual(["hide", "hidden", "rests", "show", "visible", "runs"]);
+	expect(heard).toEqual(["hide", "hidden", "show", "visible", "frame"]);
 });
 
 test("a host may put its own storage in place of the page's", async () => {
@@ -84,25 +74,23 @@ test("sounds end when they are over, paused time aside; one that cannot be read 
 	const ended = await page.evaluate(async () => {
 		const { AudioClip, audioEngine } = easel.engine;
 		const clip = new AudioClip(easel.silence(0.2), 0.2);
+		const long = new AudioClip(easel.silence(0.6), 0.6);
 		const broken = new AudioClip("data:audio/wav;base64,AAAA", 0.2);
 		const ended: string[] = [];
 		const play = (name: string, sound: InstanceType<typeof AudioClip>, loop = false) => {
 			const id = audioEngine.play(sound, loop, 1);
-			audioEngine.setFinishCallback(id, () => ended.push(name));
-			return id;
+			const end = new Promise<void>((resolve) => audioEngine.setFinishCallback(id, resolve));
+			return { id, end: end.then(() => void ended.push(name)) };
 		};
-		const rest = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));
-		play("effect", clip);
 		play("loop", clip, true);
-		play("broken", broken);
-		audioEngine.stop(play("stopped", clip));
-		const paused = play("paused", clip);
-		await rest(0.05);
-		audioEngine.pause(paused);
-		await rest(0.6);
+		audioEngine.stop(play("stopped", clip).id);
+		const paused = play("paused", long);
+		await Promise.all([play("effect", clip).end, play("broken", broken).end]);
+		audioEngine.pause(paused.id);
+		await new Promise((resolve) => setTimeout(resolve, 800));
 		ended.sort().push("-");
-		audioEngine.resume(paused);
-		await rest(0.6);
+		audioEngine.resume(paused.id);
+		await paused.end;
 		return ended;
 	});
 	expect(ended).toEqual(["broken", "effect", "-", "paused"]);
