@@ -76,7 +76,8 @@ export async function sceneOrFailure(game: Frame, scene: string): Promise<{ fail
 		if (message) return { failure: message.textContent };
 		return globalThis.VxEngine?.director.scene?.name === wanted && { failure: null };
 	}, scene);
-	return (await outcome.jsonValue()) || { failure: "" };
+	// A page that begins anew takes its answer with it: what comes of the second start counts.
+	return (await outcome.jsonValue().catch(() => sceneOrFailure(game, scene))) || { failure: "" };
 }
 
 /** Waits until a scene runs; fails with what the page says instead. */
