@@ -44,7 +44,8 @@ async function lookAtAll(game: Frame): Promise<Map<string, Look>> {
 	for (const subject of SUBJECTS) {
 		await game.evaluate(subject === FIGHT ? showFight : showView, subject);
 		await game.waitForFunction(() => gallery.isComplete());
-		await game.evaluate(() => tumblewick.advance(2)); // what comes late makes its entrance late
+		// what comes late makes its entrance late, and the game says for three seconds that it is still loading
+		await game.evaluate(() => tumblewick.advance(4));
 		looks.set(subject, await game.evaluate(photograph, SQUARES));
 	}
 	return looks;
