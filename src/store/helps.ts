@@ -23,10 +23,10 @@ helps.diamonds = {
 		const canPay = NumberPlus.compare(diams, GameConst.SUMMON_PRICE_NORMAL);
 		return canPay && isOpen(UNLOCKSYS_ID.Shop) && openKinds().length > 0 ? diams : 0;
 	},
-	/** New cards bring about half as much as those that he has drawn, as many are copies. */
+	/** New cards bring about a fifth as much as those that he has drawn: many are copies, and others have to be worn first. */
 	worth() {
 		const cards = (Number(UserData.Instance.diams) / GameConst.SUMMON_PRICE_NORMAL) * CARDS;
-		return cards / 2 / (cards + openKinds().reduce((sum, { type }) => sum + drawn(type), 0));
+		return cards / 5 / (cards + openKinds().reduce((sum, { type }) => sum + drawn(type), 0));
 	},
 	/** To the kind of which he has fewest. */
 	way: () => openKinds().toSorted((a, b) => drawn(a.type) - drawn(b.type))[0]!.way,
