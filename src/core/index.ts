@@ -5,6 +5,7 @@ export * from "./assets/AssetRes";
 export { BundleMgr } from "./assets/BundleMgr";
 export { CacheMgr } from "./assets/CacheMgr";
 export { AsyncQueue, type Step } from "./async/AsyncQueue";
+export { Turns } from "./async/Turns";
 export { AudioPlayer } from "./audio/AudioPlayer";
 export { ButtonAudio } from "./audio/ButtonAudio";
 export { badgeCount, MgrRed, redDotCounts } from "./badges/MgrRed";

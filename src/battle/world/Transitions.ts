@@ -1,4 +1,4 @@
-import { GAME_LEVEL_TYPE, GlobalEvent, MenuToggleType, MgrUi, Stage, UIPrefabs } from "../../core";
+import { GAME_LEVEL_TYPE, GlobalEvent, MenuToggleType, MgrUi, Stage, Turns, UIPrefabs } from "../../core";
 import { globalEvents, services, sleep } from "../../engine";
 import { HeroData } from "../../player";
 import { neighbours } from "../neighbours";
@@ -6,7 +6,6 @@ import type { BattleWorld } from "./BattleWorld";
 import { Cover } from "./Cover";
 import { Factory } from "./Factory";
 import { insist } from "./insist";
-import { Rebuilds } from "./Rebuilds";
 import { BATTLE_STATE } from "./status";
 
 /** Between the end of a rebuild and the moment when the player sees it. */
@@ -14,7 +13,7 @@ const SETTLING_TIME = 0.1;
 
 /** Rebuilds the battlefield behind its cover: for another mode, another hero, or a new try. One rebuild at a time. */
 export class Transitions {
-	private readonly rebuilds = new Rebuilds(() => void this.closeBlack());
+	private readonly rebuilds = new Turns(() => void this.closeBlack());
 	private readonly cover: Cover;
 	private filling = 0;
 

@@ -1,10 +1,10 @@
-/** Whoever rebuilds the battlefield waits here for a turn, so that two never clear and fill it at once. */
-export class Rebuilds {
+/** Who changes what others change, too, waits here for a turn: two at once would tear a battlefield, or a mine. */
+export class Turns {
 	private last: Promise<unknown> = Promise.resolve();
 	private open = 0;
 
 	/** `onIdle` is called whenever the last one is through. */
-	constructor(private readonly onIdle: () => void) {}
+	constructor(private readonly onIdle = () => {}) {}
 
 	get isBusy(): boolean {
 		return this.open > 0;
@@ -22,7 +22,7 @@ export class Rebuilds {
 		return turn;
 	}
 
-	/** Settles when nobody rebuilds anything. */
+	/** Settles when nobody is at work. */
 	async idle(): Promise<void> {
 		while (this.isBusy) await this.last;
 	}
