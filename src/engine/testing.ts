@@ -45,6 +45,8 @@ export interface TestEngine {
 	/** Runs all frames of that time; the clock and page timers go along. */
 	run(seconds: number, frameTime?: number): Promise<void>;
 	tap(node: Node | string): void;
+	/** Taps twice in the middle of a node, as quickly as people do: whatever is there by then gets the second tap. */
+	doubleTap(node: Node | string): Promise<void>;
 	/** Draws a finger from the middle of a node along a way, in a few moves with a frame between them. */
 	drag(node: Node | string, way: Vec2): Promise<void>;
 	/** Keeps a finger on the middle of a node. */
@@ -58,6 +60,8 @@ export interface TestEngine {
 
 const finger = 100;
 const dragMoves = 5;
+/** Seconds. */
+const betweenTaps = 0.15;
 
 /** Starts afresh: an empty running scene, memory in place of the device, silence, and time that only `run` moves. */
 export function startTestEngine(options: TestEngineOptions = {}): TestEngine {
@@ -79,6 +83,13 @@ export function startTestEngine(options: TestEngineOptions = {}): TestEngine {
 		canvas,
 		run: (seconds, frameTime) => loop.run(seconds, frameTime),
 		tap: (target) => touch.tap(find(target)),
+		async doubleTap(target) {
+			const { x, y } = middleOnScreen(find(target));
+			touch.tap(find(target));
+			await loop.run(betweenTaps);
+			touch.begin(finger, x, y);
+			touch.end(finger);
+		},
 		async drag(target, way) {
 			const { x, y } = middleOnScreen(find(target));
 			touch.begin(finger, x, y);

@@ -11,9 +11,6 @@ interface Views {
 	readonly isComing: boolean;
 }
 
-/** Seconds after a view within which a second tap still means its cross. */
-const SLIP = 0.4;
-
 /** Something that wants to come by itself. */
 interface Wish {
 	show(): unknown;
@@ -46,8 +43,6 @@ export class Stage extends Component {
 	private words = 0;
 	/** Seconds until the strip above the fight is gone. */
 	private strip = 0;
-	/** Seconds since a view covered the fight. */
-	private sinceView = SLIP;
 
 	override onLoad(): void {
 		Stage.Instance = this;
@@ -71,11 +66,6 @@ export class Stage extends Component {
 	/** The fight is not to be seen, or shows something that nothing may cover. */
 	get isCovered(): boolean {
 		return this.views.isOpen || this.isChanging;
-	}
-
-	/** A view has just gone: who taps now may have meant its cross. */
-	get hasJustCleared(): boolean {
-		return this.sinceView < SLIP;
 	}
 
 	/** Nothing is said that the player should read first. */
@@ -151,7 +141,6 @@ export class Stage extends Component {
 		this.pause = touch.isHeld ? PAUSE : this.pause - dt;
 		this.words -= dt;
 		this.strip -= dt;
-		this.sinceView = this.views.isOpen ? 0 : this.sinceView + dt;
 		for (const wish of this.wishes) wish.patience -= dt;
 		this.wishes = this.wishes.filter(({ patience }) => patience > 0);
 		const next = this.wishes.find(({ isRemark }) => !isRemark) ?? this.wishes[0];

@@ -12,9 +12,9 @@ export function listenToPointers(canvas: HTMLCanvasElement): void {
 		if (event.pointerType === "mouse" && event.button !== 0) return;
 		// A finger that leaves the canvas still belongs to it.
 		canvas.setPointerCapture(event.pointerId);
-		touch.begin(event.pointerId, ...place(event));
+		touch.begin(event.pointerId, ...place(event), event.timeStamp);
 	});
 	canvas.addEventListener("pointermove", (event) => touch.move(event.pointerId, ...place(event)));
-	canvas.addEventListener("pointerup", (event) => touch.end(event.pointerId, ...place(event)));
+	canvas.addEventListener("pointerup", (event) => touch.end(event.pointerId, ...place(event), event.timeStamp));
 	canvas.addEventListener("pointercancel", (event) => touch.cancel(event.pointerId));
 }

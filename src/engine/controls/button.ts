@@ -20,6 +20,8 @@ export class Button extends Component {
 	pressedSprite: SpriteFrame | null = null;
 	/** The node that shows the press; without one, the button's own. */
 	target: Node | null = null;
+	/** Takes two quick taps for one: the second would undo the first, or do something else by now. */
+	isOnce = false;
 
 	/** What each reason says to a finger; most say nothing. */
 	private readonly reasons = new Map<ShutReason, string>();
@@ -67,7 +69,7 @@ export class Button extends Component {
 
 	private onTouchStart(event: TouchEvent2D): void {
 		event.stop();
-		if (this.finger !== null) return;
+		if (this.finger !== null || (this.isOnce && event.isSecond)) return;
 		this.finger = event.id;
 		this.isRefused = !this.interactable;
 		if (this.isRefused) return;

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import { SpriteFrame, Texture } from "../assets/asset";
 import { Node } from "../node";
 import { setPage } from "../page";
@@ -75,6 +75,19 @@ describe("a button", () => {
 			engine.tap(button.node);
 		}
 		expect(heard).toEqual(steps.map(([, answer]) => answer));
+	});
+
+	it("takes two quick taps for one where the second would undo the first", async () => {
+		const [level, equip] = [box(), box()];
+		equip.x = 300;
+		equip.addComponent(Button).isOnce = true;
+		level.addComponent(Button);
+		for (const node of [level, equip]) {
+			const clicked = vi.fn();
+			node.on("click", clicked);
+			await engine.doubleTap(node);
+			expect(clicked).toHaveBeenCalledTimes(node === equip ? 1 : 2);
+		}
 	});
 
 	it("keeps its touches from the nodes around it", () => {

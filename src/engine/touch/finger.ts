@@ -15,14 +15,27 @@ export class Finger implements FingerPlace {
 	private readonly passing = new Set<Node>();
 	/** Nodes that follow this finger because somebody sent them its touches. */
 	private readonly guests = new Map<Node, Claim>();
+	/** The paths of the nodes that it has met. */
+	private readonly met = new Set<string>();
 
 	constructor(
 		readonly id: number,
 		public x: number,
 		public y: number,
+		/** Of the second of two quick taps: what the first one met. It means nothing that has appeared there since. */
+		private readonly metBefore: ReadonlySet<string> | null = null,
 	) {
 		this.startX = x;
 		this.startY = y;
+	}
+
+	get isSecond(): boolean {
+		return this.metBefore !== null;
+	}
+
+	/** The paths of the nodes that its tap is for. A row of a list that moves up has the same one as the row before it. */
+	get meant(): ReadonlySet<string> {
+		return this.metBefore ?? this.met;
 	}
 
 	/** Offers the touch to the nodes under the finger, until one keeps it. */
@@ -30,7 +43,7 @@ export class Finger implements FingerPlace {
 		// All are found beforehand: what a listener brings to the screen doesn't catch the touch that brought it.
 		for (const node of listenersUnder(root, this)) {
 			if (!node.activeInHierarchy || this.claims.some((claim) => claim.includes(node))) continue;
-			if (!hearsTouches(node)) return;
+			if (!this.maySpeakTo(node)) return;
 			const claim = new Claim(this, this.passing, node);
 			this.claims.push(claim);
 			claim.begin();
@@ -57,7 +70,7 @@ export class Finger implements FingerPlace {
 
 	/** Sends a touch of this finger to a node that need not lie under it. A start without an end is cancelled in the end. */
 	lend(node: Node, name: TouchName): void {
-		if (!hearsTouches(node)) return;
+		if (!this.maySpeakTo(node)) return;
 		const guest = this.guests.get(node) ?? new Claim(this, new Set(), node);
 		this.guests.set(node, guest);
 		if (name === "touch-start") guest.begin();
@@ -66,6 +79,12 @@ export class Finger implements FingerPlace {
 			this.guests.delete(node);
 			guest.finish(name);
 		}
+	}
+
+	private maySpeakTo(node: Node): boolean {
+		const { path } = node;
+		this.met.add(path);
+		return hearsTouches(node) && (!this.metBefore || this.metBefore.has(path));
 	}
 
 	private place(x: number, y: number): void {

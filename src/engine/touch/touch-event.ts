@@ -13,6 +13,8 @@ export interface FingerPlace {
 	readonly startY: number;
 	readonly deltaX: number;
 	readonly deltaY: number;
+	/** It follows so soon on a tap in the same place that one tap may have been meant. */
+	readonly isSecond: boolean;
 }
 
 /** News of one finger on its way from the touched node up through its ancestors. */
@@ -24,6 +26,7 @@ export class TouchEvent2D implements FingerPlace {
 	readonly startY: number;
 	readonly deltaX: number;
 	readonly deltaY: number;
+	readonly isSecond: boolean;
 
 	/** The node that hears it now: the target or one of its ancestors. */
 	currentTarget: Node;
@@ -48,6 +51,7 @@ export class TouchEvent2D implements FingerPlace {
 		this.startY = finger.startY;
 		this.deltaX = finger.deltaX;
 		this.deltaY = finger.deltaY;
+		this.isSecond = finger.isSecond;
 		this.currentTarget = target;
 	}
 

@@ -236,6 +236,67 @@ describe("fingers", () => {
 	});
 });
 
+describe("the second of two quick taps in one place", () => {
+	/** The first one takes a button away; answers who hears the second. */
+	const secondTap = (passed: number, x = 5) => {
+		touch.begin(1, 0, 0, 1000);
+		touch.end(1, 2, 0, 1100);
+		nodes.button!.removeFromParent();
+		heard = [];
+		touch.begin(1, x, 0, 1100 + passed);
+		touch.end(1, x, 0, 1150 + passed);
+		return heard;
+	};
+
+	it.each([
+		["means what was there at the first", 150, 5, []],
+		["is another tap when it comes later", 350, 5, ["below start", "below end"]],
+		["is another tap elsewhere", 150, 40, ["below start", "below end"]],
+	])("%s", (_, passed, x, hears) => {
+		build({ below: { size: [200, 200] }, button: {} });
+		expect(secondTap(passed, x)).toEqual(hears);
+		touch.begin(1, x, 0, 1250 + passed);
+		touch.end(1, x, 0, 1300 + passed);
+		expect(heard).toEqual([...hears, ...hears]); // and so does the third
+	});
+
+	it("counts in a list, where the next row has moved up", () => {
+		const row = { silent: true, children: { button: {} } };
+		build({ below: { size: [200, 200] }, list: { silent: true, children: { row } } });
+		build({ row }, nodes.list);
+		const [last, first] = [nodes.row!, nodes.list!.children[0]!];
+		nodes.button = first.children[0];
+		last.x = 200;
+		touch.begin(1, 0, 0, 1000);
+		touch.end(1, 0, 0, 1050);
+		first.removeFromParent();
+		last.x = 0;
+		heard = [];
+		touch.begin(1, 0, 0, 1200);
+		expect(heard).toEqual(["button start"]);
+	});
+
+	it("belongs to a view that was still opening at the first", () => {
+		build({ view: { silent: true, children: { button: {} } } });
+		nodes.view!.deaf = true;
+		tapAt(0, 0);
+		nodes.view!.deaf = false;
+		tapAt(0, 0);
+		expect(heard).toEqual(["button start", "button end"]);
+	});
+
+	it("may follow on a drag, which is no tap", () => {
+		build({ below: { size: [200, 200] }, button: {} });
+		touch.begin(1, 0, 0);
+		touch.move(1, 90, 0);
+		touch.end(1, 0, 50);
+		nodes.button!.removeFromParent();
+		heard = [];
+		tapAt(0, 0);
+		expect(heard).toEqual(["below start", "below end"]);
+	});
+});
+
 describe("redispatch", () => {
 	const sendOn = (...names: TouchName[]) => {
 		build({ target: { at: [200, 0] }, overlay: {} });

@@ -1,17 +1,32 @@
 import { director } from "../director";
 import { EventBus } from "../events";
+import type { Vec2 } from "../geometry";
 import type { Node } from "../node";
+import { services } from "../services";
 import { Finger } from "./finger";
 import { hearsTouches, listenersUnder, middleOnScreen } from "./hit-test";
 import { TouchEvent2D } from "./touch-event";
 
 const simulatedFinger = -1;
+/** No finger lifts exactly where it came down. */
+const TREMBLE = { x: 3, y: -2 };
+/** So soon after a tap, in milliseconds, and so near to it, a finger still means what was there at the tap. */
+const QUICK = { time: 300, distance: 30 };
+
+interface Tap {
+	readonly place: Vec2;
+	readonly time: number;
+	/** The paths of the nodes that it was for. */
+	readonly meant: ReadonlySet<string>;
+}
 
 /** Takes in fingers, real and simulated, and tells the nodes under them. Places are seen from the middle of the screen, y up. */
 class Touch {
 	private isMulti = true;
 	private readonly fingers = new Map<number, Finger>();
 	private readonly globalListeners = new EventBus();
+	/** Of a quick row of taps in one place, the last; all of them mean what the first one met. */
+	private lastTap: Tap | null = null;
 
 	/** Off: while one finger is down, all others are ignored. */
 	get multiTouch(): boolean {
@@ -37,11 +52,12 @@ class Touch {
 		this.globalListeners.off("touch-start", fn, owner);
 	}
 
-	begin(id: number, x: number, y: number): void {
+	/** `time`, in milliseconds, is when it happened: while the game was busy, fingers have waited to be heard. */
+	begin(id: number, x: number, y: number, time = services.now()): void {
 		this.cancel(id);
 		const scene = director.scene;
 		if (!scene || (this.fingers.size > 0 && !this.isMulti)) return;
-		const finger = new Finger(id, x, y);
+		const finger = new Finger(id, x, y, this.meantBefore({ x, y }, time));
 		this.fingers.set(id, finger);
 		if (this.fingers.size === 1)
 			this.globalListeners.emit("touch-start", new TouchEvent2D("touch-start", finger, scene));
@@ -53,11 +69,14 @@ class Touch {
 	}
 
 	/** Lifts a finger, where it was last if no place is given. */
-	end(id: number, x?: number, y?: number): void {
+	end(id: number, x?: number, y?: number, time = services.now()): void {
 		const finger = this.fingers.get(id);
 		if (!finger) return;
+		const place = { x: x ?? finger.x, y: y ?? finger.y };
+		const isTap = isNear(place, { x: finger.startX, y: finger.startY });
+		this.lastTap = isTap ? { place, time, meant: finger.meant } : null;
 		try {
-			finger.lift(x ?? finger.x, y ?? finger.y);
+			finger.lift(place.x, place.y);
 		} finally {
 			this.forget(finger);
 		}
@@ -80,12 +99,18 @@ class Touch {
 		this.cancelAll();
 		this.globalListeners.removeAllListeners();
 		this.isMulti = true;
+		this.lastTap = null;
 	}
 
-	/** Taps the middle of a node's rectangle. What lies above it there gets the tap instead, as with a real finger. */
+	/**
+	 * Taps the middle of a node's rectangle, as somebody who has looked at it before. What lies above it there gets the tap
+	 * instead, as with a real finger.
+	 */
 	tap(node: Node): void {
 		const { x, y } = middleOnScreen(node);
+		this.lastTap = null;
 		this.begin(simulatedFinger, x, y);
+		this.move(simulatedFinger, x + TREMBLE.x, y + TREMBLE.y);
 		this.end(simulatedFinger);
 	}
 
@@ -106,9 +131,20 @@ class Touch {
 		finger.lend(node, event.name);
 	}
 
+	/** What the tap was for that this one follows quickly in the same place. */
+	private meantBefore(place: Vec2, time: number): Tap["meant"] | null {
+		const last = this.lastTap;
+		const isSecond = last && Math.abs(time - last.time) < QUICK.time && isNear(place, last.place);
+		return isSecond ? last.meant : null;
+	}
+
 	private forget(finger: Finger): void {
 		if (this.fingers.get(finger.id) === finger) this.fingers.delete(finger.id);
 	}
+}
+
+function isNear(a: Vec2, b: Vec2): boolean {
+	return Math.hypot(a.x - b.x, a.y - b.y) < QUICK.distance;
 }
 
 export const touch = new Touch();

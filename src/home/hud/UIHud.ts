@@ -8,7 +8,6 @@ import {
 	GlobalEvent,
 	MgrUi,
 	type PrefabEntry,
-	Stage,
 	textOf,
 	UIPrefabs,
 	UNLOCKSYS_ID,
@@ -77,7 +76,7 @@ export class UIHud extends Component {
 
 		const isLeft = ChannelManager.getChannelType() === ChannelType.BYTEDANCE;
 		for (const [index, button] of this.setBtn.entries()) {
-			button.node.on("click", this.openSettings, this);
+			this.opens(button, UIPrefabs.UISetView);
 			button.node.active = (index === 1) === isLeft;
 		}
 		this.btnGm.node.active = AppConst.OPEN_GM;
@@ -128,11 +127,6 @@ export class UIHud extends Component {
 
 	private opens(button: Button, view: PrefabEntry): void {
 		button.node.on("click", () => void MgrUi.Instance.openViewAsync(view), this);
-	}
-
-	/** The crosses of pages lie right above. */
-	private openSettings(): void {
-		if (!Stage.Instance.hasJustCleared) void MgrUi.Instance.openViewAsync(UIPrefabs.UISetView);
 	}
 
 	private showDoor({ button, system }: Door): void {
