@@ -16,13 +16,18 @@ interface TargetInfo {
  * changes while an event is delivered counts from the next one on; only a removed listener is left out at once.
  */
 export class CustomEventTarget {
-	/** Where each target listens, so that one call can unhook it everywhere. */
-	private static s_targetsInfo: TargetInfo[] = [];
+	/** Where each target listens, so that one call can unhook it everywhere. It keeps nobody who has gone. */
+	private static s_targetsInfo = new WeakMap<object, TargetInfo>();
+	private static readonly all = new Set<CustomEventTarget>();
 
 	private readonly _events = new Map<string, readonly Entry[]>();
 
+	constructor() {
+		CustomEventTarget.all.add(this);
+	}
+
 	static findTargetInfo(target: object): TargetInfo | undefined {
-		return CustomEventTarget.s_targetsInfo.find((info) => info.target === target);
+		return CustomEventTarget.s_targetsInfo.get(target);
 	}
 
 	/** Drops every listener of a target, on whichever event target it sits. */
@@ -30,11 +35,13 @@ export class CustomEventTarget {
 		const info = CustomEventTarget.findTargetInfo(target);
 		if (!info) return;
 		for (const eventTarget of info.eventTargets) eventTarget.targetOff(target);
-		CustomEventTarget.s_targetsInfo = CustomEventTarget.s_targetsInfo.filter((other) => other !== info);
+		CustomEventTarget.s_targetsInfo.delete(target);
 	}
 
+	/** Drops all listeners that have a target. */
 	static removeAllEventTargets(): void {
-		for (const { target } of CustomEventTarget.s_targetsInfo) CustomEventTarget.removeTargetAllEventTargets(target);
+		for (const eventTarget of CustomEventTarget.all) eventTarget.keepAll(({ target }) => !target);
+		CustomEventTarget.s_targetsInfo = new WeakMap();
 	}
 
 	on(name: string, callback: Listener, target?: object, priority = 0): void {
@@ -54,7 +61,7 @@ export class CustomEventTarget {
 	}
 
 	targetOff(target: object): void {
-		for (const name of this._events.keys()) this.keep(name, (entry) => entry.target !== target);
+		this.keepAll((entry) => entry.target !== target);
 	}
 
 	emit(name: string, ...args: [a?: unknown, b?: unknown, c?: unknown, d?: unknown, e?: unknown]): void {
@@ -69,6 +76,10 @@ export class CustomEventTarget {
 		}
 	}
 
+	private keepAll(isKept: (entry: Entry) => boolean): void {
+		for (const name of this._events.keys()) this.keep(name, isKept);
+	}
+
 	private keep(name: string, isKept: (entry: Entry) => boolean): void {
 		const entries = this._events.get(name);
 		if (entries) this._events.set(name, entries.filter(isKept));
@@ -76,7 +87,7 @@ export class CustomEventTarget {
 
 	private remember(target: object): void {
 		const info = CustomEventTarget.findTargetInfo(target);
-		if (!info) CustomEventTarget.s_targetsInfo.push({ target, eventTargets: [this] });
+		if (!info) CustomEventTarget.s_targetsInfo.set(target, { target, eventTargets: [this] });
 		else if (!info.eventTargets.includes(this)) info.eventTargets.push(this);
 	}
 }

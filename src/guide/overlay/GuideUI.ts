@@ -46,6 +46,11 @@ export class GuideUI extends BaseUI {
 		GlobalEventTarget.on(GuideEvent.END, this.hide, this);
 	}
 
+	override onDestroy(): void {
+		super.onDestroy();
+		this.verification?.destroy();
+	}
+
 	/** A step that can't be done must not hold anybody: its button may be hidden, locked or gone. */
 	override update(dt: number): void {
 		if (!this.task) return;
