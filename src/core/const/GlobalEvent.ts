@@ -123,6 +123,8 @@ export const GlobalEvent = {
 	CloseWeekView: event("close-weekView"),
 	BlessTakeEffect: event<[type: number]>("bless-take-effect"),
 	UnlockValueChange: event<[condition: UnlockSysType, value: number]>("unlock-change"),
+	/** A system has just opened. Its own event, below, also reminds of one that has long been open. */
+	SystemOpened: event<[system: UNLOCKSYS_ID]>("system-opened"),
 	UnlockMine: event<[system: UNLOCKSYS_ID]>("unlock-mine"),
 	UnlockBossRush: event<[system: UNLOCKSYS_ID]>("unlock-boss"),
 	UnlockGoldRush: event<[system: UNLOCKSYS_ID]>("unlock-goldrush"),

@@ -9,7 +9,6 @@ import {
 	type SpriteFrame,
 	tween,
 } from "../../engine";
-import { UnlockCtrl } from "../../player";
 import { turnForever } from "../../ui";
 import { isOld, type News, news } from "./news";
 
@@ -41,9 +40,7 @@ export class UIUnlockNews extends Component {
 
 	override onLoad(): void {
 		this.card.active = false;
-		for (const one of news) {
-			globalEvents.on(UnlockCtrl.Instance.getMsgByType(one.system), () => this.announce(one), this);
-		}
+		globalEvents.on(GlobalEvent.SystemOpened, this.onOpened, this);
 		globalEvents.on(GlobalEvent.TouchScreen, this.onTouch, this);
 	}
 
@@ -57,6 +54,11 @@ export class UIUnlockNews extends Component {
 		const { isCovered } = Stage.Instance;
 		this.card.opacity = isCovered ? 0 : 255;
 		if (isCovered || this.seconds >= POP + READ + STAY) this.leave();
+	}
+
+	private onOpened(system: UNLOCKSYS_ID): void {
+		const one = news.find((other) => other.system === system);
+		if (one) this.announce(one);
 	}
 
 	private async tell(one: News): Promise<void> {

@@ -1,5 +1,4 @@
 import { SpecialGuideEnum as Step, UNLOCKSYS_ID } from "../../core";
-import { QuestSevenChallenge } from "../../events";
 import { isGoalReached } from "../../guide";
 import { entrances } from "../../modes";
 
@@ -68,8 +67,6 @@ const firstDeeds: Readonly<Partial<Record<UNLOCKSYS_ID, Step>>> = {
 
 /** Who follows the badges can use a system before the main screen is quiet enough to tell of it. */
 export function isOld({ system }: News): boolean {
-	// Its boxes speak of it once more when they are opened.
-	if (system === UNLOCKSYS_ID.SevenChallenge) return QuestSevenChallenge.Instance.getFinishedQuestNum() > 0;
 	const deed = firstDeeds[system];
 	return deed !== undefined && isGoalReached(deed);
 }

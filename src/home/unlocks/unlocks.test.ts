@@ -1,10 +1,9 @@
-import { expect, it, vi } from "vitest";
+import { expect, it } from "vitest";
 import { MgrSkill } from "../../cards";
 import { startTestCards } from "../../cards/testing";
 import { AssetMgr, GlobalEvent, MgrUi, Stage, UNLOCKSYS_ID, UnlockSysType } from "../../core";
 import { globalEvents, instantiate, type Label } from "../../engine";
 import { at, node, prefab } from "../../engine/prefab";
-import { QuestSevenChallenge } from "../../events";
 import { bundlesOf } from "../../ui/testing";
 import { unlockNews } from "./unlockNews";
 
@@ -55,16 +54,12 @@ it("tells nobody of what he uses already", async () => {
 	expect(await listen(screen)).toEqual(["system_Shop", "system_Wheel"]);
 });
 
-it("tells of the challenge when it opens, and not with each of its boxes", async () => {
+it("is no news that the game speaks of again, as whenever somebody comes back to it", async () => {
 	const screen = await start();
-	const claimed = vi.spyOn(QuestSevenChallenge.Instance, "getFinishedQuestNum");
-	const told = [];
-	for (const quests of [0, 4]) {
-		claimed.mockReturnValue(quests);
-		globalEvents.emit(GlobalEvent.UnlockSevenChallenge, UNLOCKSYS_ID.SevenChallenge);
-		told.push(await listen(screen));
-	}
-	expect(told).toEqual([["system_SevenChallenge"], []]);
+	globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, 4);
+	await listen(screen);
+	globalEvents.emit(GlobalEvent.UnlockWheel, Wheel);
+	expect(await listen(screen)).toEqual([]);
 });
 
 it("makes way for a boss, and comes back", async () => {

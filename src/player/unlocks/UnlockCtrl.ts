@@ -181,4 +181,5 @@ function lockedWithin(kind: UnlockSysType, value: number): number[] {
 function emitUnlocked(system: number): void {
 	const event = unlockEvents[system];
 	if (event) globalEvents.emit(event, system);
+	globalEvents.emit(GlobalEvent.SystemOpened, system);
 }
