@@ -1,3 +1,4 @@
+import { fact } from "./facts";
 import type { Form } from "./forms";
 import { LocalStorage } from "./LocalStorage";
 
@@ -24,6 +25,7 @@ export class Kept<T> {
 	private live!: T;
 	/** What `live` was read from, or stored as. */
 	private source: unknown = this;
+	private readonly peek = () => LocalStorage.peek(this.key);
 
 	constructor(
 		private readonly key: string,
@@ -41,7 +43,7 @@ export class Kept<T> {
 
 	/** The value itself, for an owner who changes it in place and calls `save` then. */
 	get current(): T {
-		const stored = LocalStorage.peek(this.key);
+		const stored = fact(this, this.peek);
 		if (stored !== this.source) {
 			// another save may have been loaded, or this one set back
 			this.live = this.read(stored);

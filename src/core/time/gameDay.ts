@@ -1,10 +1,12 @@
+import { fact } from "../save/facts";
 import { Tools } from "./Tools";
 
 /** The hour at which the game's day begins, by the clock on the wall: where that is changed, days aren't equally long. */
 export const DAWN = 8;
 
 /** The latest 08:00 local time at or before a moment: daily limits, quests and offers begin anew there. */
-export function gameDayStart(time = Tools.GetNowTime()): number {
+export function gameDayStart(time?: number): number {
+	if (time === undefined) return fact(gameDayStart, () => gameDayStart(Tools.GetNowTime()));
 	const date = new Date(time);
 	if (date.getHours() < DAWN) date.setDate(date.getDate() - 1);
 	return date.setHours(DAWN, 0, 0, 0);
@@ -34,7 +36,7 @@ export function endOfWeek(start: number): number {
 
 /** Whether the game day is over that began at a moment. */
 export function isDayOver(start: number): boolean {
-	return Tools.GetNowTime() >= endOfDay(start);
+	return fact(`day from ${start}`, () => Tools.GetNowTime() >= endOfDay(start));
 }
 
 function daysLater(time: number, days: number): number {

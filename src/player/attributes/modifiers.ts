@@ -1,4 +1,4 @@
-import { GlobalEvent, NumberPlus, type PROP_TYPE } from "../../core";
+import { fact, GlobalEvent, NumberPlus, type PROP_TYPE } from "../../core";
 import { globalEvents } from "../../engine";
 import type { PropAddation } from "./PropAddation";
 
@@ -17,12 +17,7 @@ class Modifiers {
 
 	/** "0" for an attribute without bonuses. */
 	sum(prop: PROP_TYPE): string {
-		let sum = this.sums.get(prop);
-		if (sum === undefined) {
-			sum = this.of(prop).reduce((total, { value }) => NumberPlus.add(total, value), "0");
-			this.sums.set(prop, sum);
-		}
-		return sum;
+		return fact(prop, () => this.sumOf(prop));
 	}
 
 	add(modifier: PropAddation): void {
@@ -68,6 +63,15 @@ class Modifiers {
 		return this.changes.get(prop) ?? 0;
 	}
 
+	private sumOf(prop: PROP_TYPE): string {
+		let sum = this.sums.get(prop);
+		if (sum === undefined) {
+			sum = this.of(prop).reduce((total, { value }) => NumberPlus.add(total, value), "0");
+			this.sums.set(prop, sum);
+		}
+		return sum;
+	}
+
 	/** Whether it wasn't there yet. */
 	private insert(modifier: PropAddation): boolean {
 		const list = this.lists.get(modifier.prop) ?? [];
@@ -89,10 +93,11 @@ export const modifiers = new Modifiers();
 /** What `compute` gives, computed anew only after one of these attributes has changed. */
 export function restingOn<T>(props: readonly PROP_TYPE[], compute: () => T): () => T {
 	let known: { readonly value: T; readonly changes: number } | undefined;
-	return () => {
+	const read = () => {
 		// Counts only grow, so an equal total means that none of them has moved.
 		const changes = props.reduce((total, prop) => total + modifiers.changesOf(prop), 0);
 		if (known?.changes !== changes) known = { value: compute(), changes };
 		return known.value;
 	};
+	return () => fact(read, read);
 }

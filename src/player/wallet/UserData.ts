@@ -2,6 +2,7 @@ import {
 	type Amount,
 	ASSET_TYPE,
 	assetItemChange,
+	fact,
 	form,
 	GameConst,
 	ITEM_TYPE,
@@ -94,7 +95,7 @@ export class UserData {
 	}
 
 	getItem(id: number): string {
-		return this.items.value.get(id) ?? "0";
+		return fact(`item ${id}`, () => this.items.value.get(id) ?? "0");
 	}
 
 	/** Sets a balance and tells nobody. */
