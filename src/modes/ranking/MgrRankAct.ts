@@ -107,9 +107,8 @@ export class MgrRankAct extends MgrBase {
 
 	/** Whether the player's last period is over and its presents wait. */
 	checkRandEnd(id: number): boolean {
-		const { joinRankTimeStamp, getRewardTimeStamp } = this.data.getData(id);
-		const start = periodStart(id);
-		return joinRankTimeStamp < start && getRewardTimeStamp !== start && start !== firstStart(id);
+		const running = periodNumber(id, periodStart(id));
+		return running > 1 && this.getCurRankPeriod(id) < running;
 	}
 
 	/** Whole seconds to the next day of the fair. */
@@ -279,7 +278,9 @@ export class MgrRankAct extends MgrBase {
 		for (const id of this.data.get().keys()) if (this.getRankRemainTime(id) > 0) neighbours.rankShop.Init(id);
 	}
 
+	/** Who is let in joins the fair that runs, and has no part in those before it. */
 	refreshRankUnlockState(): void {
+		for (const id of this.data.get().keys()) if (this.checkRandEnd(id)) this.data.resetData(id);
 		this.initShopData();
 	}
 
@@ -326,7 +327,8 @@ export class MgrRankAct extends MgrBase {
 	/** A clock that was ahead, and is right again, has noted days and fights that are still to come. */
 	private comeBackFromTheFuture(id: number): void {
 		this.data.change(id, (record) => {
-			record.getRewardTimeStamp = storedMoment(record.getRewardTimeStamp, periodStart(id));
+			// where the player has come from, the period may have begun when it hasn't here
+			if (record.getRewardTimeStamp > Tools.GetNowTime()) record.getRewardTimeStamp = periodStart(id);
 			record.lastDayResetTimeStamp = storedMoment(record.lastDayResetTimeStamp, gameDayStart());
 			record.joinRankTimeStamp = storedMoment(record.joinRankTimeStamp);
 			for (const slot of Object.values(record.rankIndexData))

@@ -27,7 +27,7 @@ export function periodEnd(ranking: number, start: number): number {
 	return start + periodLength(ranking) * SECOND;
 }
 
-/** The number of the period that began at a moment, from 1. */
+/** The number of the period that began at a moment, from 1. For who has flown since it began some hours earlier or later. */
 export function periodNumber(ranking: number, start: number): number {
-	return Math.floor((start - firstStart(ranking)) / SECOND / periodLength(ranking)) + 1;
+	return Math.round((start - firstStart(ranking)) / SECOND / periodLength(ranking)) + 1;
 }

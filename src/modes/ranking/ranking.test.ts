@@ -9,12 +9,14 @@ import {
 	RANK_TYPE,
 	redDotCounts,
 	Tools,
+	UNLOCKSYS_ID,
 } from "../../core";
 import { globalEvents, services } from "../../engine";
 import { AnalyticsManager } from "../../platform";
 import { introduce, neighbours as playerNeighbours, RankActData, UnlockCtrl, UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
 import { RankLeagueCfg } from "../../tables";
+import type { SomeTables } from "../../tables/testing";
 import { Toast } from "../../ui";
 import { MgrLevel } from "..";
 import { startTestCampaign } from "../testing";
@@ -26,8 +28,8 @@ import { DAY, fairTables, HOUR, START } from "./testing";
 let ranking: MgrRankAct;
 
 /** The first day of the first fair, unless another moment is given. */
-async function start(now = START + HOUR, save: Record<string, unknown> = {}) {
-	const game = await startTestPlayer({ now, tables: fairTables, save });
+async function start(now = START + HOUR, save: Record<string, unknown> = {}, tables: SomeTables = fairTables) {
+	const game = await startTestPlayer({ now, tables, save });
 	ranking = game.app.addComponent(MgrRankAct);
 	introduce(playerNeighbours, { ranking });
 	ranking.initLoadData();
@@ -49,6 +51,13 @@ describe("the fair", () => {
 		await start(START + passed);
 		expect([ranking.getCurRankPeriod(1), ranking.getRankRemainTime(1) * 1000]).toEqual([week, left]);
 		expect(ranking.checkRandEnd(1)).toBe(isOver);
+	});
+
+	it("has no presents for who was let in after it closed", async () => {
+		await start();
+		Tools.runningTime += 7 * DAY;
+		globalEvents.emit(GlobalEvent.UnlockRank, UNLOCKSYS_ID.Rank);
+		expect(ranking.settle(1)).toBeNull();
 	});
 
 	it("lets rivals rest until the player has fought, and then win as often as their place allows", async () => {
@@ -154,6 +163,23 @@ describe("the fair", () => {
 		expect([record().buyTicketNum, record().rankIndexData[0].refreshTimes]).toEqual([0, 0]);
 		Tools.runningTime += 6 * DAY;
 		expect(ranking.settle(1)).not.toBeNull();
+	});
+
+	it.each([
+		["west", "2026-01-06 01:00-00", 17],
+		["east", "2026-01-04 15:00-00", -17],
+	])("ends once a week, on Monday morning, also for who flies %s", async (_way, rankStartTime, hoursLater) => {
+		await start();
+		Tools.runningTime += 7 * DAY;
+		expect(ranking.settle(1)).not.toBeNull();
+		const there = { ...fairTables, rank: { 1: { ...fairTables.rank[1], rankStartTime } } };
+		const endsBy = async (moment: number) => {
+			await start(moment, { "user-rankact-data": LocalStorage.getItem("user-rankact-data") }, there);
+			return ranking.settle(1) !== null;
+		};
+		expect([await endsBy(START + 7 * DAY + 2 * HOUR), await endsBy(START + 8 * DAY)]).toEqual([false, false]);
+		const monday = START + 14 * DAY + hoursLater * HOUR;
+		expect([await endsBy(monday - HOUR), await endsBy(monday)]).toEqual([false, true]);
 	});
 
 	it.each([

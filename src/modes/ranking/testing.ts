@@ -6,7 +6,7 @@ export const HOUR = 3_600_000;
 export const DAY = 24 * HOUR;
 
 /** Ten places; whoever is first may win four times a day, the others once. */
-export const fairTables: SomeTables = {
+export const fairTables = {
 	rank: {
 		1: {
 			rankPlayerNum: 10,
@@ -51,4 +51,4 @@ export const fairTables: SomeTables = {
 	rankAiName: Object.fromEntries(
 		Array.from({ length: 9 }, (_, index) => [index + 1, { id: index + 1, enName: `R${index}`, cnName: "", point: 0 }]),
 	),
-};
+} satisfies SomeTables;
