@@ -53,6 +53,8 @@ export class MgrObtain extends MgrBase {
 		// The last minute may have been paid when it had just begun; more than that only a clock that was ahead explains.
 		if (receivedTime === null || receivedTime > paidSince + MINUTE * 1000)
 			this.kept.change((kept) => Object.assign(kept, { receivedTime: paidSince }));
+		// Managers load before there is anybody who shows the store, and so hear first that the game is back.
+		appEvents.on(GlobalEvent.GameResume, this.syncData, this);
 	}
 
 	override initLoadData(): void {
@@ -60,8 +62,9 @@ export class MgrObtain extends MgrBase {
 		else globalEvents.once(GlobalEvent.UnlockHungup, this.begin, this);
 	}
 
-	/** Brings the store up to date after the game was away. */
+	/** Brings the store up to date after the game was away. Nothing is earned before the system is open. */
 	syncData(): void {
+		if (!isOpen(UNLOCKSYS_ID.Hangup)) return;
 		this.accrue();
 		const { coins, items } = this.getBunusInfo();
 		if (coins === "0" || Object.keys(items).length === 0) this.genBonusReward();
@@ -135,7 +138,6 @@ export class MgrObtain extends MgrBase {
 
 	private begin(): void {
 		this.syncData();
-		appEvents.on(GlobalEvent.GameResume, this.syncData, this);
 		this.startTimer(() => {
 			this.accrue();
 			globalEvents.emit(GlobalEvent.ObtainRewardUpdate);

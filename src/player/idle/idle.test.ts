@@ -1,9 +1,10 @@
 import { expect, it } from "vitest";
-import { GlobalEvent, LocalStorage, PROP_TYPE, TimeUtil, Tools, UNLOCKSYS_ID } from "../../core";
-import { appEvents, globalEvents, services } from "../../engine";
+import { LocalStorage, PROP_TYPE, TimeUtil, Tools, UNLOCKSYS_ID } from "../../core";
+import { appEvents, services } from "../../engine";
 import { PropAddation } from "../attributes/PropAddation";
 import { neighbours, neutralNeighbours } from "../neighbours";
 import { hear, startTestPlayer, type TestPlayerOptions } from "../testing";
+import { UnlockCtrl } from "../unlocks/UnlockCtrl";
 import { UserData } from "../wallet/UserData";
 import { MgrObtain } from "./MgrObtain";
 
@@ -125,8 +126,17 @@ it("begins when the system opens, with the time since the first start", async ()
 	await run(100);
 	sleep(100);
 	expect(idle.getIdleInfo().coins).toBe("0");
-	globalEvents.emit(GlobalEvent.UnlockHungup, UNLOCKSYS_ID.Hangup);
+	UnlockCtrl.Instance.unlockSys(UNLOCKSYS_ID.Hangup);
 	expect(idle.getIdleInfo().coins).toBe("120");
+});
+
+it("is up to date for whoever looks when the game is back, also on the day on which it opened", async () => {
+	const { sleep } = await start({ save: { "user-unlock-data": {} } });
+	let seen = 0;
+	appEvents.on("game-resume", () => (seen = idle.getCollectTime()));
+	UnlockCtrl.Instance.unlockSys(UNLOCKSYS_ID.Hangup);
+	sleep(HOUR);
+	expect(seen).toBe(HOUR);
 });
 
 it("earns on when the store was last emptied by a clock that was ahead", async () => {
