@@ -129,12 +129,12 @@ class FrameLoop {
 		}
 	}
 
-	/** Calls `fn` once before the next drawing. Returns what cancels it; it is dropped with its owner. */
+	/** Calls `fn` once before the next drawing, however often that is asked for. Returns what cancels it; it is dropped with its owner. */
 	beforeDraw(fn: () => void, owner?: object): () => void {
 		return beforeDraw.add(fn, owner);
 	}
 
-	/** Calls `fn` once after the next drawing. Returns what cancels it; it is dropped with its owner. */
+	/** Calls `fn` once after the next drawing, however often that is asked for. Returns what cancels it; it is dropped with its owner. */
 	afterDraw(fn: () => void, owner?: object): () => void {
 		return afterDraw.add(fn, owner);
 	}

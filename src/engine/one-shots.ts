@@ -24,11 +24,14 @@ export class OneShots {
 
 	constructor(private readonly name: string) {}
 
-	/** Returns what cancels it. It is dropped with its owner. */
+	/** Returns what cancels it. It is dropped with its owner, who may ask for the same as often as he likes. */
 	add(fn: () => void, owner?: object): () => void {
-		const shot = new OneShot(fn, owner);
-		if (isGone(owner)) shot.end();
-		else this.waiting.push(shot);
+		let shot = this.waiting.find((other) => other.isLive && other.fn === fn && other.owner === owner);
+		if (!shot) {
+			shot = new OneShot(fn, owner);
+			if (isGone(owner)) shot.end();
+			else this.waiting.push(shot);
+		}
 		return () => shot.end();
 	}
 

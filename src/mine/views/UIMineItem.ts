@@ -91,8 +91,6 @@ export class UIMineItem extends Component {
 	private _status = MINE_TILE_STATUS.Close;
 	private _row = 0;
 	private _col = 0;
-	private isTileDirty = false;
-	private isFindDirty = false;
 
 	get status(): MINE_TILE_STATUS {
 		return this._status;
@@ -166,21 +164,11 @@ export class UIMineItem extends Component {
 
 	/** However often this is asked for, the picture changes once a frame, and out of sight not before it is seen again. */
 	refreshTile(): void {
-		if (this.isTileDirty || !this.node.activeInHierarchy) return;
-		this.isTileDirty = true;
-		loop.beforeDraw(() => {
-			this.isTileDirty = false;
-			this.drawTile();
-		}, this);
+		if (this.node.activeInHierarchy) loop.beforeDraw(this.drawTile, this);
 	}
 
 	refreshSp(): void {
-		if (this.isFindDirty || !this.node.activeInHierarchy) return;
-		this.isFindDirty = true;
-		loop.beforeDraw(() => {
-			this.isFindDirty = false;
-			showFrame(this.spSprite, this.received ? undefined : FIND_PICTURES[this.spType]);
-		}, this);
+		if (this.node.activeInHierarchy) loop.beforeDraw(this.drawFind, this);
 	}
 
 	refreshStatus(): void {
@@ -277,6 +265,10 @@ export class UIMineItem extends Component {
 		if (!this.edgeSprite) return;
 		const above = this.watchs[Neighbour.Above];
 		this.edgeSprite.node.active = isSolid(this.tileType) && above !== null && !isSolid(above.tileType);
+	}
+
+	private drawFind(): void {
+		showFrame(this.spSprite, this.received ? undefined : FIND_PICTURES[this.spType]);
 	}
 
 	private pictureOf(): string | undefined {
