@@ -1,4 +1,4 @@
 export { hearsTouches, isStillOn, middleOnScreen } from "./hit-test";
-export { setTouchTaker, type TouchTaker } from "./takers";
+export { dragOrigin, setTouchTaker, type TouchTaker } from "./takers";
 export { touch } from "./touch";
 export { type FingerPlace, TouchEvent2D, type TouchName, touchNames } from "./touch-event";

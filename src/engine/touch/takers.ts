@@ -1,3 +1,4 @@
+import type { Vec2 } from "../geometry";
 import type { Node } from "../node";
 import type { FingerPlace, TouchEvent2D } from "./touch-event";
 
@@ -10,6 +11,16 @@ export interface TouchTaker {
 	touchMoved(event: TouchEvent2D): void;
 	/** The finger was lifted, or its touch went to somebody else. */
 	touchLeft(finger: FingerPlace): void;
+}
+
+/**
+ * Where a finger was when it had come so far. What is dragged from there on doesn't jump to make good for the way that the
+ * finger needed to be understood, nor does it stay behind a quick one.
+ */
+export function dragOrigin({ x, y, startX, startY }: FingerPlace, threshold: number): Vec2 {
+	const way = Math.hypot(x - startX, y - startY);
+	const share = way > 0 ? Math.min(1, threshold / way) : 0;
+	return { x: startX + (x - startX) * share, y: startY + (y - startY) * share };
 }
 
 const takers = new WeakMap<Node, TouchTaker>();

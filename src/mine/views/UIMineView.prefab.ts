@@ -136,6 +136,8 @@ const head = node(
 );
 
 const BUTTON = { width: 178, height: 168 };
+/** Who moves a tool's picture no further has tapped the tool. */
+const TREMBLE = 20;
 
 /** A tool: tap it and then a tile, or drag its picture there. */
 function tool(name: string, toolType: MINE_TOOL_TYPE, picture: string, x: number): NodeSource {
@@ -161,7 +163,7 @@ function tool(name: string, toolType: MINE_TOOL_TYPE, picture: string, x: number
 			]),
 			node("icon", { y: 20, width: 108, height: 108 }, [
 				use(Sprite, { sizeMode: "custom", spriteFrame: icon(picture) }),
-				use(Draggable, { revertPos: true }),
+				use(Draggable, { revertPos: true, dragThreshold: TREMBLE }),
 				use(UIAssetFlyItem, { assetType: item }),
 			]),
 			topUp("add", toolType),

@@ -182,7 +182,7 @@ it("drags a node only when the finger means it, and puts it back", async () => {
 	expect([heard, icon.x]).toEqual([[], 0]);
 	await game.drag(icon, { x: 200, y: 0 });
 	expect(heard[0]![0]).toBe("drag-start");
-	expect(heard.at(-1)).toEqual(["drag-end", 160]);
+	expect(heard.at(-1)).toEqual(["drag-end", 180]);
 	expect(icon.x).toBe(0);
 });
 

@@ -1,6 +1,6 @@
 import type { Vec2 } from "../../geometry";
 import type { Node } from "../../node";
-import type { FingerPlace, TouchEvent2D, TouchTaker } from "../../touch";
+import { dragOrigin, type FingerPlace, type TouchEvent2D, type TouchTaker } from "../../touch";
 import { HorizontalAxis, VerticalAxis } from "./scroll-axis";
 import { ScrollTrack } from "./scroll-track";
 
@@ -92,18 +92,11 @@ export class Scroller implements TouchTaker {
 
 	private beginDrag(event: TouchEvent2D): void {
 		for (const track of this.tracks) track.grab();
-		this.origin = this.inViewport(pullOrigin(event));
+		this.origin = this.inViewport(dragOrigin(event, threshold));
 		this.host.dragBegan();
 	}
 
 	private inViewport(point: Vec2): Vec2 {
 		return this.host.content?.parent?.convertToNodeSpaceAR(point) ?? point;
 	}
-}
-
-/** The content doesn't jump to make good for the way that the finger needed to be understood. */
-function pullOrigin({ x, y, startX, startY }: TouchEvent2D): Vec2 {
-	const way = Math.hypot(x - startX, y - startY);
-	const share = way > 0 ? Math.min(1, threshold / way) : 0;
-	return { x: startX + (x - startX) * share, y: startY + (y - startY) * share };
 }
