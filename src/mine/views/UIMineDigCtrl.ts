@@ -1,10 +1,11 @@
-import { ASSET_TYPE, assetItemChange, GlobalEvent, SECOND, TimeUtil, Tools } from "../../core";
+import { ASSET_TYPE, assetItemChange, GlobalEvent, SECOND, TimeUtil, Tools, Turns } from "../../core";
 import {
 	type Button,
 	Component,
 	type ComponentClass,
 	component,
 	globalEvents,
+	hearsTouches,
 	type Label,
 	services,
 } from "../../engine";
@@ -44,8 +45,8 @@ export class UIMineDigCtrl extends Component implements ToolHost, MineListHost {
 	currToolItem = Pickax;
 	private toolToBtn!: Record<MINE_TOOL_TYPE, UIMineDigOptionBtn>;
 	private toolAdapters!: Record<MINE_TOOL_TYPE, UIMineDigTool>;
-	/** A tool is at work. Two at once would tear the shaft. */
-	private inDig = false;
+	/** Tools take turns, and whoever shows the tiles takes one, too. */
+	private readonly turns = new Turns();
 
 	override onLoad(): void {
 		this.mineList.setUICount(MINE_MAX_ROW_COUNT, MINE_MAX_COL_COUNT);
@@ -61,7 +62,7 @@ export class UIMineDigCtrl extends Component implements ToolHost, MineListHost {
 		this.btnClose.node.on("click", this.closeMineView, this);
 	}
 
-	override async onEnable(): Promise<void> {
+	override onEnable(): void {
 		const stocks = [this.refreshPickaxCount, this.refreshDrillCount, this.refreshBombCount];
 		const items = [ASSET_TYPE.MinePickax, ASSET_TYPE.MineDrill, ASSET_TYPE.MineBomb];
 		for (const [index, refresh] of stocks.entries()) {
@@ -75,7 +76,7 @@ export class UIMineDigCtrl extends Component implements ToolHost, MineListHost {
 		this.schedule(this.refreshPickaxCd, 0.1);
 		this.setDeepMeter(MgrMine.Instance.digDeep);
 		MgrAds.Instance.showBanner(OpenUIType.Mine);
-		await this.showTiles();
+		void this.inTurn(() => this.showTiles());
 	}
 
 	override onDisable(): void {
@@ -95,9 +96,9 @@ export class UIMineDigCtrl extends Component implements ToolHost, MineListHost {
 	}
 
 	onTouchItem(item: UIMineItem): void {
-		if (this.inDig) return;
+		if (this.turns.isBusy) return;
 		this.toolAdapters[this.currToolItem].onPlaySelect(item);
-		void this.useTool(item);
+		this.useTool(item);
 	}
 
 	onBtnDragMove(item: UIMineItem | null): void {
@@ -106,22 +107,32 @@ export class UIMineDigCtrl extends Component implements ToolHost, MineListHost {
 
 	onBtnDragEnd(item: UIMineItem | null): void {
 		this.toolAdapters[this.currToolItem].onPreEnd();
-		if (!this.inDig) void this.useTool(item);
+		this.useTool(item);
 	}
 
-	/** Drills and bombs are for one use: the pickaxe is back in hand at once, unless the player takes another tool meanwhile. */
-	private async useTool(item: UIMineItem | null): Promise<void> {
+	/** Drills and bombs are for one use: the pickaxe is back in hand at once, and what the player takes meanwhile stays there. */
+	private useTool(item: UIMineItem | null): void {
 		const tool = this.toolAdapters[this.currToolItem];
 		this.checkTool(Pickax);
-		this.inDig = true;
+		if (!item) return;
+		const { row, col } = item; // by its turn the shaft may have moved on
+		void this.inTurn(async () => {
+			if (this.isOpen) await tool.digItem(this.mineList.getMine(row, col));
+		});
+	}
+
+	private async inTurn(work: () => Promise<void>): Promise<void> {
 		try {
-			await tool.digItem(item);
+			await this.turns.run(work);
 		} catch (error) {
 			services.log.error("Digging broke off:", error);
-		} finally {
-			this.inDig = false;
-			if (this.isValid) this.setDeepMeter(MgrMine.Instance.digDeep);
 		}
+		if (this.isValid) this.setDeepMeter(MgrMine.Instance.digDeep);
+	}
+
+	/** Who leaves, or is led away, uses nothing any more. */
+	private get isOpen(): boolean {
+		return this.enabledInHierarchy && hearsTouches(this.node);
 	}
 
 	// What is shown

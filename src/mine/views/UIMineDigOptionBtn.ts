@@ -3,6 +3,7 @@ import {
 	type Component,
 	component,
 	type Found,
+	isStillOn,
 	type Node,
 	stopTweens,
 	Toggle,
@@ -32,7 +33,6 @@ export class UIMineDigOptionBtn extends Base {
 	deletage!: Found<ToolHost>;
 	/** The tile under the dragged icon. */
 	currSelectItem: UIMineItem | null = null;
-	private isDragged = false;
 
 	get toggle(): Found<Toggle> {
 		return this.getComponent(Toggle)!;
@@ -43,20 +43,19 @@ export class UIMineDigOptionBtn extends Base {
 		icon.on(DRAG_EVENTS.Start, this.onDragStart, this);
 		icon.on(DRAG_EVENTS.Move, this.onDragMove, this);
 		icon.on(DRAG_EVENTS.End, this.onDragEnd, this);
-		this.node.on("toggle", this.onToggle, this);
+		this.node.on("toggle", this.choose, this);
 	}
 
 	setCount(count: number): void {
 		this.countLabel.setValue(count);
 	}
 
-	private onToggle(): void {
-		if (this.toggle.isChecked && !this.isDragged) this.deletage.checkTool(this.toolType);
+	private choose(): void {
+		this.deletage.checkTool(this.toolType);
 	}
 
 	private onDragStart(): void {
-		this.isDragged = true;
-		this.deletage.checkTool(this.toolType);
+		this.choose();
 		grow(this.draggableIcon.node, 1.2);
 	}
 
@@ -68,15 +67,16 @@ export class UIMineDigOptionBtn extends Base {
 	}
 
 	private onDragEnd(): void {
-		this.isDragged = false;
 		this.currSelectItem = null;
 		this.deletage.onBtnDragEnd(this.findItem());
 		grow(this.draggableIcon.node, 1);
 	}
 
+	/** The tools lie over the rows below: who puts one back among them means no tile. */
 	private findItem(): UIMineItem | null {
 		const { mineList } = this.deletage;
-		const item = mineList.getLocationItem(this.draggableIcon.node.convertToWorldSpaceAR());
+		const place = this.draggableIcon.node.convertToWorldSpaceAR();
+		const item = isStillOn(mineList.node, place) ? mineList.getLocationItem(place) : null;
 		return item && mineList.isInVisible(item) ? item : null;
 	}
 }

@@ -111,6 +111,7 @@ export abstract class UIMineDigTool extends Component {
 	protected async appendRows(deep: number): Promise<void> {
 		const mine = MgrMine.Instance;
 		const first = mine.openDataDeep;
+		mine.saveData(); // the rows may take long to load, or not come at all
 		await mine.deepen(deep);
 		for (let row = first; row < mine.openDataDeep; row++) await this.mineList.addRowMines(row, mine.tileInfos[row]!);
 	}

@@ -107,8 +107,7 @@ export class UIMineList extends Component {
 	getLocationItem(point: Vec2): UIMineItem | null {
 		const { x, y } = this.node.convertToNodeSpaceAR(point);
 		const { width, height } = MINE_TILE_SIZE;
-		const left = Math.round(this.content.y / height);
-		const row = left + Math.floor((this.contentLeftTop.y - y) / height);
+		const row = Math.floor((this.content.y + this.contentLeftTop.y - y) / height);
 		return this.getMine(row, Math.floor((x - this.contentLeftTop.x) / width));
 	}
 

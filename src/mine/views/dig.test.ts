@@ -10,6 +10,8 @@ import { MgrMine } from "../MgrMine";
 import { rows, startTestMine } from "../testing";
 import { MINE_TILE_SIZE, MINE_TILE_STATUS, MINE_TILE_TYPE, MINE_TOOL_TYPE } from "../tiles";
 import { UIMineDigCtrl } from "./UIMineDigCtrl";
+import type { UIMineDigOptionBtn } from "./UIMineDigOptionBtn";
+import { UIMineItem } from "./UIMineItem";
 import itemPrefabs from "./UIMineItem.prefab";
 import viewPrefab from "./UIMineView.prefab";
 
@@ -45,6 +47,15 @@ async function dig(row: number, col: number, seconds = 1, tool = screen.currTool
 	screen.checkTool(tool);
 	game.tap(screen.mineList.getMine(row, col)!.node);
 	await game.run(seconds);
+}
+
+/** Draws a tool to a tile so quickly that the screen sees the finger only where it has arrived. */
+function drop(tool: UIMineDigOptionBtn, row: number, col: number): void {
+	const from = tool.draggableIcon.node.convertToWorldSpaceAR();
+	const to = screen.mineList.getMine(row, col)!.node.convertToWorldSpaceAR();
+	touch.begin(1, from.x, from.y);
+	touch.move(1, to.x, to.y);
+	touch.end(1, to.x, to.y);
 }
 
 const kindAt = (row: number, col: number) => MgrMine.Instance.getInfo(row, col)!.tile;
@@ -132,6 +143,13 @@ describe("the pickaxe", () => {
 		}
 	});
 
+	it("leaves no find behind twice when the game dies before the next rows have come", async () => {
+		await open([]);
+		vi.spyOn(game.mine, "deepen").mockReturnValue(new Promise(() => {}));
+		await dig(6, 2);
+		expect(LocalStorage.getItem("mine-tile-info-key")[5][2][0]).toBe(Empty);
+	});
+
 	it("goes on when the game was hidden meanwhile", async () => {
 		await open([]);
 		for (let row = 6; row < 8; row++) await dig(row, 2);
@@ -157,6 +175,14 @@ describe("the pickaxe", () => {
 	});
 });
 
+it("shows each tile once to who leaves and comes back while they are loading", async () => {
+	game = await startTestMine({ bundles });
+	const view = (await MgrUi.Instance.openViewAsync(UIPrefabs.MineView))!;
+	for (const isShown of [false, true]) view.active = isShown;
+	await game.run(0.1);
+	expect(view.getComponentsInChildren(UIMineItem)).toHaveLength(13 * 6);
+});
+
 it("leaves struck rock cracked while its tile is out of sight", async () => {
 	await open(["#:::::"]);
 	await dig(6, 0);
@@ -177,6 +203,15 @@ it("asks for no pictures while nobody sees the mine, which may be gone by then",
 	expect(asked.mock.calls.map(([, path]) => path)).toContain("UI/Images/Mine/mine_tile_rock");
 });
 
+it("draws what has changed right before the player left", async () => {
+	await open([]);
+	MgrMine.Instance.dig(6, 0);
+	screen.mineList.getMine(6, 0)!.setTileType(Empty);
+	MgrUi.Instance.closeView(UIPrefabs.MineView.url);
+	await reopen();
+	expect(screen.mineList.getMine(6, 0)!.tileSprite.node.active).toBe(false);
+});
+
 it("takes the cracks of struck rock away with it", async () => {
 	await open(["#:::::"]);
 	await dig(6, 0);
@@ -187,7 +222,7 @@ it("takes the cracks of struck rock away with it", async () => {
 describe("the firecracker", () => {
 	it("clears what is around, also in the dark, and then the pickaxe is back", async () => {
 		await open(["::::::", "#:::::", "::::::"]);
-		screen.btnBomb.toggle.check();
+		await game.drag(screen.btnBomb.draggableIcon.node, { x: 6, y: 0 }); // a tap with a finger that trembles
 		const heard = hear("quest-commit");
 		await dig(5, 1, 3);
 		const cleared = [6, 7].map((row) => [0, 1, 2, 3].map((col) => kindAt(row, col) === Empty));
@@ -213,6 +248,25 @@ describe("the firecracker", () => {
 		]);
 	});
 
+	it("is put back among the tools without a word", async () => {
+		await open([]);
+		await game.drag(screen.btnBomb.draggableIcon.node, { x: 40, y: 0 });
+		await game.run(0.1);
+		expect([warnings, count(MineBomb), screen.currToolItem]).toEqual([[], 2, Pickax]);
+	});
+
+	it("stays in the bag of who is led away with it in his hand", async () => {
+		await open([]);
+		const tile = screen.mineList.getMine(5, 2)!.node.convertToWorldSpaceAR();
+		const tool = screen.btnBomb.draggableIcon.node.convertToWorldSpaceAR();
+		touch.begin(1, tool.x, tool.y);
+		touch.move(1, tile.x, tile.y);
+		globalEvents.emit(GlobalEvent.CloseMineView);
+		touch.end(1);
+		await game.run(1);
+		expect(count(MineBomb)).toBe(2);
+	});
+
 	it("reaches no further than the sides", async () => {
 		await open([]);
 		const adapter = screen.getComponents("UIMineDigWithBomb")[0] as unknown as {
@@ -229,12 +283,12 @@ describe("the drill", () => {
 		const from = drill.convertToWorldSpaceAR();
 		const to = screen.mineList.getMine(4, 3)!.node.convertToWorldSpaceAR();
 		touch.begin(1, from.x, from.y);
-		touch.move(1, from.x, from.y + 60);
+		touch.move(1, from.x, from.y + 30); // it stays on the icon
 		touch.move(1, to.x, to.y);
 		expect([screen.currToolItem, screen.mineList.getMine(8, 2)!.selectSprite.node.active]).toEqual([Drill, true]);
 		touch.end(1, to.x, to.y);
 		await game.run(0.65);
-		expect([6, 8].map((row) => kindAt(row, 3))).toEqual([Empty, Soil]);
+		expect([screen.currToolItem, ...[6, 8].map((row) => kindAt(row, 3))]).toEqual([Pickax, Empty, Soil]);
 		screen.btnBomb.toggle.check();
 		await game.run(3);
 		expect(screen.currToolItem).toBe(Bomb);
@@ -242,6 +296,17 @@ describe("the drill", () => {
 		expect([kindAt(8, 2), kindAt(8, 4), count(MineDrill), drill.y]).toEqual([Empty, Empty, 1, 20]);
 		expect(screen.mineList.getMine(8, 2)!.selectSprite.node.active).toBe(false);
 	});
+});
+
+it("lets a tool that is dropped while another one works have its turn, and keeps the next one in the hand", async () => {
+	await open([]);
+	drop(screen.btnDrill, 5, 0);
+	await game.run(0.1);
+	drop(screen.btnBomb, 5, 3);
+	game.tap(screen.btnBomb.node);
+	await game.run(4);
+	expect([count(MineDrill), count(MineBomb), screen.currToolItem]).toEqual([1, 1, Bomb]);
+	expect([kindAt(6, 0), kindAt(6, 3)]).toEqual([Empty, Empty]);
 });
 
 describe("more tools", () => {
