@@ -1,9 +1,10 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { ENEMY_TYPE, ENTITY_GROUP, GAME_LEVEL_TYPE, GlobalEvent } from "../../core";
 import { captureLog } from "../../core/testing";
-import { appEvents, globalEvents, services, type Vec2 } from "../../engine";
+import { appEvents, globalEvents, services, sleep, type Vec2 } from "../../engine";
 import { HeroData } from "../../player";
 import { EnemyCfg, PartnerCfg } from "../../tables";
+import { HpDisplay, HpMgr } from "../fighters";
 import { neighbours } from "../neighbours";
 import { startTestBattle, type TestBattle, TestMode } from "../testing";
 import { Factory } from "./Factory";
@@ -59,6 +60,16 @@ describe("a fight", () => {
 		expect(world.blackNode.opacity).toBe(255);
 		await battle.run(0.5);
 		expect(world.blackNode.opacity).toBe(0);
+	});
+
+	it("shows the hero's health again after a defeat, however long the next try takes to load", async () => {
+		battle = await startTestBattle({ damage: "1000000" });
+		const { world, mode } = battle;
+		vi.spyOn(mode, "loadRes").mockImplementation(() => sleep(world, 1));
+		await until(() => mode.defeats === 1);
+		await until(() => world.battleStatus === BATTLE_STATUS.Battle);
+		const bars = HpMgr.instance!.content!.children.map((bar) => bar.getComponent(HpDisplay)?.entity);
+		expect(bars.filter((entity) => entity === world.hero)).toHaveLength(1);
 	});
 
 	it("stands before a backdrop that covers the view, however far the hero has come", async () => {

@@ -1,5 +1,6 @@
 import { type Amount, GlobalEvent, NumberPlus } from "../../../core";
 import { component, globalEvents } from "../../../engine";
+import { HpMgr } from "../hp/HpMgr";
 import { IEntity } from "./IEntity";
 import { EntityEvent } from "./life";
 
@@ -17,6 +18,7 @@ export class Hero extends IEntity {
 		this.ai.target = null;
 		this.ai.startup();
 		this.emitEntityEvent(EntityEvent.Reborn);
+		void HpMgr.addHpBar(this);
 	}
 
 	recover(): void {

@@ -43,13 +43,14 @@ export class HpMgr extends Component {
 	/** Numbers that wait, the oldest first. */
 	readonly task: PendingNumber[] = [];
 
-	/** Gives a fighter a bar, which stays until the fighter leaves. */
+	/** Gives a fighter a bar, unless he has one. It stays until he leaves, or lies there for long. */
 	static async addHpBar(entity: IEntity, boss = false): Promise<void> {
 		const { uid } = entity;
 		const { url } = boss ? GamePrefabs.HpBarBoss : GamePrefabs.HpBar;
 		const bar = await AssetPool.Instance.createObjAsync(BUNDLE_NAMES.Game, url);
 		const content = HpMgr.instance?.content;
-		if (!content || entity.uid !== uid || !entity.isAlive()) {
+		const hasBar = content?.children.some((child) => child.getComponent(HpDisplay)?.entity === entity);
+		if (!content || hasBar || entity.uid !== uid || !entity.isAlive()) {
 			AssetPool.Instance.put(bar);
 			return;
 		}
