@@ -272,6 +272,7 @@ describe("requests that meet", () => {
 		const { world } = battle;
 		world.switchGameMode(GAME_LEVEL_TYPE.BossRush);
 		world.switchGameMode(GAME_LEVEL_TYPE.GoldRush);
+		expect(world.exitBossLevelEnable()).toBe(false); // nobody runs away before it has begun
 		await until(() => world.exitBossLevelEnable() && world.battleStatus === BATTLE_STATUS.Battle);
 		await battle.run(1);
 		void world.exitBossLevel();
@@ -283,6 +284,14 @@ describe("requests that meet", () => {
 		void world.exitBossLevel();
 		await expectOneOfAll();
 		expect(world.currGameModeType).toBe(GAME_LEVEL_TYPE.Normal);
+	});
+
+	it("a dungeon is left before it has begun", async () => {
+		battle = await startTestBattle({ hp: "1000000" });
+		battle.world.switchGameMode(GAME_LEVEL_TYPE.BossRush);
+		void battle.world.exitBossLevel();
+		await expectOneOfAll();
+		expect(battle.world.currGameModeType).toBe(GAME_LEVEL_TYPE.Normal);
 	});
 
 	it("the hero is changed as a wave ends", async () => {

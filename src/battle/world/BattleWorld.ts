@@ -140,9 +140,9 @@ export class BattleWorld extends Field {
 		void this.enterBossLevel(type);
 	}
 
-	/** Whether the player may run away now. */
+	/** Whether the player may run away now. On the way in, the campaign's fight still goes on. */
 	exitBossLevelEnable(): boolean {
-		return this.gameMode !== GAME_LEVEL_TYPE.Normal && this.currBattleCtrl.state === BATTLE_STATE.Battle;
+		return this.gameMode !== GAME_LEVEL_TYPE.Normal && this.getBattleCtrl(this.gameMode)!.state === BATTLE_STATE.Battle;
 	}
 
 	getBattleCtrl(type: GAME_LEVEL_TYPE): IBattleCtrl | null {

@@ -101,7 +101,7 @@ export class Transitions {
 
 	exitMode(): Promise<void> {
 		const { world } = this;
-		const left = world.currBattleCtrl;
+		const left = world.getBattleCtrl(world.currGameModeType); // the player may still be on his way there
 		return this.rebuild(async () => {
 			if (world.currBattleCtrl !== left) return; // a battle may end twice, won in its last second
 			await this.fill(async () => {
