@@ -13,6 +13,8 @@ import type { IEntity } from "./entities/IEntity";
 export interface Battlefield {
 	/** The leader; null before the first fight is built. */
 	readonly hero: Hero | null;
+	/** Won or lost. From here on nobody falls any more: it would look like another end. */
+	readonly isDecided: boolean;
 	/** The parent of all fighters and bullets. */
 	readonly ground: Node;
 	/** Follows the hero; its width is what is on screen. */

@@ -110,6 +110,7 @@ export async function startArena(options: ArenaOptions = {}): Promise<Arena> {
 	band.height = 100;
 	battlefield.current = {
 		hero,
+		isDecided: false,
 		ground,
 		worldCamera: { node: ground },
 		spawnNode: band,

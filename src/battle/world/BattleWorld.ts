@@ -11,7 +11,7 @@ import {
 	type Vec2,
 } from "../../engine";
 import { HeroData } from "../../player";
-import { battlefield, type EnemyEntity, type Hero, HpMgr } from "../fighters";
+import { battlefield, type EnemyEntity, HpMgr } from "../fighters";
 import { neighbours } from "../neighbours";
 import type { BuffCtrl, SkillCtrl } from "../skills";
 import { battleSpeed } from "../speed";
@@ -74,6 +74,10 @@ export class BattleWorld extends Field {
 		return isLost ? BATTLE_STATUS.Failed : BATTLE_STATUS.Battle;
 	}
 
+	get isDecided(): boolean {
+		return this.battleStatus !== BATTLE_STATUS.Battle || this.currBattleCtrl.state !== BATTLE_STATE.Battle;
+	}
+
 	get PauseStatus(): boolean {
 		return this.isPaused;
 	}
@@ -113,6 +117,7 @@ export class BattleWorld extends Field {
 		// Nobody's time runs while the field is being rebuilt.
 		if (this.isPaused || this.transitions.isBusy) return;
 		this.currBattleCtrl.fixUpdate(dt * battleSpeed.factor);
+		if (this.hero.hasVanished) this.currBattleCtrl.levelFailed(BATTLE_FAILED_REASON.HeroDead);
 	}
 
 	override onDestroy(): void {
@@ -294,13 +299,6 @@ export class BattleWorld extends Field {
 		if (this.isWaveOver) this.currBattleCtrl.waveComplete();
 		this.currBattleCtrl.onEnemyDead(enemy);
 		globalEvents.emit(GlobalEvent.QuestCommit, QUEST_ACTIVE_ID.DefeatEnemy);
-	}
-
-	/** The fallen hero has vanished. A rebuild under way brings him back: then nothing is lost. */
-	async onHeroGone(hero: Hero): Promise<void> {
-		const { uid } = hero;
-		await this.transitions.idle();
-		if (this.hero.uid === uid && !this.hero.isAlive()) this.currBattleCtrl.levelFailed(BATTLE_FAILED_REASON.HeroDead);
 	}
 
 	private onPartnerChange(slot: number): void {

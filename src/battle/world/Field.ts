@@ -42,6 +42,7 @@ export abstract class Field extends Component implements Battlefield {
 
 	protected abstract readonly spawning: Spawning;
 
+	abstract get isDecided(): boolean;
 	abstract load(load: () => Promise<unknown>): Promise<void>;
 	abstract loadSkills(ids: number | readonly number[]): Promise<unknown>;
 

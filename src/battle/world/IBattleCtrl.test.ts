@@ -56,11 +56,14 @@ it("says how a fight was lost, and shows an ad when it was the clock", async () 
 	const { mode, ads } = await startMode();
 	const said = vi.spyOn(Toast, "tip");
 	const failed = vi.spyOn(mode, "onLevelFailed").mockImplementation(() => {});
-	mode.levelFailed(BATTLE_FAILED_REASON.HeroDead);
+	const { HeroDead, TimeOut } = BATTLE_FAILED_REASON;
+	mode.state = BATTLE_STATE.Battle;
+	for (const reason of [HeroDead, TimeOut]) mode.levelFailed(reason); // he fell in the last second
 	expect(ads).not.toHaveBeenCalled();
-	mode.levelFailed(BATTLE_FAILED_REASON.TimeOut);
+	mode.state = BATTLE_STATE.Battle;
+	mode.levelFailed(TimeOut);
 	expect(ads.mock.calls).toEqual([["RushAd", "LevelFailed"]]);
 	expect(said.mock.calls).toEqual([["You have been defeated by the enemy."], ["Time's up"]]);
-	expect(failed.mock.calls).toEqual([[BATTLE_FAILED_REASON.HeroDead], [BATTLE_FAILED_REASON.TimeOut]]);
+	expect(failed.mock.calls).toEqual([[HeroDead], [TimeOut]]);
 	expect(mode.state).toBe(BATTLE_STATE.Change);
 });

@@ -70,7 +70,9 @@ export abstract class IBattleCtrl extends Component {
 		this.paused = false;
 	}
 
+	/** The first end counts: who has won a moment ago, or lost, can't lose any more. */
 	levelFailed(reason: BATTLE_FAILED_REASON): void {
+		if (this.state !== BATTLE_STATE.Battle) return;
 		this.state = BATTLE_STATE.Change;
 		if (reason === BATTLE_FAILED_REASON.TimeOut) {
 			MgrAds.Instance.showInterstitial(InsertAdType.RushAd, OpenUIType.LevelFailed);

@@ -77,7 +77,6 @@ export class Spawning {
 		ai.tripleShot = Number(user.calcProp(PROP_TYPE.TripleShot));
 		this.joinPause(hero);
 		world.hero = hero;
-		hero.node.on(EntityEvent.Disapear, world.onHeroGone, world);
 		void HpMgr.addHpBar(hero);
 		globalEvents.emit(GlobalEvent.PropValueChange, PROP_TYPE.ATK);
 		return hero;

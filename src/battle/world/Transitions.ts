@@ -30,11 +30,6 @@ export class Transitions {
 		return this.filling > 0;
 	}
 
-	/** Settles when nobody rebuilds anything. */
-	idle(): Promise<void> {
-		return this.rebuilds.idle();
-	}
-
 	async rebuild(steps: () => Promise<void>): Promise<void> {
 		try {
 			const turn = this.rebuilds.run(steps);

@@ -2,7 +2,7 @@ import { expect, it, vi } from "vitest";
 import { GlobalEvent, MEMBER_PREFAB_URL } from "../../core";
 import { globalEvents } from "../../engine";
 import { HeroData } from "../../player";
-import type { FollowerAi } from "../fighters";
+import { AI_STATE, type FollowerAi } from "../fighters";
 import { startTestBattle } from "../testing";
 import { Factory } from "./Factory";
 import { BATTLE_STATUS } from "./status";
@@ -26,6 +26,8 @@ it("replaces a fallen leader from the squad, slot by slot, until the battle hero
 	await run(1);
 	const former = world.hero;
 	const place = former.node.x;
+	const [fallen, standing] = world.enemys;
+	fallen!.kill();
 	former.kill();
 	expect(world.battleStatus).toBe(BATTLE_STATUS.Battle);
 	const heard = vi.fn();
@@ -37,7 +39,8 @@ it("replaces a fallen leader from the squad, slot by slot, until the battle hero
 	expect(HeroData.Instance.battleId).toBe(LEADER);
 	expect(world.getMembers().map(({ index }) => index)).toEqual([1, 2]);
 	for (const { member } of world.getMembers()) expect((member.ai as FollowerAi).follow).toBe(world.hero);
-	for (const enemy of world.enemys) expect(enemy.ai.target).toBe(world.hero);
+	expect(standing!.ai.target).toBe(world.hero);
+	expect([fallen, standing].map((enemy) => enemy!.ai.fsm.isInState(AI_STATE.None))).toEqual([true, false]);
 	await run(2);
 	expect(world.worldCamera.node.x).toBeGreaterThan(place);
 

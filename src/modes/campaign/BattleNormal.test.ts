@@ -1,7 +1,7 @@
 import { beforeAll, describe, expect, it, vi } from "vitest";
-import { BATTLE_STATE, battleModes, IBattleCtrl } from "../../battle";
+import { BATTLE_STATE, battleModes, EntityEvent, IBattleCtrl } from "../../battle";
 import { GAME_LEVEL_TYPE, GameConst, GlobalEvent, LocalStorage, MgrUi, NumberPlus, QUEST_ACTIVE_ID } from "../../core";
-import { component, Node } from "../../engine";
+import { component, globalEvents, Node } from "../../engine";
 import { UserData } from "../../player";
 import { hear } from "../../player/testing";
 import { LevelCfg } from "../../tables";
@@ -95,12 +95,15 @@ describe("a level", () => {
 		expect(Number(UserData.Instance.coins)).toBe(due);
 	});
 
-	it("counts as won for who closes the game over the fallen boss", async () => {
+	it.each([
+		["closes the game", (game: TestCampaign) => game.hide()],
+		["changes the language", () => globalEvents.emit(GlobalEvent.Restart)],
+	])("counts as won for who %s over the fallen boss", async (_what, leave) => {
 		const game = await startTestCampaign(at(6));
 		await clearWaves(game, 4);
 		await game.run(REBUILD);
 		for (const enemy of [...game.world.enemys]) enemy.kill();
-		game.hide();
+		leave(game);
 		expect(LocalStorage.getItem("user-normal-curr-level")).toBe(7);
 		game.show();
 		await game.run(REBUILD);
@@ -170,7 +173,28 @@ describe("a defeat", () => {
 		expect([first.mode.currLevel, first.mode.loop]).toEqual([1, true]);
 	});
 
-	it("leaves the health that the boss has left to be seen, also if he falls right after the hero", async () => {
+	it("doesn't come to who has beaten the boss, even if he falls in the same moment", async () => {
+		const { mode, world, run } = await startTestCampaign(at(7, { normal_level_loop: true }));
+		mode.challengeBoss();
+		await run(REBUILD);
+		for (const fighter of [...world.enemys, world.hero]) fighter.kill();
+		await run(2 * REBUILD);
+		expect([mode.currLevel, mode.boosFailTimes, world.hero.isAlive()]).toEqual([8, 0, true]);
+	});
+
+	it("comes once when hero and time run out in one frame", async () => {
+		const game = await startTestCampaign(at(7, { normal_level_loop: true }));
+		const { mode, world } = game;
+		mode.challengeBoss();
+		await game.run(REBUILD);
+		world.hero.node.once(EntityEvent.Disapear, () => {
+			mode.bossWaveDuration = 0;
+		});
+		await loseHero(game);
+		expect([mode.currLevel, mode.boosFailTimes]).toEqual([7, 1]);
+	});
+
+	it("leaves the boss on his feet, however hard he is hit after the hero's fall", async () => {
 		const { mode, world, run } = await startTestCampaign(at(7, { normal_level_loop: true }));
 		mode.challengeBoss();
 		await run(REBUILD);
@@ -179,9 +203,9 @@ describe("a defeat", () => {
 		world.hero.kill();
 		await run(0.1);
 		expect(mode.bossHealth).toBe(0.5);
-		boss.kill();
+		boss.decHp(boss.maxHp);
 		await run(0.1);
-		expect([mode.bossHealth, mode.bossWave]).toEqual([0, true]);
+		expect([mode.bossHealth, boss.isAlive()]).toEqual([0.01, true]);
 	});
 
 	it("comes when the boss outlasts his time, which doesn't run before he is there", async () => {

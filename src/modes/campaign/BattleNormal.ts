@@ -100,6 +100,7 @@ export class BattleNormal extends IBattleCtrl {
 		BattleNormal.Instance = this;
 		globalEvents.on(GlobalEvent.ChangeGameMode, closeSplash, this);
 		appEvents.on("hide", this.keepVictory, this);
+		globalEvents.on(GlobalEvent.Restart, this.keepVictory, this);
 		this.reportStart();
 	}
 

@@ -75,8 +75,9 @@ export abstract class IAi extends Component {
 		this.fsm.enterState(AI_STATE.None);
 	}
 
-	/** Begins, or begins anew. */
+	/** Begins, or begins anew. Who has fallen stays down. */
 	startup(): void {
+		if (!this.entity.isAlive()) return;
 		this.fsm.setRunning(true);
 		this.fsm.enterState(AI_STATE.Idle);
 	}

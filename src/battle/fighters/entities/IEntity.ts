@@ -4,6 +4,7 @@ import { neighbours } from "../../neighbours";
 import { IAi } from "../ai/IAi";
 import { type Attacker, type DamageModifier, Fire, type Hit } from "../attack/Fire";
 import { fireVolley } from "../attack/fireVolley";
+import { battlefield } from "../battlefield";
 import { FSM } from "../fsm/FSM";
 import { StateCustom } from "../fsm/StateCustom";
 import { HpMgr } from "../hp/HpMgr";
@@ -129,11 +130,15 @@ export abstract class IEntity extends Component implements Attacker {
 		this.node.emit("remove", this);
 	}
 
-	/** Takes damage. Who has no HP left takes none. The hero's own blows are shown larger. */
+	/**
+	 * Takes damage. Who has no HP left takes none, and when the fight is decided everybody keeps the last one. The hero's own
+	 * blows are shown larger.
+	 */
 	decHp(damage: Amount, isCritical = false, isHeros = false): void {
 		const taken = neighbours.debug.isWudi ? "0" : damage;
 		if (this._hp === "0") return;
-		this.hp = NumberPlus.compare(taken, this._hp) ? "0" : NumberPlus.sub(this._hp, taken);
+		const least = battlefield.current?.isDecided ? "1" : "0";
+		this.hp = NumberPlus.compare(taken, this._hp) ? least : NumberPlus.sub(this._hp, taken);
 		this.emitEntityEvent(EntityEvent.Hurt, this._hp, taken);
 		if (this._hp === "0") this.dead();
 		HpMgr.addHpDamage(this.body.node, taken, isCritical, this, isHeros);
@@ -141,6 +146,11 @@ export abstract class IEntity extends Component implements Attacker {
 
 	isAlive(): boolean {
 		return this.fsm?.curr?.id === EntityState.Run;
+	}
+
+	/** Fallen, and gone from sight. */
+	get hasVanished(): boolean {
+		return (this.fsm?.curr?.id ?? EntityState.None) >= EntityState.Disapear;
 	}
 
 	/** One blow or shot, with the clip squeezed into `interval` seconds. */
