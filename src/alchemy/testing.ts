@@ -35,7 +35,7 @@ const good = (rankShopId: number, rankShopPos: number[]) => ({
 	rankShopWeight: 1,
 });
 
-const kitchenTables = {
+export const kitchenTables = {
 	hero: {
 		[starter]: hero(starter, 0, 1),
 		[challenger]: hero(challenger, 1, 1),

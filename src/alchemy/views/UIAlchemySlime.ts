@@ -1,4 +1,4 @@
-import { countdown, GameConst, GlobalEvent, MgrUi, textOf, UIPrefabs } from "../../core";
+import { countdown, GameConst, GlobalEvent, MgrUi, textOf, UIPrefabs, upToDate } from "../../core";
 import {
 	type Button,
 	component,
@@ -14,13 +14,11 @@ import { UIHeroInfo, type UIHeroSkillInfo } from "../../heroes";
 import { VideoType } from "../../platform";
 import { HeroData } from "../../player";
 import { HeroCfg, type HeroRow } from "../../tables";
-import { REVOLVE_EVENTS, type RevolveList, RewardedButton, UIPool } from "../../ui";
+import { type RevolveList, RewardedButton, UIPool } from "../../ui";
 import { MgrAlchemy, WHOLE } from "../MgrAlchemy";
 import { type AlchemyHero, MAKE_STATUS } from "../makes";
 
 const LARGEST = 1.2;
-/** Seconds within which a tap belongs to the one before it. */
-const SECOND_TAP = 0.6;
 const { None, Making, Done, Confirm } = MAKE_STATUS;
 
 /** Heroes who can be made, in a round: the one in front is being made, or will be next. */
@@ -49,9 +47,6 @@ export class UIAlchemySlime extends UIPool {
 	/** Blinks on the bar while somebody is being made. */
 	skinNode!: Node;
 
-	/** Whom the round still turns to. */
-	private wantedId = -1;
-
 	override onLoad(): void {
 		this.btnMake.node.on("click", this.make, this);
 		this.btnConfirm.node.on("click", this.confirm, this);
@@ -68,12 +63,8 @@ export class UIAlchemySlime extends UIPool {
 
 	override onEnable(): void {
 		this.build();
-		this.openMake();
-		globalEvents.on(REVOLVE_EVENTS.RevolveToIdx, this.onTurned, this);
-		for (const event of [GlobalEvent.MakeHero, GlobalEvent.FinishMakeHero, GlobalEvent.AlchemySpeedUp])
-			globalEvents.on(event, this.refresh, this);
-		globalEvents.on(GlobalEvent.ConfirmMakeHero, this.refresh, this);
-		globalEvents.on(GlobalEvent.AlchemySelectedHero, this.turnTo, this);
+		upToDate(this, this.show);
+		globalEvents.on(GlobalEvent.AlchemySelectedHero, this.choose, this);
 		globalEvents.on(GlobalEvent.HeroUnlock, this.showLevels, this);
 	}
 
@@ -109,43 +100,26 @@ export class UIAlchemySlime extends UIPool {
 			round.node.addChild(card);
 			card.getComponent(UIHeroInfo)!.setHeroId(id);
 		}
-		this.wantedId = -1;
 		round.setMaxScale(LARGEST);
 		round.initChildren();
-		this.showHero();
-		this.showMarker();
 	}
 
 	private showLevels(): void {
 		for (const card of this.pageContent.node.children) card.getComponent(UIHeroInfo)!.setHeroId(heroOf(card));
 	}
 
-	private onTurned(): void {
-		if (this.wantedId === -1 || this.wantedId === this.selectedId) this.showHero();
-		else this.turnTo(this.wantedId);
+	private choose(heroId: number): void {
+		const card = this.pageContent.node.children.find((node) => heroOf(node) === heroId);
+		if (card) this.pageContent.choose(card.id);
 	}
 
-	/** Turns on, one step after another, until the hero stands in front. */
-	private turnTo(heroId: number): void {
-		this.wantedId = heroId;
-		const round = this.pageContent;
-		const card = round.node.children.find((node) => heroOf(node) === heroId);
-		const steps = card ? round.getTargetItemStep(card.id) : 0;
-		if (steps === 0) this.wantedId = -1;
-		else round.moveSteps(steps > 0 ? 1 : -1);
-	}
-
-	private showHero(): void {
-		this.wantedId = -1;
+	/** Shows whom the player has chosen: he stands in front, or is on his way there. */
+	private show(): void {
 		const hero = HeroCfg.Instance.get(this.selectedId);
 		if (!hero) return;
 		this.heroSkillInfo.setSkill(hero.skillId);
 		this.heroSkillInfo.setState(1, 1); // shown as he will have it
 		this.heroName.string = textOf(hero.name);
-		this.refresh();
-	}
-
-	private refresh(): void {
 		const { speedUpNums, status } = this.selected;
 		const { ALCHEMY_HERO_SPEED_AD_TIME: videos, ALCHEMY_HERO_TIME, ALCHEMY_HERO_NUM } = GameConst;
 		this.adLabel.string = `(${Math.max(0, videos - speedUpNums)}/${videos})`;
@@ -153,6 +127,7 @@ export class UIAlchemySlime extends UIPool {
 		this.tipLabel.string = textOf("make_need_time_tip", { value: ALCHEMY_HERO_TIME });
 		this.costLabel.string = String(ALCHEMY_HERO_NUM);
 		this.showMaking();
+		this.showMarker();
 	}
 
 	private showMaking(): void {
@@ -161,7 +136,9 @@ export class UIAlchemySlime extends UIPool {
 		const { status } = this.selected;
 		const time = MgrAlchemy.Instance.getMakeHeroRemainTime();
 		const percent = this.showProgress(selectedId);
-		const isIdle = time <= 0 && (status === None || status === Confirm);
+		const isResting = status === None || status === Confirm;
+		if (isResting && MgrAlchemy.Instance.isMaking()) this.choose(MgrAlchemy.Instance.getCurHeroId()); // he alone has a button
+		const isIdle = time <= 0 && isResting;
 		this.btnChange.node.active = isIdle;
 		this.btnMake.node.active = isIdle && percent < WHOLE;
 		const canTurn = time <= 0 && this.pageContent.node.children.length > 1;
@@ -199,18 +176,11 @@ export class UIAlchemySlime extends UIPool {
 
 	private make(): void {
 		MgrAlchemy.Instance.makeHero(this.selectedId);
-		this.showMarker();
 	}
 
 	private confirm(): void {
 		MgrAlchemy.Instance.confirmMakeHero(this.selectedId);
-		// "Brew" appears under the finger, which may still mean this button.
-		this.btnMake.shut("busy", true);
-		this.scheduleOnce(this.openMake, SECOND_TAP);
-		this.showMarker();
 	}
-
-	private readonly openMake = (): void => this.btnMake.shut("busy", false);
 
 	private change(): void {
 		void MgrUi.Instance.openViewAsync(UIPrefabs.UIAlchemyHeroListView, { data: { heroId: this.selectedId } });
@@ -221,10 +191,10 @@ function heroOf(card: Node | null): number {
 	return card?.getComponent(UIHeroInfo)?.heroId ?? -1;
 }
 
-/** In the order of the round; whoever is being made, or waits to be looked at, stands in its middle. */
+/** In the order of the round; whoever waits to be looked at, or else is being made, stands in its middle. */
 function inFront(heroes: readonly HeroRow[]): readonly HeroRow[] {
-	const { Instance } = MgrAlchemy;
-	const busy = heroes.findIndex(({ id }) => [Making, Done].includes(Instance.getHeroData(id).status));
+	const statuses = heroes.map(({ id }) => MgrAlchemy.Instance.getHeroData(id).status);
+	const busy = statuses.includes(Done) ? statuses.indexOf(Done) : statuses.indexOf(Making);
 	if (busy < 0) return heroes;
 	const first = (busy - Math.floor(heroes.length / 2) + heroes.length) % heroes.length;
 	return [...heroes.slice(first), ...heroes.slice(0, first)];

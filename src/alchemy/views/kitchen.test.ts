@@ -8,7 +8,7 @@ import { HeroData, UserData } from "../../player";
 import { Toast } from "../../ui";
 import { bundlesOf } from "../../ui/testing";
 import { MgrAlchemyShop } from "../MgrAlchemyShop";
-import { gardener, openKitchen, startTestKitchen } from "../testing";
+import { dancer, gardener, kitchenTables, openKitchen, startTestKitchen } from "../testing";
 import heroPrefab from "./alchemyHero.prefab";
 import popups from "./popups.prefab";
 import goodPrefab from "./UIAlchemyShopItem.prefab";
@@ -18,11 +18,17 @@ const { AlchemyCoin: drops } = ASSET_TYPE;
 const HOUR = 3600 * 1000;
 const { UIAlchemyView, UIAlchemyRewardTip, UIAlchemyHeroListView } = UIPrefabs;
 
+/** So many more heroes that the round has to turn more than once. */
+const others = Object.fromEntries(
+	[41503, 41504, 41505, 41506, 41507, 41508].map((id) => [id, { ...kitchenTables.hero[dancer], id }]),
+);
+
 let game: TestGame;
 
 async function start(coins: number, heroDatas: Record<number, object> = {}): Promise<void> {
 	game = await startTestKitchen({
 		bundles: bundlesOf([viewPrefab, heroPrefab, goodPrefab, ...popups]),
+		tables: { ...kitchenTables, hero: { ...kitchenTables.hero, ...others } },
 		save: { "user-currency": { [drops]: `${coins}` }, alchemyDataKey: JSON.stringify({ heroDatas }) },
 	});
 	game.app.addComponent(MgrAds);
@@ -58,9 +64,11 @@ it("makes a hero overnight, sooner with videos, who joins when he is whole", asy
 	await tap("body/kitchen/recipes");
 	const cards = at("panel/heroes/list/view/content", UIAlchemyHeroListView).children;
 	game.tap(cards[1]);
-	await tap("panel/select", UIAlchemyHeroListView);
-	expect(inFront()).toBe(gardener);
+	game.tap(at("panel/select", UIAlchemyHeroListView));
+	await game.run(0.3, 0.1);
+	expect(inFront()).not.toBe(gardener); // he is on his way
 	await tap("body/kitchen/brew");
+	expect(inFront()).toBe(gardener);
 	expect([coins(), at("body/kitchen/brew").active, at("body/kitchen/left").active]).toEqual([10, false, false]);
 	for (let i = 0; i < 3; i++) await tap("body/kitchen/making/faster");
 	expect(textAt("body/kitchen/making/time")).toMatch(/^13:59/);
@@ -80,14 +88,28 @@ it("doesn't take a second tap on the lid for another brew", async () => {
 	await tap("body/kitchen/brew");
 	Tools.serverTime += 17 * HOUR;
 	await game.run(1.1, 0.1);
-	for (const button of ["look", "brew"]) {
-		game.tap(at(`body/kitchen/${button}`));
-		await game.run(0.1);
-	}
+	await game.doubleTap(at("body/kitchen/look"));
+	await game.run(0.1);
 	expect([coins(), at("body/kitchen/brew").active]).toEqual([60, true]);
 	await game.run(1, 0.1);
 	await tap("body/kitchen/brew");
 	expect(coins()).toBe(30);
+});
+
+it("never leaves the player without a button while one hero is being made and another waits for him", async () => {
+	await start(90);
+	const first = inFront();
+	await tap("body/kitchen/brew");
+	Tools.serverTime += 17 * HOUR;
+	await game.run(1.1, 0.1);
+	await tap("body/kitchen/right");
+	const second = inFront();
+	await tap("body/kitchen/brew");
+	MgrUi.Instance.closeAll();
+	await open();
+	expect([first === second, inFront()]).toEqual([false, first]);
+	await tap("body/kitchen/look");
+	expect([inFront(), at("body/kitchen/making/faster").activeInHierarchy]).toEqual([second, true]);
 });
 
 it("asks before free drops run over", async () => {

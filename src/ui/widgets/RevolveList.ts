@@ -1,3 +1,4 @@
+import { fact } from "../../core";
 import { Component, component, event, globalEvents, type Node, type TouchEvent2D, tween } from "../../engine";
 
 export const REVOLVE_EVENTS = {
@@ -23,7 +24,10 @@ interface Card {
 /** The share of the parent's width that a finger must move in one go to turn the carousel. */
 const SWIPE = 1 / 40;
 
-/** Turns its children into a carousel: the middle one is chosen, the others wait to its left and right. */
+/**
+ * Turns its children into a carousel: the chosen one stands in the middle, or is on its way there; the others wait to its left
+ * and right.
+ */
 @component("RevolveList")
 export class RevolveList extends Component {
 	/** How long a step takes, in seconds. */
@@ -34,6 +38,9 @@ export class RevolveList extends Component {
 	private isTouchable = true;
 	private places: Place[] = [];
 	private cards: Card[] = [];
+	private chosen: Card | null = null;
+	/** The number of the place in front. */
+	private middle = 0;
 	private moving = 0;
 
 	override onLoad(): void {
@@ -66,6 +73,8 @@ export class RevolveList extends Component {
 			opacity: 255,
 		}));
 		this.cards = children.map((node, place) => ({ node, place }));
+		this.middle = middle;
+		this.chosen = this.cardAt(middle);
 		this.moving = 0;
 		for (const { node, place } of this.cards) Object.assign(node, this.places[place]);
 	}
@@ -73,12 +82,14 @@ export class RevolveList extends Component {
 	/** 1 turns to the right, −1 to the left. Nothing happens while it still turns. */
 	moveSteps(step: 1 | -1): void {
 		if (this.moving > 0) return;
-		const count = this.cards.length;
-		this.moving = count;
-		for (const card of this.cards) {
-			card.place = (card.place + step + count) % count;
-			this.moveCard(card, card.place === (step < 0 ? count - 1 : 0));
-		}
+		this.chosen = this.cardAt(this.middle - step);
+		this.turn(step);
+	}
+
+	/** Chooses a card, also while another one is on its way, and turns until it stands in the middle. */
+	choose(id: number): void {
+		this.chosen = this.cards.find(({ node }) => node.id === id) ?? this.chosen;
+		if (this.moving === 0) this.turnOn();
 	}
 
 	revolve2Right(): void {
@@ -89,29 +100,46 @@ export class RevolveList extends Component {
 		this.moveSteps(-1);
 	}
 
-	/** The card in the middle. */
+	/** The chosen card. */
 	getSelectedItem(): Node | null {
-		return this.selected?.node ?? null;
+		return fact(this, () => this.chosen)?.node ?? null;
 	}
 
 	getItemByUid(id: number): Node | null {
 		return this.cards.find(({ node }) => node.id === id)?.node ?? null;
 	}
 
-	/** The number of the place of the card in the middle, −1 without cards. */
+	/** The number of the chosen card's place, −1 without cards. */
 	getSelectedItemNum(): number {
-		return this.selected?.place ?? -1;
+		return this.chosen?.place ?? -1;
 	}
 
 	/** How many steps bring a card to the middle; negative ones go to the left. */
 	getTargetItemStep(id: number): number {
 		const target = this.cards.find(({ node }) => node.id === id);
-		return this.selected && target ? this.selected.place - target.place : 0;
+		return target ? this.middle - target.place : 0;
 	}
 
-	private get selected(): Card | undefined {
-		const middle = Math.floor(this.cards.length / 2);
-		return this.cards.find(({ place }) => place === middle);
+	/** Beyond one end, the places go on at the other. */
+	private cardAt(place: number): Card | null {
+		const count = this.cards.length;
+		return this.cards.find((card) => card.place === (place + count) % count) ?? null;
+	}
+
+	private turn(step: number): void {
+		const count = this.cards.length;
+		this.moving = count;
+		for (const card of this.cards) {
+			card.place = (card.place + step + count) % count;
+			this.moveCard(card, card.place === (step < 0 ? count - 1 : 0));
+		}
+	}
+
+	/** Takes the next step towards the chosen card. False when that has arrived. */
+	private turnOn(): boolean {
+		const way = this.chosen ? this.middle - this.chosen.place : 0;
+		if (way !== 0) this.turn(Math.sign(way));
+		return way !== 0;
 	}
 
 	private moveCard({ node, place }: Card, isWrapping: boolean): void {
@@ -124,7 +152,8 @@ export class RevolveList extends Component {
 	}
 
 	private arrive(): void {
-		if (--this.moving === 0) globalEvents.emit(REVOLVE_EVENTS.RevolveToIdx, this.getSelectedItem()?.id);
+		if (--this.moving > 0 || this.turnOn()) return;
+		globalEvents.emit(REVOLVE_EVENTS.RevolveToIdx, this.getSelectedItem()?.id);
 	}
 
 	private onTouchMove({ deltaX }: TouchEvent2D): void {
