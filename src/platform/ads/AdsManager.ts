@@ -18,7 +18,7 @@ const PATIENCE = 120;
 export class AdsManager {
 	declare static readonly getInstance: () => AdsManager;
 
-	/** When the last video or interstitial ended, by the game's clock. */
+	/** When the last video ended, or the last interstitial was asked for or ended, by the game's clock. */
 	recentAdTime = Tools.GetNowTime();
 	/** Whether that was a video: then interstitials wait longer. */
 	rewardAdCd = false;
@@ -74,7 +74,7 @@ export class AdsManager {
 			}),
 			onFail: answer(() => {
 				option.onFail?.();
-				sayWhy(hasBegun ? "video_cancelled" : "video_none"); // some hosts call it a failure when a film is closed early
+				if (!hasBegun) sayWhy("video_none"); // else the host has said what became of it
 			}),
 		});
 		return inTime(video);
@@ -85,9 +85,9 @@ export class AdsManager {
 		return this.videoAskedAt !== null && Tools.GetNowTime() - this.videoAskedAt < 1000 * PATIENCE;
 	}
 
-	/** Shows an interstitial if the last ad is long enough ago; otherwise `closeCallback` runs at once. */
+	/** Shows an interstitial if the last ad is over, and long enough ago; otherwise `closeCallback` runs at once. */
 	showInterstitialIfCooldown(option: InterstitialOption): boolean {
-		if (!this.isInterstitialCooldown()) {
+		if (this.isVideoRunning || !this.isInterstitialCooldown()) {
 			option.closeCallback?.();
 			return false;
 		}
@@ -95,10 +95,11 @@ export class AdsManager {
 		return true;
 	}
 
-	/** Only an ad that was on the screen counts. */
+	/** Only an ad that was on the screen counts. One that was refused, or still runs, keeps the next one away as well. */
 	showInterstitial(option: InterstitialOption): void {
 		const { AdsType, OpenUi } = option;
 		const reporter = this.getReporter();
+		this.saveRecentAdTime(false);
 		SdkBridge.showInterstitial({
 			AdsType,
 			OpenUi,

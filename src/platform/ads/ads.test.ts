@@ -27,10 +27,15 @@ beforeEach(async () => {
 	globalEvents.on(GlobalEvent.QuestCommit, (quest) => heard.push(`quest ${quest}`));
 	beAtLevel(40);
 	neighbours.guide = { isInGuide: () => false };
+	forgetAds();
 	ads = AdsManager.getInstance();
-	ads.saveRecentAdTime(false);
 });
 afterEach(() => vi.restoreAllMocks());
+
+/** What the game knows of running ads ends with the page. */
+function forgetAds(): void {
+	Singleton.forgetAll((instance) => !(instance instanceof AdsManager));
+}
 
 function beAtLevel(currNormalLevel: number): void {
 	neighbours.levels = { currNormalLevel, lastAutoReplenished: 0 };
@@ -64,6 +69,18 @@ describe("a rewarded video", () => {
 		host.onSucceed!();
 		host.onFail!();
 		expect(heard).toEqual(["Ads_Click", "Ads_Suc", "pay", "Ads_Return", '{"AdsNum":1}', "quest 9"]);
+	});
+
+	it.each([
+		["has begun", true, []],
+		["hasn't begun", false, [["video_none"]]],
+	])("that fails when it %s is explained once: the host knows what became of its film", (_when, hasBegun, said) => {
+		const tip = vi.fn();
+		neighbours.toast = { ...neighbours.toast, tip };
+		void ask();
+		if (hasBegun) host.onBegin!();
+		host.onFail!();
+		expect(tip.mock.calls).toEqual(said);
 	});
 
 	it.each(["cancel", "fail"] as const)("that ends in a %s pays nothing", (end) => {
@@ -112,19 +129,30 @@ describe("an interstitial", () => {
 		expect(heard.at(-1)).toBe("go on");
 	});
 
-	it("counts only when there was something to see", () => {
+	it("counts only when there was something to see, and keeps the next one away in any case", () => {
 		later(90);
 		isThere = false;
 		ads.showInterstitial({ closeCallback: note("go on") });
-		expect([heard, ads.getInterstitialTimes(), ads.isInterstitialCooldown()]).toEqual([["go on"], 0, true]);
+		expect([heard, ads.getInterstitialTimes(), ads.isInterstitialCooldown()]).toEqual([["go on"], 0, false]);
 		isThere = true;
 		ads.showInterstitial({});
 		expect(heard.slice(1)).toEqual(["Ads_Interstitial_Appear", "Ads_Interstitial"]);
 		expect([ads.getInterstitialTimes(), ads.isInterstitialCooldown()]).toEqual([1, false]);
 	});
 
+	it("never comes on top of another ad", () => {
+		vi.mocked(SdkBridge.showInterstitial).mockImplementation(() => {});
+		vi.spyOn(SdkBridge, "showVideo").mockReturnValue(new Promise(() => {}));
+		later(90);
+		const isAsked = () => ads.showInterstitialIfCooldown({});
+		expect([isAsked(), isAsked()]).toEqual([true, false]);
+		later(90);
+		void ads.showRewardedVideo({});
+		expect(isAsked()).toBe(false);
+	});
+
 	it("comes as soon as the first pause since the start is over", () => {
-		Singleton.forgetAll((instance) => !(instance instanceof AdsManager));
+		forgetAds();
 		const manager = game.app.addComponent(MgrAds);
 		manager.load();
 		later(90);
