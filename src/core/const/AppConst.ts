@@ -1,4 +1,5 @@
 import { storage } from "../../engine";
+import { writeItem } from "../save/copies";
 
 const VERSION_ITEM = "localVersion";
 
@@ -27,7 +28,7 @@ export const AppConst = {
 	},
 	setVersion(version: string): void {
 		AppConst.VERSION = version;
-		storage.setItem(VERSION_ITEM, version);
+		writeItem(VERSION_ITEM, version);
 	},
 	setFrameRate(framesPerSecond: 30 | 60): void {
 		AppConst.FRAME_RATE = framesPerSecond;

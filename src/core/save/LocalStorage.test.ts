@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { MemoryStorage, Node, setPage, storage } from "../../engine";
+import { MemoryStorage, Node, setPage, storage, tabStorage } from "../../engine";
 import { startTestEngine, type TestEngine } from "../../engine/testing";
 import { captureLog } from "../testing";
 import type { CloudCopy } from "./CloudWriter";
@@ -56,6 +56,17 @@ async function start(cloud: CloudCopy | null = null): Promise<LocalStorage> {
 	save.onTrouble = (trouble) => troubles.push(trouble);
 	await save.initialize("vq");
 	return save;
+}
+
+/** The game's node goes, as it does when the page closes, or when the game begins anew on it. */
+async function end(save: LocalStorage): Promise<void> {
+	save.node.destroy();
+	await engine.run(1 / 60);
+}
+
+async function closeTab(save: LocalStorage): Promise<void> {
+	await end(save);
+	tabStorage.backend = new MemoryStorage();
 }
 
 /** Refuses every write, as a full device does, until the returned function is called. */
@@ -141,6 +152,20 @@ describe("the save table", () => {
 		makeRoom();
 		await engine.run(6);
 		expect(stored()).toEqual({ coins: "7" });
+	});
+
+	it("goes on with what the device refuses when the game begins anew on the page", async () => {
+		const save = await start();
+		const makeRoom = fillDevice();
+		LocalStorage.setItem("language", "zh");
+		await end(save);
+		const next = await start();
+		expect(LocalStorage.getItem("language")).toBe("zh");
+		makeRoom();
+		LocalStorage.setItem("language", "en");
+		await end(next);
+		await start();
+		expect(stored()).toEqual({ language: "en" });
 	});
 
 	it.each([
@@ -249,8 +274,7 @@ describe("two copies", () => {
 		await engine.run(1);
 		cloud.writes[1].land();
 		LocalStorage.setItem("level", 51);
-		save.node.destroy();
-		await engine.run(1 / 60);
+		await closeTab(save);
 		makeRoom();
 
 		await start(cloud);
@@ -269,8 +293,7 @@ describe("two copies", () => {
 		LocalStorage.setItem("level", 11);
 		await engine.run(1);
 		expect(cloud.writes).toEqual([]);
-		save.node.destroy();
-		await engine.run(1 / 60);
+		await end(save);
 
 		cloud.isRefusingReads = false;
 		await start(cloud);
@@ -278,7 +301,8 @@ describe("two copies", () => {
 	});
 
 	it("finds the progress of the phone that played last, though the other one closed before the host had answered", async () => {
-		const [first, second] = [new MemoryStorage(), new MemoryStorage()];
+		const [first, second, forgetful] = Array.from({ length: 3 }, () => new MemoryStorage());
+		Object.assign(forgetful, { isForgetful: true });
 		const host: Record<string, unknown> = {};
 		const playTo = async (phone: MemoryStorage, level: number, isAnswered: boolean) => {
 			storage.backend = phone;
@@ -294,22 +318,23 @@ describe("two copies", () => {
 				LocalStorage.setItem("level", next);
 				await engine.run(1 / 60);
 			}
-			save.node.destroy();
-			await engine.run(1 / 60);
+			await closeTab(save);
 			return found;
 		};
 		await playTo(first, 10, true);
 		await playTo(first, 11, false);
 		expect(await playTo(second, 20, true)).toBe(10);
 		expect(await playTo(first, 21, true)).toBe(20);
+		await playTo(first, 22, false);
+		expect(await playTo(forgetful, 30, true)).toBe(21);
+		expect(await playTo(first, 31, true)).toBe(30);
 	});
 
 	it("merges anew after a restart, without being overtaken by the writes of the game before", async () => {
 		const cloud = new TestCloud();
 		const before = await start(cloud);
 		LocalStorage.setItem("level", 8);
-		before.node.destroy();
-		await engine.run(1 / 60);
+		await end(before);
 		expect(() => LocalStorage.getItem("level")).toThrow("before it is loaded");
 
 		await start(cloud);
@@ -359,8 +384,7 @@ describe("an older tab", () => {
 		expect(reloads).toBe(1);
 		look.pointerdown();
 		expect(reloads).toBe(2);
-		save.node.destroy();
-		await engine.run(1 / 60);
+		await end(save);
 		expect(stored()).toEqual({ level: 28 });
 		expect(cloud.writes).toEqual([]);
 	});

@@ -1,4 +1,4 @@
-import { appEvents, Component, component, page, services, storage } from "../../engine";
+import { appEvents, Component, component, page, services, storage, tabStorage } from "../../engine";
 import { type CloudCopy, CloudWriter } from "./CloudWriter";
 import { encipher } from "./cipher";
 import { openCopy, readItem, type SaveTable, WRITES, writeItem, writesOf } from "./copies";
@@ -40,6 +40,8 @@ export class LocalStorage extends Component {
 	private _isInit = false;
 
 	private isHidden = false;
+	/** The device has refused the last write. */
+	private isRefused = false;
 	private readonly told = new Set<SaveTrouble>();
 	private secondsToRetry = 0;
 	private cloudWriter: CloudWriter | null = null;
@@ -95,9 +97,10 @@ export class LocalStorage extends Component {
 
 	/** Writes a changed table at once, or marks it for the end of the frame. Answers whether everything is stored. */
 	static flush(now = false): boolean {
-		if (now) LocalStorage.loaded._flush();
-		else LocalStorage.loaded.markChanged();
-		return !LocalStorage.loaded._beFlush;
+		const save = LocalStorage.loaded;
+		if (now) save._flush();
+		else save.markChanged();
+		return !save.isUnstored;
 	}
 
 	/** Forgets everything on this device. The cloud copy stays. */
@@ -126,9 +129,10 @@ export class LocalStorage extends Component {
 		const cloudText = await this.readCloud();
 		const localText = readItem(this.itemName);
 		const local = openCopy(localText, `${this.itemName}.unreadable`);
+		const refused = openCopy(readItem(this.itemName, tabStorage), `${this.itemName}.unreadable`);
 		const cloud = openCopy(cloudText, `${this.itemName}.unreadable-cloud`);
-		if (!local && !cloud && (localText || cloudText)) this.tell("Save_lost");
-		this._localStorageTable = newest(local, cloud);
+		if (!local && !refused && !cloud && (localText || cloudText)) this.tell("Save_lost");
+		this._localStorageTable = newest(newest(local, refused), cloud);
 
 		this._isInit = true;
 		this._beFlush = true;
@@ -146,7 +150,7 @@ export class LocalStorage extends Component {
 
 	override lateUpdate(dt: number): void {
 		this.secondsToRetry -= dt;
-		if (this.secondsToRetry <= 0) this._flush();
+		if (this._beFlush || this.secondsToRetry <= 0) this._flush();
 	}
 
 	override onDestroy(): void {
@@ -172,6 +176,10 @@ export class LocalStorage extends Component {
 	private get isOvertaken(): boolean {
 		const owner = readItem(this.ownerItem);
 		return owner !== null && owner !== this.owner;
+	}
+
+	private get isUnstored(): boolean {
+		return this._beFlush || this.isRefused;
 	}
 
 	private onLook(): void {
@@ -202,19 +210,22 @@ export class LocalStorage extends Component {
 	}
 
 	private _flush(): void {
-		if (!this._isInit || !this._beFlush || this.isOvertaken) return;
+		if (!this._isInit || !this.isUnstored || this.isOvertaken) return;
 		const text = this.sealedTable();
+		this._beFlush = false;
 		this.writeCloud(text);
-		this._beFlush = !this.writeLocal(text);
-		if (this._beFlush) this.secondsToRetry = RETRY_PAUSE;
+		this.isRefused = !this.writeLocal(text);
+		this.secondsToRetry = RETRY_PAUSE;
 	}
 
 	private sealedTable(): string {
 		return encipher(JSON.stringify(this._localStorageTable));
 	}
 
+	/** What the device refuses stays in the tab, where the game may begin anew. */
 	private writeLocal(text: string): boolean {
 		const isStored = writeItem(this.itemName, text) && !storage.isForgetful;
+		writeItem(this.itemName, isStored ? "" : text, tabStorage);
 		const isInCloud = this.cloudWriter && !this.cloudWriter.isRefused;
 		if (!isStored && !isInCloud) this.tell("Save_refused");
 		return isStored;

@@ -1,4 +1,4 @@
-import { services, storage } from "../../engine";
+import { services, storage, type TextStorage } from "../../engine";
 import { decipher } from "./cipher";
 
 export type SaveTable = Record<string, unknown>;
@@ -51,19 +51,19 @@ function tableIn(text: string): SaveTable {
 	return table as SaveTable;
 }
 
-/** A raw item of the device. */
-export function readItem(name: string): string | null {
+/** A raw item of the device, or of another place. */
+export function readItem(name: string, place: TextStorage = storage): string | null {
 	try {
-		return storage.getItem(name);
+		return place.getItem(name);
 	} catch {
 		return null; // A browser may forbid storage altogether.
 	}
 }
 
-/** Stores a raw item. Answers whether the device took it. */
-export function writeItem(name: string, text: string): boolean {
+/** Stores a raw item. Answers whether the place took it. */
+export function writeItem(name: string, text: string, place: TextStorage = storage): boolean {
 	try {
-		storage.setItem(name, text);
+		place.setItem(name, text);
 		return true;
 	} catch {
 		return false;
