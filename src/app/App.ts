@@ -176,7 +176,7 @@ export class App extends Component {
 	}
 
 	private onRestartEvent(): void {
-		const isStarting = Transition.Instance.loading || director.sceneName !== "Game";
+		const isStarting = Transition.Instance.loading || director.sceneName === "Splash";
 		const restart = () => loop.afterDraw(this.restart, this); // a scene has to be whole before it can go
 		if (isStarting) globalEvents.once(LaunchEvent.Launched, restart, this);
 		else restart();

@@ -19,6 +19,7 @@ import { LaunchEvent } from "./LaunchEvent";
 import { MANAGERS } from "./Mgrs";
 import { Transition } from "./Transition";
 import { blankContents, launchTestGame } from "./testing";
+import { HallUpdate } from "./update/HallUpdate";
 import { launchAgain } from "./wholeGame";
 
 /** Notes who reads a constant before the table "const" has had its say: he would keep the built-in number for ever. */
@@ -296,6 +297,17 @@ describe("a restart", () => {
 		await game.run(0.02);
 		expect(layer.isValid && layer.activeInHierarchy).toBe(false);
 		await game.run(2);
+	});
+
+	it("leads out of the scene of an update", async () => {
+		await start();
+		vi.spyOn(HallUpdate.Instance, "start").mockImplementation(() => {});
+		Transition.loadMainScene("Update");
+		await game.run(1);
+		expect(director.sceneName).toBe("Update");
+		HallUpdate.Instance.onUpdateFinished();
+		await game.run(3);
+		expect(director.sceneName).toBe("Game");
 	});
 
 	it("asked for during a scene switch waits for its end", async () => {

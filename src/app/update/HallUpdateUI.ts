@@ -37,7 +37,7 @@ export class HallUpdateUI extends Component {
 	}
 
 	override update(): void {
-		if (!this.running || this.curProgress >= this.nextProgress) return;
+		if (!this.running) return;
 		const rest = (this.nextProgress - this.curProgress) / 2;
 		this.curProgress = rest < CLOSE ? this.nextProgress : this.curProgress + rest;
 		this.showProgress();
