@@ -1,7 +1,8 @@
 import { afterEach, expect, it, vi } from "vitest";
-import { LocalStorage, MgrUi, TimeUtil, Tools, UIPrefabs } from "../../core";
+import { AssetMgr, LocalStorage, MgrUi, TimeUtil, Tools, UIPrefabs } from "../../core";
 import { startTestGame } from "../../core/testing";
-import { Node } from "../../engine";
+import { sleep } from "../../engine";
+import { node, prefab } from "../../engine/prefab";
 import { MgrAds } from "../../platform";
 import { Toast } from "../../ui";
 import { TestMode } from "../testing";
@@ -10,46 +11,48 @@ import { BATTLE_FAILED_REASON, BATTLE_STATE } from "./status";
 afterEach(() => vi.restoreAllMocks());
 
 async function startMode() {
-	const game = await startTestGame();
+	const { url } = UIPrefabs.GameLost;
+	const game = await startTestGame({ bundles: { Game: { [url]: prefab("Game", url, node("lost")) } } });
 	const ui = game.app.addComponent(MgrUi);
-	const view = new Node();
-	vi.spyOn(ui, "openViewAsync").mockResolvedValue(view);
 	const ads = vi.spyOn(game.app.addComponent(MgrAds), "showInterstitial");
-	return { ...game, mode: game.app.addComponent(TestMode), ui, view, ads };
+	return { ...game, mode: game.app.addComponent(TestMode), ui, ads, advice: () => ui.getView(url) };
 }
 
 it.each([
-	["nothing before the player knows the boss button", false, null, 0, 0],
-	["advice the first time", true, null, 1, 0],
-	["an ad up to five minutes after the advice was closed", true, 300, 0, 1],
-	["advice again after that", true, 301, 1, 0],
-])("a defeat brings %s", async (_, knowsBoss, secondsAgo, popups, shownAds) => {
-	const { mode, ui, view, ads, run } = await startMode();
+	["nothing before the player knows the boss button", false, null, false, 0],
+	["advice the first time", true, null, true, 0],
+	["an ad up to five minutes after the advice was closed", true, 300, false, 1],
+	["advice again after that", true, 301, true, 0],
+])("a defeat brings %s", async (_, knowsBoss, secondsAgo, isAdvised, shownAds) => {
+	const { mode, ui, ads, run, advice } = await startMode();
 	if (knowsBoss) LocalStorage.setItem("bossWeakGuide", 1);
 	const closedAt = Tools.GetNowTime() - Number(secondsAgo) * 1000;
 	if (secondsAgo) LocalStorage.setItem("pop_game_lost_time", TimeUtil.toIso(closedAt));
 	mode.popGameLost();
-	expect(ui.openViewAsync).not.toHaveBeenCalled();
-	await run(0.6);
-	expect(ui.openViewAsync).toHaveBeenCalledTimes(popups);
-	expect(ads).toHaveBeenCalledTimes(shownAds);
-	if (!popups) return;
-	expect(ui.openViewAsync).toHaveBeenCalledWith(UIPrefabs.GameLost, {});
+	await run(0.4);
+	expect(advice()).toBeNull();
+	await run(0.2);
+	expect([advice() !== null, ads.mock.calls.length]).toEqual([isAdvised, shownAds]);
+	if (!isAdvised) return;
 	await run(7);
-	view.emit("removed");
+	ui.closeView(UIPrefabs.GameLost.url);
 	await run(0.1);
 	expect(LocalStorage.getItem("pop_game_lost_time")).toBe(TimeUtil.toIso(Tools.GetNowTime()));
 });
 
-it("a defeat brings no advice to who reads a page, nor when he has closed it later", async () => {
-	const { mode, ui, run } = await startMode();
+it("advice that loads too slowly comes after the next defeat", async () => {
+	const { mode, run, advice } = await startMode();
 	LocalStorage.setItem("bossWeakGuide", 1);
-	ui.viewList.push(new Node("page"));
+	const load = AssetMgr.Instance.loadPrefabAsync.bind(AssetMgr.Instance);
+	vi.spyOn(AssetMgr.Instance, "loadPrefabAsync").mockImplementation((...file) =>
+		sleep(mode, 1).then(() => load(...file)),
+	);
 	mode.popGameLost();
-	await run(7);
-	ui.viewList.pop();
-	await run(1);
-	expect(ui.openViewAsync).not.toHaveBeenCalled();
+	await run(3);
+	expect(advice()).toBeNull();
+	mode.popGameLost();
+	await run(0.6);
+	expect(advice()).not.toBeNull();
 });
 
 it("says how a fight was lost, and shows an ad when it was the clock", async () => {

@@ -1,4 +1,4 @@
-import { form, Kept, Language, MgrUi, Stage, Tools, UIPrefabs } from "../../core";
+import { AssetPool, BUNDLE_NAMES, form, Kept, Language, MgrUi, Tools, UIPrefabs } from "../../core";
 import { Component, type Vec2 } from "../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { Toast } from "../../ui";
@@ -12,8 +12,7 @@ export const bossGuide = new Kept("bossWeakGuide", form.number());
 /** When the advice after a defeat was last closed. */
 const adviceClosed = new Kept("pop_game_lost_time", form.moment());
 const LOST_POPUP_PAUSE = 300;
-/** Seconds after which the player does something else, and advice would only be in his way. */
-const LOST_POPUP_PATIENCE = 6;
+const LOST_POPUP_DELAY = 0.5;
 
 /**
  * A battle mode: who fights, for how long, and what comes of it. The world makes each mode once, keeps it, and calls the
@@ -88,15 +87,23 @@ export abstract class IBattleCtrl extends Component {
 	/** After a defeat: advice how to grow stronger, now and then; an ad otherwise. */
 	popGameLost(): void {
 		if (neighbours.guide.isInGuide() || !bossGuide.value) return;
-		if (MgrUi.Instance?.getView(UIPrefabs.GameLost.url)) return;
+		const { url } = UIPrefabs.GameLost;
+		if (MgrUi.Instance?.getView(url)) return;
 		const closed = adviceClosed.value;
 		const isDue = closed === null || Math.floor((Tools.GetNowTime() - closed) / 1000) > LOST_POPUP_PAUSE;
-		if (isDue) Stage.Instance?.whenQuiet(adviseLoser, LOST_POPUP_PATIENCE);
-		else MgrAds.Instance.showInterstitial(InsertAdType.LevelAd, OpenUIType.LevelFailed);
+		if (!isDue) {
+			MgrAds.Instance.showInterstitial(InsertAdType.LevelAd, OpenUIType.LevelFailed);
+			return;
+		}
+		AssetPool.Instance.prepare(BUNDLE_NAMES.Game, url).catch(() => {});
+		this.scheduleOnce(() => {
+			// What takes longer to load waits for the next defeat: by then the player is in another fight.
+			if (AssetPool.Instance.getPrefab(url)) void this.adviseLoser();
+		}, LOST_POPUP_DELAY);
 	}
-}
 
-async function adviseLoser(): Promise<void> {
-	await MgrUi.Instance.showUntilClosed(UIPrefabs.GameLost);
-	adviceClosed.value = Tools.GetNowTime();
+	protected async adviseLoser(): Promise<void> {
+		await MgrUi.Instance.showUntilClosed(UIPrefabs.GameLost);
+		adviceClosed.value = Tools.GetNowTime();
+	}
 }

@@ -1,6 +1,15 @@
 import { beforeAll, describe, expect, it, vi } from "vitest";
 import { BATTLE_STATE, battleModes, EntityEvent, IBattleCtrl } from "../../battle";
-import { GAME_LEVEL_TYPE, GameConst, GlobalEvent, LocalStorage, MgrUi, NumberPlus, QUEST_ACTIVE_ID } from "../../core";
+import {
+	GAME_LEVEL_TYPE,
+	GameConst,
+	GlobalEvent,
+	LocalStorage,
+	MgrUi,
+	NumberPlus,
+	QUEST_ACTIVE_ID,
+	UIPrefabs,
+} from "../../core";
 import { component, globalEvents, Node } from "../../engine";
 import { UserData } from "../../player";
 import { hear } from "../../player/testing";
@@ -159,6 +168,19 @@ describe("a defeat", () => {
 		MgrUi.Instance.viewList.push(new Node("page"));
 		await loseHero(game);
 		expect(said.mock.calls).toEqual([["You have been defeated by the enemy."]]);
+	});
+
+	it.each([
+		["advice to who watches", [], [[UIPrefabs.GameLost]]],
+		["none to who reads, nor later", [new Node("page")], []],
+	])("brings %s", async (_what, pages, advice) => {
+		const game = await startTestCampaign(at(7, { bossWeakGuide: 1 }));
+		const shown = vi.spyOn(MgrUi.Instance, "showUntilClosed").mockResolvedValue();
+		MgrUi.Instance.viewList.push(...pages);
+		await loseHero(game);
+		MgrUi.Instance.viewList = [];
+		await game.run(7);
+		expect(shown.mock.calls).toEqual(advice);
 	});
 
 	it("by the boss keeps the level, and so does one in the first level", async () => {

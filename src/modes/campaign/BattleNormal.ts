@@ -311,6 +311,12 @@ export class BattleNormal extends IBattleCtrl {
 		void this.tryAgain();
 	}
 
+	/** During these fights one can read. Who does so, or is about to, isn't interrupted. */
+	protected override async adviseLoser(): Promise<void> {
+		const { isOpen, isComing } = MgrUi.Instance;
+		if (!isOpen && !isComing) await super.adviseLoser();
+	}
+
 	private async tryAgain(): Promise<void> {
 		await this.delegate.restartLevel();
 		if (this.state !== BATTLE_STATE.Change) return; // off to a dungeon

@@ -1,6 +1,17 @@
 import { describe, expect, it, vi } from "vitest";
 import { BATTLE_STATE, EntityEvent } from "../../battle";
-import { ASSET_TYPE, ENEMY_TYPE, GAME_LEVEL_TYPE, GameConst, GlobalEvent, QUEST_ACTIVE_ID } from "../../core";
+import {
+	ASSET_TYPE,
+	ENEMY_TYPE,
+	GAME_LEVEL_TYPE,
+	GameConst,
+	GlobalEvent,
+	LocalStorage,
+	MgrUi,
+	QUEST_ACTIVE_ID,
+	UIPrefabs,
+} from "../../core";
+import { Node } from "../../engine";
 import { UserData } from "../../player";
 import { hear } from "../../player/testing";
 import { CaveRushCfg, DwarvenKingCfg, GoldRushCfg } from "../../tables";
@@ -77,6 +88,16 @@ describe("a rush", () => {
 		lose(game);
 		await settle(game, Normal);
 		expect([held(ASSET_TYPE.GoldRushKey), MgrLevel.Instance.getCurDifficulty(GoldRush)]).toEqual([2, 1]);
+	});
+
+	it("that was lost ends with advice, above whatever opens behind it", async () => {
+		const game = await enter(BossRush);
+		LocalStorage.setItem("bossWeakGuide", 1);
+		const shown = vi.spyOn(MgrUi.Instance, "showUntilClosed").mockResolvedValue();
+		MgrUi.Instance.viewList.push(new Node("page of dungeons"));
+		game.world.hero.kill();
+		await game.run(3);
+		expect(shown.mock.calls).toEqual([[UIPrefabs.GameLost]]);
 	});
 
 	it("of caves hides one behind the first guest of every wave, of whose ruin one sees each blow", async () => {
