@@ -27,7 +27,8 @@ const {
  * attack for all.
  */
 const lantern: readonly Layer[] = [
-	{ "glowing ash": { prop: ATK, add: 5, levels: 3, cost: 2 } },
+	// The first point pays for it: its lesson begins with the first level beyond a break.
+	{ "glowing ash": { prop: ATK, add: 5, levels: 3, cost: 1 } },
 
 	// The handle.
 	{

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
-import { LocalStorage, MgrUi, SpecialGuideEnum, UIPrefabs } from "../core";
+import { GAME_LEVEL_TYPE, LocalStorage, MgrUi, SpecialGuideEnum, UIPrefabs } from "../core";
 import type { TestGame } from "../core/testing";
-import { entrances, MgrLevel } from "../modes";
+import { MgrLevel } from "../modes";
 import { ALL_TAUGHT, attendLessons, findHand, followHand, goals, startAgain, startRich } from "./guidedPlayer";
 
 it.each<[string, (game: TestGame) => Promise<void>]>([
@@ -24,7 +24,8 @@ it.each<[string, (game: TestGame) => Promise<void>]>([
 it("nobody is taught what he has done by himself", async () => {
 	const game = await startRich();
 	await followHand(game);
-	for (const { mode } of entrances) MgrLevel.Instance.addBossLevelCompleteCount(mode, 1);
+	// He has left his parade for the ring.
+	MgrLevel.Instance.addBossLevelCompleteCount(GAME_LEVEL_TYPE.LegionRush, 1);
 	for (const key of ["specialGuideData", "wantedGuides"]) LocalStorage.setItem(key, "[]");
 	await startAgain(game);
 	const shown = await followHand(game);

@@ -82,7 +82,10 @@ export class MgrHero extends MgrBase {
 		}
 		const levelBefore = hero.level;
 		HeroData.Instance.addExp(heroId, experienceOfShard());
-		if (hero.level !== levelBefore) this.reportHeroLevelUp(heroId, hero.level);
+		if (hero.level !== levelBefore) {
+			this.reportHeroLevelUp(heroId, hero.level);
+			this.checkGuide();
+		}
 		return true;
 	}
 

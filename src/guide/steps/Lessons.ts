@@ -14,7 +14,7 @@ export class Lessons {
 	/** In the order in which they are taught. */
 	private readonly all: readonly Lesson[];
 	private readonly done = new Kept("specialGuideData", form.json(form.numbers()));
-	/** First steps whose time has come. */
+	/** Steps that their features have asked for. */
 	private readonly wanted = new Kept("wantedGuides", form.json(form.numbers()));
 	private readonly lastBegun = new Kept("lastGuideId", form.number(NONE));
 
@@ -118,7 +118,7 @@ export class Lessons {
 
 	/** One has begun when its condition holds, when its feature says so, or when the player has done a part of it. */
 	private isDue({ ids, steps: [first], goals: own }: Lesson): boolean {
-		if (this.wanted.value.has(first!.id) || first!.isTrigger()) return true;
+		if (ids.some((id) => this.wanted.value.has(id)) || first!.isTrigger()) return true;
 		return [...ids, ...own.map(({ row }) => row.lockId)].some((id) => this.isComplete(id));
 	}
 }
