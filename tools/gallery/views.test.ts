@@ -26,7 +26,9 @@ import {
 	Toggle,
 } from "../../src/engine";
 import { MgrGuide } from "../../src/guide";
+import { BlessData } from "../../src/player";
 import { ViewAnimCtrl } from "../../src/ui";
+import { findStale, watchOpenings } from "./stale";
 import "./views";
 
 /** Leaves the game for an editor. */
@@ -36,6 +38,13 @@ const samples = Object.keys(import.meta.glob("../../src/**/*.sample.ts"))
 	.filter((name) => name !== ELSEWHERE);
 
 const faults: string[] = [];
+const stale: string[] = [];
+/** They are still to learn it. */
+const STALE = [
+	...["UIGearView", "UIPartnerDetailView", "UIBreakView", "UIHeroListView", "UIHeroUnlockProp"],
+	...["UIHeroView", "UISevenChallengeView", "UIShareView", "UIMinePageView", "UIMineView"],
+	...["UILegionAddHeroView", "UIRobAddHeroView"],
+];
 const opened = new Set<string>();
 
 let game: TestGame;
@@ -43,7 +52,10 @@ beforeAll(async () => {
 	game = await startWholeGame();
 	MgrGuide.Instance.skip();
 	vi.spyOn(BattleWorld.Instance, "createEnemys").mockReturnValue(); // samples leap to levels that nobody has loaded
-	for (const name of samples) await open(name);
+	BattleWorld.Instance.enabled = false; // what changes is what the test changes
+	vi.spyOn(BlessData.Instance, "countDown").mockReturnValue();
+	watchOpenings();
+	for (const name of samples) stale.push(...(await findStale(game, () => open(name))));
 	// What needs no data has no sample.
 	for (const name of (await popups()).filter((popup) => !opened.has(popup))) {
 		const before = faults.length;
@@ -94,6 +106,10 @@ function shown<T extends Label | Button>(kind: new () => T): T[] {
 
 it("every view opens without a complaint, with all its words, and with buttons that somebody hears", () => {
 	expect([...new Set(faults)]).toEqual([]);
+});
+
+it("a view that stays open shows what it would show if it were opened anew", () => {
+	expect(stale.filter((fault) => !STALE.some((view) => fault.startsWith(`${view}/`)))).toEqual([]);
 });
 
 it("every view that the game opens by name has a prefab", () => {
