@@ -3,7 +3,7 @@ import { AssetPool, Direction } from "../../core";
 import { startTestGame, type TestGame } from "../../core/testing";
 import { Node, view as screen, touch } from "../../engine";
 import { type ComponentSource, type NodeSource, node, prefab, use } from "../../engine/prefab";
-import { button, popup } from "../kit";
+import { button, menuPage, popup } from "../kit";
 import { bundlesOf } from "../testing";
 import { ViewAnimTouchClose } from "./ViewAnimTouchClose";
 import { ViewAnimWidget } from "./ViewAnimWidget";
@@ -131,6 +131,19 @@ describe("a popup", () => {
 		await game.run(0.3);
 		expect(heard).toEqual(["anim-in-done", "anim-out-done", "remove"]);
 	});
+});
+
+it("a page that was left while it appeared comes back in its full size", async () => {
+	game = await startTestGame({ bundles: bundlesOf([prefab("Game", "Page", menuPage("Page", {}, [], []))]) });
+	const page = await AssetPool.Instance.createObjAsync("Game", "Page");
+	const sizes = [];
+	for (const seconds of [0.05, 0.3]) {
+		game.canvas.addChild(page);
+		await game.run(seconds);
+		sizes.push(page.getChildByPath("body/sheet")!.width);
+		page.removeFromParent();
+	}
+	expect(sizes).toEqual([750, 750]);
 });
 
 it("lets a sliding part come in from outside and stand at its place in the end", async () => {
