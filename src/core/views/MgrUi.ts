@@ -40,7 +40,7 @@ export class MgrUi extends MgrBase {
 	/** Told when something that the player waits for takes long. */
 	static onLongWait: (() => void) | null = null;
 
-	/** Open views, in the order of their opening. */
+	/** Open views, in the order of their opening. One that is closing is none any more. */
 	viewList: Node[] = [];
 
 	/** Results that the player has asked for, which come in turn. */
@@ -242,6 +242,7 @@ export class MgrUi extends MgrBase {
 		if (isPassing) this.passing.add(node);
 		for (const listener of globalListeners(node)) listener.onGlobalEvent();
 		this.viewList.push(node);
+		node.once("anim-out-start", () => this.forget(node), this);
 		node.on("remove", this.onRemove, this);
 		callback?.(node);
 		return node;
