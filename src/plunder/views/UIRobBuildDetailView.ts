@@ -1,15 +1,15 @@
 import {
 	AudioPlayer,
-	assetItemChange,
+	fact,
 	GlobalEvent,
 	HeldPress,
 	MgrUi,
 	NumberPlus,
-	PLUNDER_COINS,
 	ROB_BUILDTYPE_COLOR,
 	SpecialGuideEnum,
 	textOf,
 	UIPrefabs,
+	upToDate,
 } from "../../core";
 import {
 	type Button,
@@ -65,14 +65,18 @@ export class UIRobBuildDetailView extends Component {
 	closeBtn!: Button;
 
 	buildingId = NOBODY;
-	curHeroId = NOBODY;
 
 	private readonly hold = new HeldPress(() => this.tryLvup());
 
+	/** Shows a building; also another one while it is open. */
 	override reuse({ buildingId }: { readonly buildingId: number }): void {
 		this.lvupEnd();
 		this.buildingId = buildingId;
-		this.curHeroId = MgrRob.Instance.getBuildInfo(buildingId)!.heroId;
+	}
+
+	/** Who works there. */
+	get curHeroId(): number {
+		return MgrRob.Instance.getBuildInfo(this.buildingId)!.heroId;
 	}
 
 	override onLoad(): void {
@@ -85,16 +89,12 @@ export class UIRobBuildDetailView extends Component {
 	}
 
 	override onEnable(): void {
-		this.refresh();
-		globalEvents.on(GlobalEvent.AddRobHero, this.changHeroCallBack, this);
-		globalEvents.on(GlobalEvent.RemoveRobHero, this.changHeroCallBack, this);
-		for (const coin of PLUNDER_COINS) globalEvents.on(assetItemChange(coin), this.refreshBuild, this);
+		upToDate(this, this.refresh);
 		this.checkBtn();
 	}
 
 	override onDisable(): void {
 		this.lvupEnd();
-		globalEvents.targetOff(this);
 	}
 
 	override lateUpdate(dt: number): void {
@@ -102,6 +102,7 @@ export class UIRobBuildDetailView extends Component {
 	}
 
 	refresh(): void {
+		fact(this, () => this.buildingId);
 		this.refreshBuild();
 		this.refreshHero();
 	}
@@ -134,12 +135,13 @@ export class UIRobBuildDetailView extends Component {
 
 	refreshHero(): void {
 		const rob = MgrRob.Instance;
-		const hasHero = this.curHeroId !== NOBODY;
+		const { curHeroId } = this;
+		const hasHero = curHeroId !== NOBODY;
 		const isFullRate = rob.getHeroAddRate(this.buildingId) >= 1;
 		this.heroNode.active = hasHero;
 		this.heroBuff.node.active = hasHero;
 		if (hasHero) {
-			const { icon, heroType, name } = HeroCfg.Instance.get(this.curHeroId)!;
+			const { icon, heroType, name } = HeroCfg.Instance.get(curHeroId)!;
 			const isAtHome = heroType === rob.getBuildingCfg(this.buildingId).buildingType;
 			this.heroIcon.icon = icon;
 			showHome(heroType, isAtHome ? AT_HOME : ELSEWHERE, this.heroTypeIcon);
@@ -162,7 +164,6 @@ export class UIRobBuildDetailView extends Component {
 			return;
 		}
 		void AudioPlayer.Instance.playEffect("Audios/levelup_gear");
-		this.refresh();
 		globalEvents.emit(GlobalEvent.LvUpBuild, buildingId);
 		AnalyticsManager.getInstance().reportPlunderBuildingLevelUp({
 			Plunder_BuildingLevel: rob.getBuildInfo(buildingId)!.level,
@@ -203,12 +204,5 @@ export class UIRobBuildDetailView extends Component {
 	onClose(): void {
 		this.node.emit(VIEW_ANIM_EVENT.Close);
 		globalEvents.emit(GlobalEvent.RobDetailClose);
-	}
-
-	/** The hero shown here has left, or one has moved in. */
-	private changHeroCallBack(heroId: number, buildingId: number): void {
-		if (heroId === this.curHeroId) this.curHeroId = NOBODY;
-		else if (buildingId === this.buildingId) this.curHeroId = heroId;
-		this.refresh();
 	}
 }

@@ -187,10 +187,8 @@ export class UIRobBuildItem extends Component {
 		MgrRob.Instance.getMapCtr()?.setCanTouch(false);
 		moveMap({ x: -x, y: ABOVE_DETAILS - y }, CLOSE_UP);
 		const open = MgrUi.Instance.getOpenView(UIPrefabs.UIRobBuildDetailView.url)?.getComponent(UIRobBuildDetailView);
-		if (open) {
-			open.reuse({ buildingId });
-			open.refresh();
-		} else void MgrUi.Instance.openViewAsync(UIPrefabs.UIRobBuildDetailView, { data: { buildingId } });
+		if (open) open.reuse({ buildingId });
+		else void MgrUi.Instance.openViewAsync(UIPrefabs.UIRobBuildDetailView, { data: { buildingId } });
 		globalEvents.emit(GlobalEvent.ShowSeleted, buildingId);
 	}
 

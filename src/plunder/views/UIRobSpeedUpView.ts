@@ -1,4 +1,4 @@
-import { GlobalEvent, MINUTE, TimeUtil } from "../../core";
+import { GlobalEvent, MINUTE, TimeUtil, upToDate } from "../../core";
 import {
 	type Button,
 	Component,
@@ -35,7 +35,7 @@ export class UIRobSpeedUpView extends Component {
 	}
 
 	override onEnable(): void {
-		this.refresh();
+		upToDate(this, this.refresh);
 		this.schedule(this.tick, 1);
 	}
 
@@ -56,7 +56,6 @@ export class UIRobSpeedUpView extends Component {
 	private onSpeedUp(): void {
 		MgrRob.Instance.addSpeedUp();
 		globalEvents.emit(GlobalEvent.RobSpeedUp);
-		this.refresh();
 	}
 
 	private tick(): void {

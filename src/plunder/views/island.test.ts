@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { ASSET_TYPE, GlobalEvent, LocalStorage, MgrUi, UIPrefabs } from "../../core";
+import { ASSET_TYPE, GlobalEvent, LocalStorage, MgrUi, Tools, UIPrefabs } from "../../core";
 import type { TestGame } from "../../core/testing";
 import { globalEvents, type Label, type Node, touch } from "../../engine";
 import { type AdVideoOption, MgrAds, SdkBridge, VideoStatus } from "../../platform";
@@ -201,6 +201,23 @@ it("shows at once where a hero has moved to", async () => {
 	expect([grove, pond].map((id) => at(site(id, "house/body/breath/lights")).active)).toEqual([false, true]);
 });
 
+it("opens the next building for a finger that is quicker than the view which closes", async () => {
+	await start();
+	await tap(site(grove, "house"));
+	game.tap(at(`${DETAILS}/close`));
+	await game.run(0.05);
+	await tap(site(pond, "house"));
+	expect([textAt(`${DETAILS}/hero/level`), at(site(pond, "selected")).active]).toEqual(["LV4", true]);
+});
+
+it("shows at once what a building earns on a higher level of the island", async () => {
+	await start({ [grove]: [1, -1, -1, "0", "0", "100"], [pond]: [1, -1, -1, "5", "350", "200"] });
+	await tap(site(grove, "house"));
+	const before = textAt(`${DETAILS}/storage/amount`);
+	await tap(site(pond, "add"));
+	expect(Number(textAt(`${DETAILS}/storage/amount`))).toBeGreaterThan(Number(before));
+});
+
 it("sells hours of double speed for videos, up to three", async () => {
 	await start();
 	vi.spyOn(SdkBridge, "showVideo").mockImplementation(async (option: AdVideoOption) => {
@@ -219,4 +236,7 @@ it("sells hours of double speed for videos, up to three", async () => {
 	}
 	expect(at("UIRobSpeedUpView/panel/more").active).toBe(false);
 	expect(hoursAt("UIRobView/hud/faster/time")).toBe(3);
+	Tools.runningTime += 4 * 3_600_000; // out of sight
+	await game.run(1.5);
+	expect(at("UIRobSpeedUpView/panel/more").active).toBe(true);
 });
