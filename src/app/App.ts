@@ -1,6 +1,7 @@
 import {
 	AppConst,
 	AsyncQueue,
+	AudioPlayer,
 	BUNDLE_NAMES,
 	BundleMgr,
 	GlobalEvent,
@@ -185,6 +186,7 @@ export class App extends Component {
 	/** Goes back to the launch scene, which brings a new root node; this one ends with the scene that runs now. */
 	private restart(): void {
 		LocalStorage.flush();
+		AudioPlayer.Instance.stopAllMusic();
 		audioEngine.stopAll();
 		audioEngine.uncacheAll();
 		const canvas = director.find("Canvas");

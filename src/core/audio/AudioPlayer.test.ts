@@ -79,6 +79,13 @@ it("plays music on at volume 0 while it is switched off, and restarts the same c
 	expect(playing()).toEqual(["fight"]);
 });
 
+it("leaves out what was on its way when all music was stopped", async () => {
+	const theme = AudioPlayer.Instance.playMusic("Audios/bgm");
+	AudioPlayer.Instance.stopAllMusic();
+	await theme;
+	expect(playing()).toEqual([]);
+});
+
 describe("settings", () => {
 	it.each([
 		["none", null, [0.6, 0.6, 1, true, true]],

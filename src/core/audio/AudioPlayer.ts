@@ -33,6 +33,8 @@ export class AudioPlayer extends Component {
 	private readonly _effects = new Map<string, number>();
 	private readonly _audios = new Map<string, AudioClip>();
 	private readonly soundPending_ = new EffectQueue();
+	/** How often all music was stopped. */
+	private silences = 0;
 
 	static get Instance(): AudioPlayer {
 		if (!AudioPlayer._instance?.isValid) {
@@ -70,9 +72,11 @@ export class AudioPlayer extends Component {
 
 	/** Plays a clip, or the one at a path, over and over. Other music goes on. Is through when the clip can be heard. */
 	async playMusic(music: AudioClip | string, bundle: BundleRef = BUNDLE_NAMES.Game): Promise<void> {
+		const { silences } = this;
 		const clip = typeof music === "string" ? await this.clipAt(music, bundle) : music;
 		if (!clip) return;
 		await audioEngine.prepare(clip);
+		if (silences !== this.silences) return;
 		this.stopMusic(clip);
 		this._music.set(clip, audioEngine.play(clip, true, this.audibleMusic));
 	}
@@ -85,7 +89,9 @@ export class AudioPlayer extends Component {
 		this._music.delete(clip);
 	}
 
+	/** Also what is still on its way. */
 	stopAllMusic(): void {
+		this.silences++;
 		for (const clip of [...this._music.keys()]) this.stopMusic(clip);
 	}
 

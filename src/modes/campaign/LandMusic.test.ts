@@ -9,6 +9,13 @@ import { LandMusic } from "./LandMusic";
 
 const { BossRush, CaveRush, DwarvenKing, LegionRush, Normal } = GAME_LEVEL_TYPE;
 
+function beginMusic(canvas: Node): Node {
+	const node = new Node("music");
+	canvas.addChild(node);
+	node.addComponent(LandMusic);
+	return node;
+}
+
 /** Lets the theme begin. Answers what can be heard at any time: every tune that plays and isn't paused. */
 async function listen({ canvas, run }: TestCampaign): Promise<() => AudioClip[]> {
 	const playing = new Map<number, AudioClip>();
@@ -33,9 +40,7 @@ async function listen({ canvas, run }: TestCampaign): Promise<() => AudioClip[]>
 			resume(id);
 		},
 	} satisfies Partial<typeof audioEngine>);
-	const node = new Node("music");
-	canvas.addChild(node);
-	node.addComponent(LandMusic);
+	beginMusic(canvas);
 	await run(0.1);
 	return () => [...playing].filter(([id]) => !paused.has(id)).map(([, clip]) => clip);
 }
@@ -99,4 +104,11 @@ it("begins as at home wherever the player is, and takes over the land's arrangem
 	globalEvents.emit(GlobalEvent.ChangeLevel);
 	await game.run(0.1);
 	expect([level > 1, urls()]).toEqual([true, [expect.not.stringMatching(atHome!)]]);
+});
+
+it("plays on when the game begins anew before the theme of the last one was there", async () => {
+	const game = await startTestCampaign();
+	beginMusic(game.canvas).destroy();
+	const audible = await listen(game);
+	expect(audible()).toHaveLength(1);
 });

@@ -44,7 +44,8 @@ export class LandMusic extends Component {
 		if (tune === before) return;
 		this.tune = tune;
 		await AudioPlayer.Instance.playMusic(tune);
-		if (this.isValid && this.tune === tune && isOnTheRoad()) {
+		if (!this.isValid) return; // the game has begun anew meanwhile, maybe to the same tune
+		if (this.tune === tune && isOnTheRoad()) {
 			// until here the last one went on, so that nobody hears a gap
 			if (before) AudioPlayer.Instance.stopMusic(before);
 			return;
