@@ -46,7 +46,7 @@ type StepRow = Pick<GuideRow, "id" | "text" | "command" | "verification" | "cond
 
 /**
  * The main line, one step a stage. The first two hold the battle: first the story and where to look for what to do; then,
- * once the first enemies have paid for it, the first upgrade; and the reward while the battle goes on.
+ * once the first enemies have paid for it, the first upgrade. The battle goes on beside the reward, and so nothing darkens it.
  */
 const mainLine: readonly StepRow[] = [
 	{
@@ -70,6 +70,7 @@ const mainLine: readonly StepRow[] = [
 		text: "guide_reward",
 		...click(MainPlace.QuestBar),
 		...UNDER_FIGHT,
+		isStrict: 0,
 		conditions: questReached(1),
 		pause: 2,
 	},

@@ -5,7 +5,6 @@ import {
 	GuideEvent,
 	GuideType,
 	GuideVerifactionEvent,
-	MainStep,
 	MgrUi,
 	Singleton,
 	SpecialGuideEnum,
@@ -194,7 +193,10 @@ export class GuideMgr {
 			this.finishMainStep(main);
 			return undefined;
 		}
-		if (main && this.running.is === "nothing" && main.isTrigger() && this.hasMoment(main)) return main;
+		if (main && this.running.is === "nothing" && main.isTrigger()) {
+			// A story covers the whole screen: it needn't wait until all is ready behind it.
+			if (main.pagesBefore > 0 || this.hasMoment(main)) return main;
+		}
 		if (this.running.is === "pause") return this.findStep(this.lessons.of(this.running.task.id)!, this.running.task);
 		if (this.seconds < BREAK) return undefined;
 		for (const lesson of this.lessons.due) {
@@ -426,6 +428,7 @@ function isBossThere(type: number): boolean {
 	return type === GuideType.Special && (BattleNormal.Instance?.bossWave ?? false);
 }
 
-function holdsBattle({ id, type }: GuideTask): boolean {
-	return type !== GuideType.MainLine || id === MainStep.FirstUpgrade || id === MainStep.FirstQuest;
+/** Nobody fights behind a mask, nor during a lesson. */
+function holdsBattle({ row, type }: GuideTask): boolean {
+	return row.isStrict || type !== GuideType.MainLine;
 }

@@ -48,6 +48,7 @@ it("the window pays what is done, shows a video where one is due, and puts finis
 	game.app.addComponent(MgrUi);
 	game.app.addComponent(MgrAds);
 	vi.spyOn(SdkBridge, "showVideo").mockImplementation(async (option: AdVideoOption) => {
+		daily.load(); // the game may begin anew while the film runs
 		option.onSucceed?.();
 		return VideoStatus.Success;
 	});

@@ -99,6 +99,17 @@ describe("double speed", () => {
 		expect([battleSpeed.factor, again.lastTime, LocalStorage.getItem("game-double-speed-lasttime")]).toEqual([1, 0, 0]);
 	});
 
+	it("is paid by a video that was asked for before the game began anew", async () => {
+		await start();
+		show();
+		game.tap(button);
+		button.destroy();
+		const next = show();
+		pay();
+		await game.run(1.1);
+		expect([battleSpeed.factor, next.lastTimeLabel.string]).toEqual([2, "14:59"]);
+	});
+
 	it("can be had again and again, even after a video that never answered", async () => {
 		await start();
 		show();

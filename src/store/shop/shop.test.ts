@@ -13,7 +13,7 @@ import {
 	UNLOCKSYS_ID,
 } from "../../core";
 import type { TestGame } from "../../core/testing";
-import { VideoStatus } from "../../platform";
+import { SdkBridge, VideoStatus } from "../../platform";
 import { UserData } from "../../player";
 import { hear } from "../../player/testing";
 import type { ShopRow } from "../../tables";
@@ -174,6 +174,18 @@ describe("a purchase", () => {
 			shop().load();
 		}
 		expect([answers, forks(), shop().getData(ID)!.adCnt]).toEqual([[false, false, true], 10, 0]);
+	});
+
+	it("counts a video that ends when the game has begun anew", async () => {
+		await start({ currency: Ad, price: 2 });
+		vi.spyOn(SdkBridge, "showVideo").mockImplementation(async ({ onSucceed }) => {
+			const next = game.app.addComponent(MgrShop);
+			next.load();
+			onSucceed?.();
+			return VideoStatus.Success;
+		});
+		await shop().requestBuy(ID);
+		expect(shop().getData(ID)!.adCnt).toBe(1);
 	});
 
 	it.each([true, false])("for money counts when it is paid: %s", async (isPaid) => {
