@@ -132,7 +132,7 @@ function chosenGear(gearType: GEAR_TYPE): NodeSource {
 				]),
 			]),
 			{ ...equip, children: [...equip.children!, badge] },
-			marked(button("enhance", { x: 168, y: -128, width: 310, size: "medium", lang: "btn_enhance" })),
+			marked(button("enhance", { x: 168, y: -128, width: 310, size: "medium", lang: "btn_enhance", isOnce: true })),
 		],
 	);
 }

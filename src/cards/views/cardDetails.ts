@@ -39,7 +39,7 @@ export function detailPopup(
 		...darkValue("quality", { x: COLUMN.x, y: height / 2 - 110, width: 210, size: 30 }),
 		...children,
 		button("equip", { x: -150, y: foot, width: 280, color: "blue", lang: "btn_equip" }),
-		marked(button("enhance", { x: 150, y: foot, width: 280, lang: "btn_enhance" })),
+		marked(button("enhance", { x: 150, y: foot, width: 280, lang: "btn_enhance", isOnce: true })),
 	]);
 }
 

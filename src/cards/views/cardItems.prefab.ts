@@ -60,7 +60,7 @@ function cardItem(path: string, name: string, kind: ComponentClass<UICardListIte
 				picture("equipped", "done", { x: -58, y: UP + 84 }),
 				node("equip", { x: 54, y: UP - 44 }, [
 					use(Sprite, { sizeMode: "raw", spriteFrame: kitFrame("put-in") }),
-					use(Button),
+					use(Button, { isOnce: true }),
 					use(ButtonAudio),
 				]),
 				picture("rise", "arrow-up", { x: 60, y: UP + 82, scale: 0.74 }),

@@ -101,7 +101,7 @@ export function slot(name: string, slotComponent: ComponentSource, children: Nod
 	return node(
 		name,
 		size,
-		[use(Button), use(ButtonAudio), slotComponent],
+		[use(Button, { isOnce: true }), use(ButtonAudio), slotComponent],
 		[
 			stretched("ying", "cell-empty", size),
 			picture("empty", "sparkle", { opacity: 120 }),

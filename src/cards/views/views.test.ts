@@ -75,7 +75,8 @@ const itemOf = (list: string, id: number) =>
 describe("the page of partners", () => {
 	const LIST = "body/sheet/list/view/content";
 	const slot = (index: number) => find(`body/sheet/slots/slot${index}`);
-	const tapEquip = (id: number) => game.tap(itemOf(LIST, id).getChildByName("equip")!);
+	const equipButton = (id: number) => itemOf(LIST, id).getChildByName("equip")!;
+	const tapEquip = (id: number) => game.tap(equipButton(id));
 
 	beforeEach(async () => {
 		tip.mockClear();
@@ -90,16 +91,16 @@ describe("the page of partners", () => {
 		expect(MgrPartner.Instance.equippedIds.slice(0, 3)).toEqual([BADGER, SPARROW, -1]);
 		MgrPartner.Instance.addPartner(BEAR);
 		await game.run(0.1);
-		tapEquip(BEAR);
+		await game.doubleTap(equipButton(BEAR)); // two quick taps ask once
 		const panel = find("body/sheet/candidate");
 		expect([panel.active, slot(1).getChildByName("check")!.active]).toEqual([true, true]);
 		game.tap(slot(3));
 		expect([panel.active, tip.mock.calls.length]).toEqual([true, 0]);
-		game.tap(slot(1));
+		await game.doubleTap(slot(1));
 		expect([panel.active, MgrPartner.Instance.getEquipedId(1)]).toEqual([false, BEAR]);
 		expect(itemOf(LIST, SPARROW).getChildByName("equipped")!.active).toBe(false);
-		tapEquip(BADGER);
-		expect(MgrPartner.Instance.getEquipedId(0)).toBe(-1);
+		await game.doubleTap(equipButton(BADGER));
+		expect([MgrPartner.Instance.getEquipedId(0), isShowing(UIPrefabs.PartnerDetail)]).toEqual([-1, false]);
 	});
 
 	it("shows who hasn't learnt about slots the card behind its plus", async () => {

@@ -78,16 +78,20 @@ describe("a button", () => {
 	});
 
 	it("takes two quick taps for one where the second would undo the first", async () => {
-		const [level, equip] = [box(), box()];
-		equip.x = 300;
-		equip.addComponent(Button).isOnce = true;
-		level.addComponent(Button);
-		for (const node of [level, equip]) {
+		const [level, equip, sound] = [Button, Button, Toggle].map((kind, index) => {
+			const button = box().addComponent(kind);
+			button.node.x = index * 200;
+			return button;
+		});
+		equip!.isOnce = true;
+		const clicks: number[] = [];
+		for (const { node } of [level!, equip!, sound!]) {
 			const clicked = vi.fn();
 			node.on("click", clicked);
 			await engine.doubleTap(node);
-			expect(clicked).toHaveBeenCalledTimes(node === equip ? 1 : 2);
+			clicks.push(clicked.mock.calls.length);
 		}
+		expect(clicks).toEqual([2, 1, 1]);
 	});
 
 	it("keeps its touches from the nodes around it", () => {

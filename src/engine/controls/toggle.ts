@@ -6,6 +6,9 @@ import { Button } from "./button";
 /** A button that is on or off. Each tap makes its node emit "toggle", with the toggle; code that sets it makes none. */
 @component("Toggle")
 export class Toggle extends Button {
+	/** A second quick tap would switch it back. */
+	override isOnce = true;
+
 	private _checkMark: Node | null = null;
 	private _isChecked = false;
 

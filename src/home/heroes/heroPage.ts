@@ -97,7 +97,7 @@ function modeSwitch(name: string, place: Place): NodeSource {
 	return stretched(
 		name,
 		"segment",
-		{ ...place, ...MODE, components: [use(Button, { transition: "none" }), use(ButtonAudio)] },
+		{ ...place, ...MODE, components: [use(Button, { transition: "none", isOnce: true }), use(ButtonAudio)] },
 		[
 			stretched("thumb", "segment-on", { x: -half / 2, width: half, height: MODE.height }),
 			text("skill", -1),

@@ -12,7 +12,7 @@ import {
 import { type Button, component, globalEvents, type Label } from "../../engine";
 import { neighbours, RELIC_TOTAL_COUNT, RelicData, UserData } from "../../player";
 import { RelicCfg, RelicCostCfg } from "../../tables";
-import { showPrice, Toast, UIBase } from "../../ui";
+import { busyWhile, showPrice, Toast, UIBase } from "../../ui";
 import { MgrRelic } from "../MgrRelic";
 import { UIRelicTypeItem } from "./UIRelicTypeItem";
 
@@ -57,7 +57,7 @@ export class UIRelicPageView extends UIBase {
 		const relicId = MgrRelic.Instance.findRelic();
 		if (relicId < 0) return;
 		this.refreshTypeOf(relicId);
-		void MgrUi.Instance.openViewAsync(UIPrefabs.RelicFindResult, { data: relicId });
+		void busyWhile(this.btnFindRelic.node, MgrUi.Instance.openViewAsync(UIPrefabs.RelicFindResult, { data: relicId }));
 		this.showFound();
 	}
 

@@ -107,7 +107,10 @@ export default [
 					"buttons",
 					{ y: 84 - HEIGHT / 2, width: ITEM_WIDTH, height: 96 },
 					[use(Layout, { type: "horizontal", align: "center", spacingX: 24 })],
-					[button("enhance", { width: 290, text: " " }), button("equip", { width: 290, color: "blue", text: " " })],
+					[
+						button("enhance", { width: 290, text: " " }),
+						button("equip", { width: 290, color: "blue", text: " ", isOnce: true }),
+					],
 				),
 			],
 		),

@@ -174,6 +174,7 @@ export class UITeasureDetailView extends IUIItem {
 		const isOwned = treasures.getIsUnlockTeasure(currTreasureId);
 		const isDone = isOwned ? treasures.lvUp(currTreasureId) : treasures.buyTreasure(currTreasureId);
 		if (!isDone) return;
+		this.enHanceBtn.isOnce = !isOwned; // who has just bought it doesn't raise it with a second quick tap
 		const reports = AnalyticsManager.getInstance();
 		if (isOwned) {
 			const { level } = TreasureData.Instance.getData(currTreasureId)!;

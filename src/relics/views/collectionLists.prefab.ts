@@ -53,7 +53,7 @@ function section(name: string, component: ComponentSource, icon: NodeSource[]): 
 				{
 					width: WIDTH,
 					height: 66,
-					components: [use(Button, { transition: "none", target: at("./arrow") }), use(ButtonAudio)],
+					components: [use(Button, { transition: "none", target: at("./arrow"), isOnce: true }), use(ButtonAudio)],
 				},
 				[
 					...icon,

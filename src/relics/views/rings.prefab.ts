@@ -42,7 +42,7 @@ function ringCell(name: string, type: RingItemViewType, place: Place = {}, marks
 		name,
 		{ ...place, width: CELL, height: CELL },
 		[
-			...(isInList ? [use(Button), use(ButtonAudio)] : []),
+			...(isInList ? [use(Button, { isOnce: true }), use(ButtonAudio)] : []),
 			use(UIRingEquipInfo, {
 				qualitySprite,
 				iconSprite,
@@ -252,7 +252,7 @@ export default [
 					height: SALVAGE_HEIGHT - AROUND_SPARE_RINGS.top - AROUND_SPARE_RINGS.bottom,
 					edges: AROUND_SPARE_RINGS,
 				}),
-				button("all", { ...IN_FOOT, x: -160, color: "blue", lang: "ring_choose_all" }),
+				button("all", { ...IN_FOOT, x: -160, color: "blue", lang: "ring_choose_all", isOnce: true }),
 				button("salvage", { ...IN_FOOT, x: 160, color: "red", lang: "ring_salvage" }),
 			],
 		),

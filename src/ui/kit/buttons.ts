@@ -29,12 +29,14 @@ export interface ButtonOptions extends Place {
 	lang?: string;
 	/** A small kit picture before the text. */
 	icon?: string;
+	/** Its second tap would undo the first, or do something else by then: two quick ones count as one. */
+	isOnce?: boolean;
 	components?: ComponentSource[];
 }
 
 /** A button with a text, which lies in its child "label". */
 export function button(name: string, options: ButtonOptions = {}): NodeSource {
-	const { color = "green", size = "large", width = 250, text, lang, icon, components = [] } = options;
+	const { color = "green", size = "large", width = 250, text, lang, icon, isOnce, components = [] } = options;
 	const { height, fontSize } = SIZES[size];
 	const margin = icon ? fontSize / 2 : 22;
 	const iconSize = icon ? fontSize * 1.3 : 0;
@@ -42,7 +44,7 @@ export function button(name: string, options: ButtonOptions = {}): NodeSource {
 	return node(
 		name,
 		{ ...placeOf(options), width, height },
-		[...pressable(`button-${color}`), ...components],
+		[...pressable(`button-${color}`, isOnce), ...components],
 		[
 			...(icon
 				? [picture("icon", icon, { x: (iconSize - width) / 2 + margin, y: 4, scale: iconSize / ICON_SIZE })]
@@ -124,10 +126,10 @@ export function pageArrow(name: string, side: "left" | "right", place: Place = {
 	]);
 }
 
-function pressable(frameName: string): ComponentSource[] {
+function pressable(frameName: string, isOnce?: boolean): ComponentSource[] {
 	return [
 		use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame(frameName) }),
-		use(Button, { transition: "sprite", pressedSprite: kitFrame(`${frameName}-pressed`) }),
+		use(Button, { transition: "sprite", pressedSprite: kitFrame(`${frameName}-pressed`), isOnce }),
 		use(ButtonAudio),
 	];
 }

@@ -53,7 +53,7 @@ const slot = edgedRow(
 	{
 		...SLOT_SIZE,
 		components: [
-			use(Button, { transition: "scale" }),
+			use(Button, { isOnce: true }),
 			use(ButtonAudio),
 			use(UITraitResultListItem, {
 				comboIcon: at("tile/kind", UITraitKindIcon),

@@ -59,7 +59,7 @@ it("a roll fills the slots; those that are kept make the next one dearer", async
 	game.tap(part("foot/roll"));
 	await game.run(1);
 	expect(traits()).not.toContain("Empty");
-	game.tap(part("slots").children[1]!);
+	await game.doubleTap(part("slots").children[1]!);
 	expect([price(), TraitData.Instance.getSlotData(1).lock]).toEqual([["15", COLOR_RED], true]);
 });
 
