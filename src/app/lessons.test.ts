@@ -1,8 +1,11 @@
 import { expect, it } from "vitest";
 import { GAME_LEVEL_TYPE, LocalStorage, MgrUi, SpecialGuideEnum, UIPrefabs } from "../core";
 import type { TestGame } from "../core/testing";
-import { MgrLevel } from "../modes";
+import { director, touch } from "../engine";
+import { GuideMgr } from "../guide";
+import { BattleNormal, MgrLevel } from "../modes";
 import { ALL_TAUGHT, attendLessons, findHand, followHand, goals, startAgain, startRich } from "./guidedPlayer";
+import { startWholeGame } from "./wholeGame";
 
 it.each<[string, (game: TestGame) => Promise<void>]>([
 	["in peace", async () => {}],
@@ -32,4 +35,19 @@ it("nobody is taught what he has done by himself", async () => {
 	// Nobody knows whether he has seen these.
 	const { TouchCombineButton, TouchAlchemyShop } = SpecialGuideEnum;
 	expect(goals().filter((step) => shown.has(step))).toEqual([TouchCombineButton, TouchAlchemyShop]);
+}, 60_000);
+
+it("nobody's fight reaches its boss behind the mask, however long he reads", async () => {
+	const game = await startWholeGame();
+	const overlay = director.find("App/GuideUI")!;
+	const met = [];
+	for (let seconds = 1; !GuideMgr.instance.isEnd() && seconds < 600; seconds++) {
+		await game.run(1);
+		const story = director.find("App/GuideTextUI")!;
+		const hand = findHand();
+		if (story.active) touch.tap(story);
+		else if (hand && seconds % 60 === 0) touch.tap(hand);
+		if (BattleNormal.Instance.bossWave) met.push(overlay.active && overlay.getChildByName("mask")!.active);
+	}
+	expect([GuideMgr.instance.isEnd(), new Set(met)]).toEqual([true, new Set([false])]);
 }, 60_000);
