@@ -1,4 +1,4 @@
-import { ASSET_TYPE, GameConst, GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../core";
+import { ASSET_TYPE, GameConst, GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs, upToDate } from "../../core";
 import { type Button, Component, component, globalEvents, type Label, type Node } from "../../engine";
 import { AssetGetType, neighbours } from "../../player";
 import { UIAssetReceiveView } from "../../ui";
@@ -22,7 +22,7 @@ export class UIAlchemyView extends Component {
 	}
 
 	override onEnable(): void {
-		this.refresh();
+		upToDate(this, this.refresh);
 		globalEvents.on(GlobalEvent.ObtainAchemyCoin, this.takeCoins, this);
 	}
 
@@ -43,7 +43,6 @@ export class UIAlchemyView extends Component {
 
 	private async takeCoins(): Promise<void> {
 		const count = MgrAlchemy.Instance.getDayFreeCoin();
-		this.refresh();
 		globalEvents.emit(GlobalEvent.AchemyRefreshRedDot);
 		const { AlchemyReward } = AssetGetType;
 		const popup = await UIAssetReceiveView.open([{ id: ASSET_TYPE.AlchemyCoin, count }], AlchemyReward);

@@ -120,6 +120,9 @@ it("asks before free drops run over", async () => {
 	await tap("body/today");
 	await tap("panel/ok", UIAlchemyRewardTip);
 	expect([coins(), at("body/today").active]).toEqual([300, false]);
+	Tools.serverTime += 24 * HOUR;
+	await game.run(1.1, 0.1);
+	expect(at("body/today").active).toBe(true);
 });
 
 it("sells what is on the shelf once, and fills it anew for two videos", async () => {

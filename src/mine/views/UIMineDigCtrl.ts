@@ -1,4 +1,4 @@
-import { ASSET_TYPE, assetItemChange, GlobalEvent, SECOND, TimeUtil, Tools, Turns } from "../../core";
+import { ASSET_TYPE, assetItemChange, GlobalEvent, SECOND, TimeUtil, Tools, Turns, upToDate } from "../../core";
 import {
 	type Button,
 	Component,
@@ -63,12 +63,7 @@ export class UIMineDigCtrl extends Component implements ToolHost, MineListHost {
 	}
 
 	override onEnable(): void {
-		const stocks = [this.refreshPickaxCount, this.refreshDrillCount, this.refreshBombCount];
-		const items = [ASSET_TYPE.MinePickax, ASSET_TYPE.MineDrill, ASSET_TYPE.MineBomb];
-		for (const [index, refresh] of stocks.entries()) {
-			refresh.call(this);
-			globalEvents.on(assetItemChange(items[index]), refresh, this);
-		}
+		for (const stock of [this.refreshPickaxCount, this.refreshDrillCount, this.refreshBombCount]) upToDate(this, stock);
 		this.cubCountLabel.setValue(MgrMine.Instance.cubeCount);
 		globalEvents.on(assetItemChange(ASSET_TYPE.MineCube), this.countCubes, this);
 		globalEvents.on(GlobalEvent.CloseMineView, this.closeMineView, this);

@@ -329,6 +329,7 @@ describe("more tools", () => {
 			await game.run(0.1);
 			expect([count(MineDrill), node.active]).toEqual([1, false]);
 			UserData.Instance.subItem(MineDrill, 1);
+			await game.run(0.1);
 			expect([leftLabel.string, node.active]).toEqual([left, true]);
 		}
 		game.tap(node);
