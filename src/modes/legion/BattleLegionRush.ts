@@ -2,6 +2,8 @@ import { type BATTLE_FAILED_REASON, BATTLE_STATE, Factory, IBattleCtrl } from ".
 import type { EnemyEntity } from "../../battle/fighters";
 import {
 	ASSET_TYPE,
+	AssetPool,
+	BUNDLE_NAMES,
 	GAME_LEVEL_TYPE,
 	GameConst,
 	GlobalEvent,
@@ -14,7 +16,8 @@ import {
 	UIPrefabs,
 	UNLOCKSYS_ID,
 } from "../../core";
-import { component, globalEvents, type Vec2 } from "../../engine";
+import { component, globalEvents, type Node, type Vec2 } from "../../engine";
+import { MgrAds, OpenUIType } from "../../platform";
 import { HeroData, MgrUser } from "../../player";
 import { crowdOf, EnemyCfg, LegionRushCfg } from "../../tables";
 import { FightMusic } from "../FightMusic";
@@ -28,8 +31,10 @@ import { UILegionRushLevelItem } from "./views/UILegionRushLevelItem";
 
 const { LegionRush } = GAME_LEVEL_TYPE;
 const SCENE = "scene104";
-/** Seconds in which the player enjoys a cleared field before the next choice. */
 const CHEER_TIME = 1;
+const { LegionAddHeroView, LegionSelectPropView, LegionPropDetailView } = UIPrefabs;
+/** Where the player decides. */
+const CHOICES = [LegionAddHeroView, LegionSelectPropView, LegionPropDetailView];
 
 /** What the result of a parade shows. */
 export interface LegionEndData {
@@ -90,10 +95,11 @@ export class BattleLegionRush extends IBattleCtrl {
 		globalEvents.emit(GlobalEvent.BattleStart);
 	}
 
-	/** Partners stay at home: the squad takes their places. */
+	/** Partners stay at home: the squad takes their places. No choice has to be waited for later on. */
 	override async loadRes(): Promise<void> {
 		this.delegate.clearPartners();
-		await Factory.Instance.loadScene(SCENE);
+		const choices = CHOICES.map(({ url, viewComp }) => AssetPool.Instance.prepare(BUNDLE_NAMES.Game, url, viewComp));
+		await Promise.all([Factory.Instance.loadScene(SCENE), ...choices]);
 	}
 
 	/** Nobody until the player has chosen. */
@@ -114,11 +120,19 @@ export class BattleLegionRush extends IBattleCtrl {
 	}
 
 	override onEnemyDead(): void {}
-	override fixUpdate(): void {}
+
+	/** Whatever has closed the last choice: as long as no wave is on, the next one is due. */
+	override fixUpdate(dt: number): void {
+		const { run } = this;
+		run.cheer -= dt;
+		if (run.isWaveOn || run.cheer > 0 || CHOICES.some(({ url }) => MgrUi.Instance.getView(url))) return;
+		// He may have fallen with the last enemy: then somebody takes over, or it ends.
+		if (this.delegate.hero.isAlive()) this.letChoose();
+	}
 
 	override exit(): void {
+		closeChoices();
 		if (this.run.ringId >= 0) this.popGameResult();
-		this.unschedule(this.openNextView);
 		this.delegate.resume();
 		MgrLegionRush.Instance.exit();
 		this.music.end();
@@ -129,14 +143,38 @@ export class BattleLegionRush extends IBattleCtrl {
 		if (this.delegate.hero.cfgId !== HeroData.Instance.battleId) this.delegate.resetToBattleHero();
 	}
 
+	// Choices
+
+	/** The field rests meanwhile. */
+	private letChoose(): void {
+		const world = this.delegate;
+		const view = this.openChoice();
+		if (!view) return;
+		world.pause();
+		view.once("removed", () => world.resume(), this);
+	}
+
+	/** First the squad, then a gift for each wave; and before it, what the last one has done for the ring. */
+	private openChoice(): Node | null {
+		const { run } = this;
+		const { news } = run;
+		run.news = null;
+		if (news) return MgrUi.Instance.openView(LegionPropDetailView, { data: { ...news, upType: LegionUpType.Ring } });
+		if (!run.isLinedUp) return MgrUi.Instance.openView(LegionAddHeroView);
+		return MgrUi.Instance.openView(LegionSelectPropView, { data: { wave: run.wave + 1 } });
+	}
+
 	// Waves
 
 	/** Sends the troop of the chosen boon. Nothing comes of it when the player leaves meanwhile. */
-	enterBattle(): Promise<void> {
-		const world = this.delegate;
-		return world.rebuild(async () => {
-			const { run } = this;
-			if (!run.choice) return;
+	async enterBattle(): Promise<void> {
+		const { run, delegate: world } = this;
+		if (!run.choice || run.isWaveOn) return;
+		run.isWaveOn = true;
+		closeChoices();
+		MgrAds.Instance.showBanner(OpenUIType.Rush);
+		await world.rebuild(async () => {
+			if (run !== this.run) return;
 			void world.openBlack();
 			world.pause();
 			if (!run.isLinedUp) {
@@ -144,7 +182,6 @@ export class BattleLegionRush extends IBattleCtrl {
 				await this.createMembers();
 			}
 			await this.createMonsters();
-			run.isWaveOn = true;
 			this.state = BATTLE_STATE.Battle;
 			void world.closeBlack();
 			world.resume();
@@ -183,46 +220,31 @@ export class BattleLegionRush extends IBattleCtrl {
 
 	private nextWave(): void {
 		this.run.wave++;
+		this.run.cheer = CHEER_TIME;
 		MgrLegionRush.Instance.clearAdsCount();
 		this.delegate.skillCtrl.clear();
 		this.earnRingGift();
-		this.scheduleOnce(this.openNextView, CHEER_TIME);
 	}
 
 	/** A boon for the ring has been earned with the wave that came with it. */
 	private earnRingGift(): void {
-		const { waveData, heroNum = 0 } = this.run.choice!;
-		if (waveData.upType === LegionUpType.Ring) MgrLegionRush.Instance.makeRing(waveData, heroNum);
+		const choice = this.run.choice!;
+		const { waveData, heroNum = 0 } = choice;
+		if (waveData.upType !== LegionUpType.Ring) return;
+		MgrLegionRush.Instance.makeRing(waveData, heroNum);
+		this.run.news = choice;
 	}
-
-	/** Shows what the ring has won, if it has, and then the next choice. */
-	private readonly openNextView = (): void => {
-		const { choice, wave } = this.run;
-		if (!choice) return;
-		if (!this.delegate.hero.isAlive()) {
-			this.scheduleOnce(this.openNextView, CHEER_TIME); // fell with the last enemy: somebody takes over, or it ends
-			return;
-		}
-		this.delegate.pause();
-		const { waveData, heroNum } = choice;
-		if (waveData.upType === LegionUpType.Ring) {
-			const data = { waveData, heroNum, upType: LegionUpType.Ring };
-			void MgrUi.Instance.openViewAsync(UIPrefabs.LegionPropDetailView, { data });
-		} else {
-			void MgrUi.Instance.openViewAsync(UIPrefabs.LegionSelectPropView, { data: { wave: wave + 1 } });
-		}
-	};
 
 	// The end
 
 	/** The captain has fallen: the parade goes on as long as somebody can lead it. */
 	override levelFailed(reason: BATTLE_FAILED_REASON): void {
-		this.state = BATTLE_STATE.Change;
 		const [next] = this.delegate.getMembers();
 		if (next) {
 			this.delegate.changeMemberToLeader(next.index);
 			return;
 		}
+		this.state = BATTLE_STATE.Change;
 		this.tellDefeat();
 		this.onLevelFailed(reason);
 	}
@@ -245,6 +267,10 @@ export class BattleLegionRush extends IBattleCtrl {
 	private get troop(): number[] {
 		return crowdOf(this.run.choice?.waveData.enemy ?? []);
 	}
+}
+
+function closeChoices(): void {
+	for (const { url } of CHOICES) MgrUi.Instance.closeView(url);
 }
 
 export const parade = dungeon({

@@ -21,11 +21,15 @@ export interface Bonus {
 export class ParadeRun {
 	/** From 0. */
 	wave = 0;
-	/** Enemies are in the way. Otherwise a choice is due. */
+	/** Enemies are in the way, or about to come. Otherwise a choice is due … */
 	isWaveOn = false;
+	/** … after so many seconds, in which the player enjoys a cleared field. */
+	cheer = 0;
 	/** The squad has joined its captain. */
 	isLinedUp = false;
 	choice: LegionChoice | null = null;
+	/** What the ring has won with the last wave, until the player has seen it. */
+	news: LegionChoice | null = null;
 	/** The ring that the parade makes. */
 	ringId = NO_RING;
 	bonuses: Bonus[] = [];

@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from "vitest";
 import { BATTLE_STATE } from "../../battle";
-import { ASSET_TYPE, GAME_LEVEL_TYPE, LegionUpType, MgrUi, PROP_TYPE, UIPrefabs } from "../../core";
+import { ASSET_TYPE, AssetMgr, GAME_LEVEL_TYPE, LegionUpType, MgrUi, PROP_TYPE, UIPrefabs } from "../../core";
 import { AnalyticsManager } from "../../platform";
 import { HeroData, MgrUser, UserData } from "../../player";
 import { hear } from "../../player/testing";
@@ -9,10 +9,11 @@ import { BattleNormal, MgrLevel } from "..";
 import type { TestCampaign } from "../testing";
 import { BattleLegionRush, type LegionEndData } from "./BattleLegionRush";
 import { MgrLegionRush } from "./MgrLegionRush";
-import { bag, SQUAD, startLegion } from "./testing";
+import { bag, SQUAD, startLegion, takeGift, tapTwice, view } from "./testing";
 
 const { LegionRush, Normal } = GAME_LEVEL_TYPE;
 const { Plimber, Ring } = LegionUpType;
+const { LegionAddHeroView, LegionSelectPropView, LegionPropDetailView } = UIPrefabs;
 
 async function enterLegion(game: TestCampaign): Promise<BattleLegionRush> {
 	expect(await MgrLevel.Instance.enterBossLevel(LegionRush)).toBe(true);
@@ -32,26 +33,24 @@ const keys = () => UserData.Instance.getItem(ASSET_TYPE.HeroLegion);
 
 afterEach(() => vi.restoreAllMocks());
 
-it("goes from choice to choice to the last wave, and leaves the campaign where it was", async () => {
+it("leads quick fingers from choice to choice to the last wave, and leaves the campaign where it was", async () => {
 	const game = await startLegion();
-	const opened = vi.spyOn(MgrUi.prototype, "openViewAsync").mockResolvedValue(null);
-	const legion = MgrLegionRush.Instance;
+	const opened = vi.spyOn(MgrUi.prototype, "openViewAsync");
+	HeroData.Instance.battleMembers = SQUAD;
 	const mode = await enterLegion(game);
 	const level = game.mode.currLevel;
 	expect([game.world.enemys.length, mode.state]).toEqual([0, BATTLE_STATE.Change]);
 
-	HeroData.Instance.battleMembers = SQUAD;
 	const attack = MgrUser.Instance.calcPropAddation(PROP_TYPE.ATK);
-	legion.setCurWaveData({ waveData: boon(Ring, PROP_TYPE.ATK), heroNum: 3 });
-	await mode.enterBattle();
+	await tapTwice(game, LegionAddHeroView, "panel/enter");
+	await takeGift(game, boon(Ring, PROP_TYPE.ATK));
 	expect([game.world.enemys.length, game.world.getMembers().length, mode.state]).toEqual([3, 2, BATTLE_STATE.Battle]);
 	expect([bag, keys()]).toEqual([[], "1"]);
 
 	// A boon for the ring counts when its wave is won.
-	opened.mockClear();
 	const quests = hear("quest-commit");
 	fell(game);
-	await game.run(1.1);
+	await game.run(1.5);
 	expect(bag).toEqual([
 		{
 			id: 100,
@@ -63,17 +62,16 @@ it("goes from choice to choice to the last wave, and leaves the campaign where i
 	]);
 	expect([keys(), quests.filter(([, id]) => id === 37)]).toEqual(["0", [["quest-commit", 37, 1]]]);
 	expect(Number(MgrUser.Instance.calcPropAddation(PROP_TYPE.ATK))).toBe(Number(attack) + 5);
-	expect(opened.mock.lastCall![0]).toBe(UIPrefabs.LegionPropDetailView);
+	await tapTwice(game, LegionPropDetailView, "panel/close");
 
 	const report = vi.spyOn(AnalyticsManager.getInstance(), "reportLegionRush_GetRing");
 	const granted = vi.spyOn(MgrUser.Instance, "addAsset").mockReturnValue();
 	for (let wave = 2; wave <= LegionWaveCfg.Instance.getWavesNum(); wave++) {
 		expect([mode.currWave + 1, game.world.PauseStatus]).toEqual([wave, true]);
 		const isLast = wave === LegionWaveCfg.Instance.getWavesNum();
-		legion.setCurWaveData({ waveData: isLast ? boon(Ring, PROP_TYPE.HP, 7) : boon(Plimber, PROP_TYPE.ATK) });
-		await mode.enterBattle();
+		await takeGift(game, isLast ? boon(Ring, PROP_TYPE.HP, 7) : boon(Plimber, PROP_TYPE.ATK));
 		fell(game);
-		await game.run(1.1);
+		await game.run(1.5);
 	}
 	await game.run(2);
 	const [[, result], ...more] = opened.mock.calls.filter(([entry]) => entry === UIPrefabs.LegionEndView);
@@ -95,6 +93,20 @@ it("goes from choice to choice to the last wave, and leaves the campaign where i
 	expect(MgrUser.Instance.calcPropAddation(PROP_TYPE.ATK)).toBe(attack);
 });
 
+it("needs nothing from the line for its choices, and asks again whatever has closed them", async () => {
+	const game = await startLegion();
+	await enterLegion(game);
+	vi.spyOn(AssetMgr.Instance, "loadPrefabAsync").mockRejectedValue(new Error("offline"));
+	for (const entry of [LegionAddHeroView, LegionAddHeroView]) {
+		expect([view(entry) !== null, game.world.PauseStatus]).toEqual([true, true]);
+		MgrUi.Instance.closeAll();
+		await game.run(0.1);
+	}
+	await tapTwice(game, LegionAddHeroView, "panel/enter");
+	await tapTwice(game, LegionSelectPropView, "panel/ring/info");
+	expect(view(LegionPropDetailView)).not.toBeNull();
+});
+
 it("goes on under the next in line, and ends with the last", async () => {
 	const game = await startLegion();
 	const opened = vi.spyOn(MgrUi.prototype, "openViewAsync").mockResolvedValue(null);
@@ -108,7 +120,7 @@ it("goes on under the next in line, and ends with the last", async () => {
 		await game.run(3);
 		captains.push(game.world.hero.cfgId);
 	}
-	expect([captains, mode.state]).toEqual([[41101, ...SQUAD], BATTLE_STATE.Change]);
+	expect([captains, game.world.exitBossLevelEnable()]).toEqual([[41101, ...SQUAD], true]);
 	opened.mockClear();
 	game.world.hero.kill();
 	await game.run(5);

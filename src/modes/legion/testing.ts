@@ -1,7 +1,11 @@
+import { LegionUpType, MgrUi, UIPrefabs } from "../../core";
+import type { Node } from "../../engine";
 import { HeroData, introduce } from "../../player";
+import type { LegionOffer } from "../../tables";
 import { neighbours, type ParadeRing } from "../neighbours";
 import { startTestCampaign, type TestCampaign } from "../testing";
 import { MgrLegionRush } from "./MgrLegionRush";
+import type { UILegionPropItem } from "./views/UILegionPropItem";
 
 /** Heroes whom the player has besides the first one. */
 export const SQUAD = [41102, 42101];
@@ -36,4 +40,24 @@ export async function startLegion(): Promise<TestCampaign> {
 	game.app.addComponent(MgrLegionRush);
 	for (const id of SQUAD) HeroData.Instance.unlock(id);
 	return game;
+}
+
+type Entry = { readonly url: string };
+
+export const view = ({ url }: Entry): Node | null => MgrUi.Instance.getView(url);
+
+/** Taps once too often, as quick fingers do. */
+export async function tapTwice({ doubleTap, run }: TestCampaign, entry: Entry, path: string): Promise<void> {
+	await doubleTap(view(entry)!.getChildByPath(path)!);
+	await run(0.5);
+}
+
+/** Takes the first gift of the crowd, which becomes one of this kind, and sets off with it. */
+export async function takeGift(game: TestCampaign, offer: Partial<LegionOffer>): Promise<void> {
+	const { LegionSelectPropView, LegionPropDetailView } = UIPrefabs;
+	const gift = view(LegionSelectPropView)!.getChildByPath("panel/gifts")!.children[0]!;
+	Object.assign(gift.getComponent<UILegionPropItem>("UILegionPropItem")!.offer, offer);
+	await tapTwice(game, LegionSelectPropView, `panel/gifts/${gift.name}`);
+	await tapTwice(game, LegionSelectPropView, "panel/enter");
+	if (offer.upType === LegionUpType.Plimber) await tapTwice(game, LegionPropDetailView, "panel/enter");
 }

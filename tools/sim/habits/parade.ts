@@ -1,7 +1,6 @@
-import { BATTLE_STATE, BattleWorld } from "../../../src/battle";
+import { BATTLE_STATUS, BattleWorld } from "../../../src/battle";
 import { GAME_LEVEL_TYPE, LegionUpType, PROP_TYPE, UNLOCKSYS_ID } from "../../../src/core";
 import { BattleLegionRush, MgrLegionRush, MgrLevel } from "../../../src/modes";
-import { startWave } from "../../../src/modes/legion/views/startWave";
 import { HeroData, MAX_MEMBER_COUNT } from "../../../src/player";
 import { MgrRing } from "../../../src/relics";
 import { LegionRandCfg, LegionWaveCfg } from "../../../src/tables";
@@ -24,24 +23,17 @@ export async function joinParade(): Promise<number> {
 		.toSorted((a, b) => b.level - a.level)
 		.slice(0, MAX_MEMBER_COUNT)
 		.map(({ id }) => id);
-	if (!(await MgrLevel.Instance.enterBossLevel(LegionRush))) return 0;
-	BattleWorld.Instance.pause();
-	return VISIT;
+	return (await MgrLevel.Instance.enterBossLevel(LegionRush)) ? VISIT : 0;
 }
 
 /** Takes a gift of the crowd whenever the parade waits for it. */
 export function takingGifts(): Habit {
-	/** Nobody was in the way when he looked last. Who comes back to the game finds the parade waiting, but on its feet. */
-	let wasEmpty = false;
 	return () => {
-		const world = BattleWorld.Instance;
-		const parade = BattleLegionRush.Instance;
-		const isOnTheWay = parade !== undefined && world.currBattleCtrl === parade;
-		const isEmpty = isOnTheWay && !world.enemys.some((enemy) => enemy.isAlive());
-		const isAsked = isEmpty && parade.state === BATTLE_STATE.Change && (world.PauseStatus || wasEmpty);
-		wasEmpty = isEmpty && !isAsked;
-		if (!isAsked) return 0;
-		takeGift(parade.currWave + 1);
+		const { currBattleCtrl, battleStatus, hero } = BattleWorld.Instance;
+		const isOnTheWay = currBattleCtrl instanceof BattleLegionRush && battleStatus === BATTLE_STATUS.Battle;
+		const { isWaveOn, cheer } = MgrLegionRush.Instance.run;
+		if (!isOnTheWay || isWaveOn || cheer > 0 || !hero.isAlive()) return 0;
+		takeGift(currBattleCtrl.currWave + 1);
 		return 2 * TAP;
 	};
 }
@@ -56,5 +48,5 @@ function takeGift(wave: number): void {
 	const heroNum = wave === 1 ? HeroData.Instance.battleMembers.length + 1 : undefined;
 	if (waveData.upType === LegionUpType.Plimber) legion.makeRing(waveData, heroNum ?? 0);
 	legion.setCurWaveData({ waveData, heroNum });
-	startWave();
+	void BattleLegionRush.Instance.enterBattle();
 }

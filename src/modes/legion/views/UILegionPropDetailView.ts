@@ -4,9 +4,7 @@ import {
 	IMAGE_ICON_PATH,
 	LegionHeroRingAddType,
 	LegionUpType,
-	MgrUi,
 	QUALITY_NAME,
-	UIPrefabs,
 } from "../../../core";
 import { type Button, component, instantiate, type Node, type Prefab, type Sprite } from "../../../engine";
 import { MgrAds } from "../../../platform";
@@ -19,7 +17,6 @@ import { addHint } from "./addHint";
 import { breathe } from "./breathe";
 import { describeBonus } from "./describeBonus";
 import { fitLines, LINE } from "./fitLines";
-import { startWave } from "./startWave";
 import { UILegionPropDescItem } from "./UILegionPropDescItem";
 import type { UILegionRing } from "./UILegionRing";
 
@@ -127,15 +124,10 @@ export class UILegionPropDetailView extends UIBase {
 		const { waveData, heroNum } = this.data;
 		MgrLegionRush.Instance.makeRing(waveData, heroNum ?? 0);
 		MgrLegionRush.Instance.setCurWaveData({ waveData, heroNum });
-		startWave();
+		void BattleLegionRush.Instance.enterBattle();
 	}
 
-	/** Whoever has just earned a gift chooses the next one. */
 	private close(): void {
 		this.node.emit(VIEW_ANIM_EVENT.Close);
-		if (this.data.waveData.id === 0) return;
-		const { delegate, currWave } = BattleLegionRush.Instance;
-		delegate.pause();
-		void MgrUi.Instance.openViewAsync(UIPrefabs.LegionSelectPropView, { data: { wave: currWave + 1 } });
 	}
 }

@@ -20,7 +20,6 @@ import { firstRingQuality, MgrLegionRush } from "../MgrLegionRush";
 import { breathe } from "./breathe";
 import { fitLines } from "./fitLines";
 import type { LogionSelectWeakGuide } from "./LogionSelectWeakGuide";
-import { startWave } from "./startWave";
 import type { UILegionProgressView } from "./UILegionProgressView";
 import { UILegionPropItem } from "./UILegionPropItem";
 
@@ -141,7 +140,7 @@ export class UILegionSelectPropView extends UIBase {
 		}
 		const { heroNum } = this;
 		MgrLegionRush.Instance.setCurWaveData({ waveData, heroNum });
-		if (waveData.upType === LegionUpType.Ring) startWave();
+		if (waveData.upType === LegionUpType.Ring) void BattleLegionRush.Instance.enterBattle();
 		else this.showDetail(waveData, LegionUpType.Plimber);
 		MgrLegionRush.Instance.reportRushChoseProp();
 	}

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, type MockInstance, vi } from "vitest";
-import { ASSET_TYPE, GAME_LEVEL_TYPE, LegionUpType, MgrUi, UIPrefabs } from "../../../core";
+import { ASSET_TYPE, GAME_LEVEL_TYPE, LegionUpType, UIPrefabs } from "../../../core";
 import type { Label, Node } from "../../../engine";
 import { type AdVideoOption, SdkBridge, VideoStatus } from "../../../platform";
 import { HeroData, UserData } from "../../../player";
@@ -8,7 +8,7 @@ import { Toast, type UIHeroListItem } from "../../../ui";
 import { MgrLevel } from "../..";
 import type { TestCampaign } from "../../testing";
 import { MgrLegionRush } from "../MgrLegionRush";
-import { bag, SQUAD, startLegion } from "../testing";
+import { bag, SQUAD, startLegion, view } from "../testing";
 import type { UILegionPropItem } from "./UILegionPropItem";
 
 const { LegionAddHeroView, LegionSelectPropView, LegionPropDetailView, LegionEndView } = UIPrefabs;
@@ -21,15 +21,11 @@ beforeEach(async () => {
 	game = await startLegion();
 	tip = vi.spyOn(Toast, "tip").mockReturnValue(undefined);
 	await MgrLevel.Instance.enterBossLevel(LegionRush);
-	await game.run(1);
-	game.world.pause();
-	await MgrUi.Instance.openViewAsync(LegionAddHeroView);
-	await game.run(0.5);
+	await game.run(1.5);
 });
 
 afterEach(() => vi.restoreAllMocks());
 
-const view = ({ url }: { readonly url: string }): Node | null => MgrUi.Instance.getView(url);
 const isOpen = (...entries: { readonly url: string }[]) => entries.map((entry) => view(entry) !== null);
 const text = (node: Node, path: string) => node.getChildByPath(path)!.getComponent<Label>("Label")!.string;
 const tap = async (entry: { readonly url: string }, path: string) => {
