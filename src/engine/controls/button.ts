@@ -69,13 +69,18 @@ export class Button extends Component {
 
 	private onTouchStart(event: TouchEvent2D): void {
 		event.stop();
-		if (this.finger !== null || (this.isOnce && event.isSecond)) return;
+		if (this.finger !== null || (event.isSecond && this.isAnswered)) return;
 		this.finger = event.id;
 		this.isRefused = !this.interactable;
 		if (this.isRefused) return;
 		this.look?.reset();
 		this.look = this.makeLook();
 		this.show(true);
+	}
+
+	/** Nothing is left to say to the second of two quick taps. Who has just got something reads no refusal for it. */
+	private get isAnswered(): boolean {
+		return this.isOnce || !this.interactable;
 	}
 
 	private onTouchMove(event: TouchEvent2D): void {

@@ -94,6 +94,14 @@ describe("a button", () => {
 		expect(clicks).toEqual([2, 1, 1]);
 	});
 
+	it("refuses nothing to the second of two quick taps of which the first was the last that could be paid", async () => {
+		const button = box().addComponent(Button);
+		listen(button.node, "click", "refused");
+		button.node.on("click", () => button.shut("dear", true, "coins"));
+		await engine.doubleTap(button.node);
+		expect(heard).toEqual(["click"]);
+	});
+
 	it("keeps its touches from the nodes around it", () => {
 		const panel = box();
 		listen(panel, "touch-start", "touch-end");
