@@ -205,14 +205,15 @@ export abstract class IQuestProxy {
 	}
 
 	/** Shows the video that a reached quest waits for, and sends `event` when it is complete. Answers whether it is. */
-	protected async completeByVideo(record: QuestRecord, event: EventName<[questId: number]>): Promise<boolean> {
+	protected async completeByVideo({ id }: QuestRecord, event: EventName<[questId: number]>): Promise<boolean> {
 		const status = await AdsManager.getInstance().showRewardedVideo({
 			AdsType: VideoType.AdQuest,
 			OpenUi: VideoType.AdQuest,
 			onSucceed: () => {
-				record.status = QUEST_STATUS.Complete;
+				const record = this.getData(id); // only now: the game may have begun anew while the film ran
+				if (record) record.status = QUEST_STATUS.Complete;
 				this.saveData();
-				globalEvents.emit(event, record.id);
+				globalEvents.emit(event, id);
 			},
 		});
 		return status === VideoStatus.Success;

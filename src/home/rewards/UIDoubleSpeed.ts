@@ -18,7 +18,6 @@ export class UIDoubleSpeed extends Component {
 	grayNode!: Node;
 	/** Shown while it runs. */
 	doubleNode!: Node;
-	doubleActive = false;
 
 	private readonly secondsLeft = new Kept("game-double-speed-lasttime", form.number());
 
@@ -29,6 +28,11 @@ export class UIDoubleSpeed extends Component {
 
 	set lastTime(seconds: number) {
 		this.secondsLeft.value = seconds;
+	}
+
+	/** Whether the battle runs twice as fast. */
+	get doubleActive(): boolean {
+		return this.lastTime > 0;
 	}
 
 	override onLoad(): void {
@@ -42,7 +46,7 @@ export class UIDoubleSpeed extends Component {
 	}
 
 	override onEnable(): void {
-		this.run(this.lastTime > 0);
+		this.show();
 		this.schedule(this.tick, 1);
 	}
 
@@ -52,30 +56,26 @@ export class UIDoubleSpeed extends Component {
 		battleSpeed.factor = 1;
 	}
 
+	/** A video may pay when the game has begun anew, with another button: that one shows it with its next second. */
 	private begin(): void {
 		this.lastTime = DURATION;
-		this.run(true);
+		if (this.enabledInHierarchy) this.show();
 	}
 
 	private tick(): void {
 		if (!this.doubleActive) return;
 		this.lastTime = Math.max(0, this.lastTime - 1);
-		if (this.lastTime > 0) this.showTime();
-		else this.run(false);
+		this.show();
 	}
 
-	private run(isOn: boolean): void {
-		this.doubleActive = isOn;
-		battleSpeed.factor = isOn ? 2 : 1;
-		this.grayNode.active = !isOn;
-		this.doubleNode.active = isOn;
+	private show(): void {
+		const { doubleActive, lastTime } = this;
+		battleSpeed.factor = doubleActive ? 2 : 1;
+		this.grayNode.active = !doubleActive;
+		this.doubleNode.active = doubleActive;
 		const face = this.getComponent(Button)!.target ?? this.node;
-		face.color = isOn ? COLOR_WHITE : DULL;
-		this.showTime();
-	}
-
-	private showTime(): void {
-		this.lastTimeLabel.string = TimeUtil.msToHMS(this.lastTime * 1000, ":", false);
+		face.color = doubleActive ? COLOR_WHITE : DULL;
+		this.lastTimeLabel.string = TimeUtil.msToHMS(lastTime * 1000, ":", false);
 	}
 }
 

@@ -179,7 +179,7 @@ export class MgrShop extends MgrBase {
 			case ASSET_TYPE.Cash:
 				return this.buyForMoney(row);
 			case ASSET_TYPE.Ad:
-				return this.buyForVideos(row, record);
+				return this.buyForVideos(row);
 			default:
 				return this.buyForItems(row);
 		}
@@ -215,12 +215,13 @@ export class MgrShop extends MgrBase {
 	}
 
 	/** Pays one video of the price. */
-	private async buyForVideos({ id, price }: ShopInfo, record: ShopRecord): Promise<ShopReward[] | false> {
+	private async buyForVideos({ id, price }: ShopInfo): Promise<ShopReward[] | false> {
 		let rewards: ShopReward[] | false = false;
 		await AdsManager.getInstance().showRewardedVideo({
 			AdsType: `${VideoType.AdShop}_${id}`,
 			OpenUi: OpenUIType.Shop,
 			onSucceed: () => {
+				const record = this.getData(id)!; // only now: the game may have begun anew while the film ran
 				record.adCnt++;
 				if (record.adCnt >= price) {
 					record.adCnt -= price;
