@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 import { touch } from "../engine";
-import { ALL_TAUGHT, attendLessons, findHand, startAgain } from "./guidedPlayer";
+import { ALL_TAUGHT, attendLessons, startAgain } from "./guidedPlayer";
+import { findHand } from "./wholeGame";
 
 /** It starts the game a hundred times: half a minute's work, and some minutes of a machine that has a lot to do besides. */
 const PATIENCE = 600_000;

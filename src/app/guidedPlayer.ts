@@ -23,7 +23,7 @@ import { enrichSamplePlayer } from "../player/samplePlayer";
 import { QuestChain } from "../quests";
 import { GuideCfg, HeroCfg, HeroExpCfg } from "../tables";
 import { switches } from "./debug/switches";
-import { startWholeGame } from "./wholeGame";
+import { findHand, startWholeGame } from "./wholeGame";
 
 const { RobCoin1, RobCoin2, RobCoin3, AlchemyCoin, Break_SP, ToyCoin, ToyChip } = ASSET_TYPE;
 
@@ -51,13 +51,6 @@ export async function startAgain(game: TestGame): Promise<void> {
 	LocalStorage.flush(true);
 	globalEvents.emit(GlobalEvent.Restart);
 	await game.run(10, FRAME);
-}
-
-/** The guide's hand, if the player sees it. */
-export function findHand(): Node | null {
-	const overlay = MgrUi.Instance.node.children.find((one) => one.name === "GuideUI" && one.active);
-	const hand = overlay?.getChildByName("finger");
-	return hand?.active && overlay!.opacity > 0 && hand.opacity > 0 ? hand : null;
 }
 
 const steps = () => GuideCfg.Instance.getCfg().flatMap(({ id, type }) => (type === GuideType.Special ? [id] : []));

@@ -4,8 +4,8 @@ import type { TestGame } from "../core/testing";
 import { director, touch } from "../engine";
 import { GuideMgr } from "../guide";
 import { BattleNormal, MgrLevel } from "../modes";
-import { ALL_TAUGHT, attendLessons, findHand, followHand, goals, startAgain, startRich } from "./guidedPlayer";
-import { startWholeGame } from "./wholeGame";
+import { ALL_TAUGHT, attendLessons, followHand, goals, startAgain, startRich } from "./guidedPlayer";
+import { findHand, startWholeGame } from "./wholeGame";
 
 it.each<[string, (game: TestGame) => Promise<void>]>([
 	["in peace", async () => {}],

@@ -1,4 +1,4 @@
-import { LanguageData } from "../core";
+import { LanguageData, MgrUi } from "../core";
 import { useBuiltContent } from "../core/builtContent";
 import { startTestGame, type TestGame } from "../core/testing";
 import { assets, director, type Node } from "../engine";
@@ -26,6 +26,13 @@ export async function startWholeGame(options: TestEngineOptions = {}, prepare = 
 /** Runs the launch scene anew, as if the page had been loaded again; what was stored is still there. */
 export function launchAgain(): void {
 	assets.getBundle("main")!.loadScene("Splash", null, (_error, scene) => director.runScene(scene!, true));
+}
+
+/** The guide's hand, if the player sees it. */
+export function findHand(): Node | null {
+	const overlay = MgrUi.Instance.node.children.find((one) => one.name === "GuideUI" && one.active);
+	const hand = overlay?.getChildByName("finger");
+	return hand?.active && overlay!.opacity > 0 && hand.opacity > 0 ? hand : null;
 }
 
 /** What the hand of a hint points at. */
