@@ -1,14 +1,14 @@
 import { commands, unlockAllSystems } from "../../src/app/debug/commands";
 import { startWholeGame } from "../../src/app/wholeGame";
-import { GlobalEvent, ITEM_TYPE, MgrUi } from "../../src/core";
+import { GlobalEvent, ITEM_TYPE } from "../../src/core";
 import type { TestGame } from "../../src/core/testing";
 import { director, globalEvents, loop, MemoryStorage, type Node, services, storage, touch } from "../../src/engine";
 import { seededRandom } from "../../src/engine/testing";
 import { middleOnScreen } from "../../src/engine/touch/hit-test";
-import { GuideMgr } from "../../src/guide";
 import { UserData } from "../../src/player";
 import { AssetCfg } from "../../src/tables";
-import { isReachable, listenersIn, randomPoint } from "./fingers";
+import { CalmPlayer } from "./CalmPlayer";
+import { guidedPlace, isReachable, listenersIn, randomPoint, tapAt } from "./fingers";
 import { makeMoodyHost } from "./host";
 import type { PageEnd, PageStart } from "./pages";
 import { Watch } from "./Watch";
@@ -20,14 +20,12 @@ const ENDS = { lesson: 0.04, view: 0.006 };
 /** Commands of the debug panel. */
 const GIFTS = ["unlockAllHeroBtn", "unlockAllGearBtn", "unlockAllSkillBtn", "unlockAllPartnerBtn", "addAllPropBtn"];
 const PLENTY = 100_000;
-/** A view that is still there after so many taps on all that it offers can't be closed. */
-const MOST_TAPS = 150;
 
 /** Taps, drags and holds whatever the screen offers, without any sense, and watches the game meanwhile. */
 export class RandomPlayer {
 	private readonly watch: Watch;
 	private readonly steps: string[] = [];
-	private readonly random: () => number;
+	readonly random: () => number;
 	private readonly touched = new Map<string, number>();
 	private readonly stored: Map<string, string>;
 	private game!: TestGame;
@@ -56,12 +54,15 @@ export class RandomPlayer {
 			this.watch.listen();
 		});
 		if (isGift) await this.enrich();
-		let untilHome = 0;
+		const calm = new CalmPlayer(this);
+		let untilCalm = 0;
 		while (this.played < left && !this.isPageDead && !this.watch.faults.length) {
-			if (untilHome-- > 0) await this.act();
+			if (untilCalm-- > 0) await this.act();
 			else {
-				await this.goHome();
-				untilHome = 20 + this.random() * 60;
+				this.tell("calms down");
+				const obstacle = await calm.lookAround();
+				if (obstacle) this.watch.note(obstacle);
+				untilCalm = 20 + this.random() * 100;
 			}
 		}
 		const { steps, watch } = this;
@@ -80,8 +81,9 @@ export class RandomPlayer {
 	private async act(): Promise<void> {
 		if (await this.followGuide()) return;
 		const chance = this.random();
-		if (chance < 0.75) await this.tapSomething(director.scene!);
-		else if (chance < 0.8) await this.tapAt(randomPoint(this.random));
+		if (chance < 0.65) await this.tapSomething();
+		else if (chance < 0.75) await this.hurry();
+		else if (chance < 0.8) await this.tapBlindly();
 		else if (chance < 0.88) await this.drag();
 		else if (chance < 0.93) await this.hold();
 		else if (chance < 0.985) await this.wait(this.random() * 20, "waits");
@@ -90,22 +92,32 @@ export class RandomPlayer {
 		else await this.restart();
 	}
 
-	private async tapSomething(root: Node): Promise<void> {
-		const node = this.choose(root);
+	private async tapSomething(): Promise<void> {
+		const node = this.choose();
 		if (!node) return this.wait(0.5);
-		const times = this.random() < 0.1 ? 2 : 1;
-		this.tell(`taps ${node.path}${times > 1 ? " twice" : ""}`);
-		for (let i = 0; i < times; i++) touch.tap(node);
+		this.tell(`taps ${node.path}`);
+		touch.tap(node);
 		if (await this.endsGame(ENDS.view)) return;
 		await this.wait(this.random() < 0.2 ? FRAME : this.random() * 1.5);
 	}
 
+	/** Quick fingers tap on in one place, whatever has appeared there meanwhile. */
+	private async hurry(): Promise<void> {
+		const node = this.choose();
+		if (!node) return;
+		const place = middleOnScreen(node);
+		const taps = 2 + Math.floor(this.random() * 4);
+		this.tell(`quickly taps ${node.path} ${taps} times`);
+		for (let i = 0; i < taps; i++) {
+			tapAt(place);
+			await this.wait(0.05 + this.random() * 0.2);
+		}
+	}
+
 	/** Now and then even this player does as he is told. */
 	private async followGuide(): Promise<boolean> {
-		const guide = GuideMgr.instance;
-		const step = guide.isInGuide() && this.random() < 0.3 ? guide.getCurTask() : null;
-		const place = step && guide.getGuideNode(Number(step.command.args[0]));
-		if (!place?.activeInHierarchy) return false;
+		const place = this.random() < 0.3 ? guidedPlace() : null;
+		if (!place) return false;
 		this.tell(`does as the guide says: ${place.path}`);
 		touch.tap(place);
 		if (!(await this.endsGame(ENDS.lesson))) await this.wait(1);
@@ -121,8 +133,8 @@ export class RandomPlayer {
 	}
 
 	/** Rather something that was seldom touched. */
-	private choose(root: Node): Node | null {
-		const listeners = listenersIn(root);
+	private choose(): Node | null {
+		const listeners = listenersIn(director.scene!);
 		const reachable: Node[] = [];
 		for (let i = 0; i < 30 && reachable.length < 4 && listeners.length; i++) {
 			const [node] = listeners.splice(Math.floor(this.random() * listeners.length), 1);
@@ -134,10 +146,10 @@ export class RandomPlayer {
 		return chosen;
 	}
 
-	private async tapAt({ x, y }: { x: number; y: number }): Promise<void> {
-		this.tell(`taps at ${Math.round(x)}, ${Math.round(y)}`);
-		touch.begin(FINGER, x, y);
-		touch.end(FINGER);
+	private async tapBlindly(): Promise<void> {
+		const place = randomPoint(this.random);
+		this.tell(`taps at ${Math.round(place.x)}, ${Math.round(place.y)}`);
+		tapAt(place);
 		await this.wait(this.random());
 	}
 
@@ -156,7 +168,7 @@ export class RandomPlayer {
 	}
 
 	private async hold(): Promise<void> {
-		const node = this.choose(director.scene!);
+		const node = this.choose();
 		if (!node) return;
 		const seconds = this.random() * 3;
 		this.tell(`holds ${node.path} for ${seconds.toFixed(1)} s`);
@@ -188,24 +200,7 @@ export class RandomPlayer {
 		await this.wait(8);
 	}
 
-	/** Closes all that is open, by whatever it offers. */
-	private async goHome(): Promise<void> {
-		this.tell("wants to go home");
-		let taps = 0;
-		let last: Node | undefined;
-		for (;;) {
-			const top = MgrUi.Instance?.viewList.at(-1);
-			if (!top || this.isPageDead || this.watch.faults.length) break;
-			taps = top === last ? taps + 1 : 0;
-			last = top;
-			if (taps > MOST_TAPS) return this.watch.note(`The view ${top.path} can't be closed`);
-			if (await this.followGuide()) continue;
-			if (this.random() < 0.1) await this.tapAt(randomPoint(this.random));
-			else await this.tapSomething(this.random() < 0.3 ? director.scene! : top);
-		}
-	}
-
-	private async wait(seconds: number, news?: string): Promise<void> {
+	async wait(seconds: number, news?: string): Promise<void> {
 		if (news) this.tell(`${news} ${seconds.toFixed(1)} s`);
 		const frames = Math.max(1, Math.round(seconds / FRAME));
 		await this.game.run(frames * FRAME, FRAME);
@@ -217,7 +212,7 @@ export class RandomPlayer {
 		await this.wait(adSeconds);
 	}
 
-	private tell(step: string): void {
+	tell(step: string): void {
 		const time = `${Math.floor(this.played / 60)}:${(this.played % 60).toFixed(1).padStart(4, "0")}`;
 		this.steps.push(`${time} ${step}`);
 	}
