@@ -8,12 +8,6 @@ export class LowScreen extends Component {
 
 	private authoredScale = 1;
 
-	/** What the node's scale is on the screen as it is now, when nothing moves it. */
-	get scale(): number {
-		const wanted = Math.min(this.node.height + this.margin, view.designSize.height);
-		return this.authoredScale * Math.min(1, view.visibleSize.height / wanted);
-	}
-
 	override onLoad(): void {
 		this.authoredScale = this.node.scale;
 	}
@@ -29,7 +23,8 @@ export class LowScreen extends Component {
 		globalEvents.off(EngineEvent.ViewResized, this.fit, this);
 	}
 
-	private fit(): void {
-		this.node.scale = this.scale;
+	fit(): void {
+		const wanted = Math.min(this.node.height + this.margin, view.designSize.height);
+		this.node.scale = this.authoredScale * Math.min(1, view.visibleSize.height / wanted);
 	}
 }

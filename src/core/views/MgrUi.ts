@@ -70,6 +70,11 @@ export class MgrUi extends MgrBase {
 		}
 	}
 
+	/** Settles when a view has been closed, whoever does it. */
+	static untilClosed(view: Node): Promise<void> {
+		return new Promise((resolve) => void view.once("removed", () => resolve()));
+	}
+
 	override onLoad(): void {
 		super.onLoad();
 		this.node.addComponent(Stage).views = this;
@@ -187,7 +192,7 @@ export class MgrUi extends MgrBase {
 	showUntilClosed<Entry extends PrefabEntry>(entry: Entry, ...options: OptionsOf<Entry>): Promise<void>;
 	async showUntilClosed(entry: PrefabEntry, options: OpenOptions = {}): Promise<void> {
 		const node = entry.lazy ? await this.openViewAsync(entry, options) : this.openView(entry, options);
-		if (node) await new Promise<void>((resolve) => node.once("removed", () => resolve(), this));
+		if (node) await MgrUi.untilClosed(node);
 	}
 
 	private async showInTurn(entry: PrefabEntry, options: OpenOptions): Promise<void> {

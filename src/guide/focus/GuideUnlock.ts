@@ -1,5 +1,4 @@
-import { Tools } from "../../core";
-import { Component, component, type Node, view } from "../../engine";
+import { Component, component, type Node, view, wait } from "../../engine";
 import { middleOf } from "../places";
 import type { GuideOut } from "./GuideOut";
 
@@ -13,10 +12,11 @@ const EDGE = { round: 6, feather: 6 };
 export class GuideUnlock extends Component {
 	guideOut!: GuideOut;
 
-	/** Settles when the light has closed in on the node. */
+	/** Settles when the light has closed in on the node, or has gone with all other views. */
 	async showFocusTo(node: Node): Promise<void> {
 		this.guideOut.rect({ ...view.visibleSize, center: { x: 0, y: 0 } });
-		await Tools.sleep(this, PAUSE);
+		await wait(PAUSE);
+		if (!this.enabledInHierarchy) return;
 		const { width, height } = node.getBoundingBoxToWorld();
 		const center = this.node.convertToNodeSpaceAR(middleOf(node));
 		await this.guideOut.rectTo(CLOSING, { ...EDGE, center, width, height });

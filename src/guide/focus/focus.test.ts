@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, describe, expect, it } from "vitest";
 import { startTestGame, type TestGame } from "../../core/testing";
 import { FocusHole, instantiate, Node, Prefab } from "../../engine";
 import { GuideOut } from "./GuideOut";
@@ -54,20 +54,33 @@ it("a transition makes way for the next, and ends with its view", async () => {
 	expect(ended).toEqual(["first", "second", "third"]);
 });
 
-it("the light closes in on a button", async () => {
-	const button = new Node();
-	button.setContentSize(120, 80);
-	button.setPosition(100, -200);
-	game.canvas.addChild(button);
-	let isDone = false;
-	void node
-		.getComponent(GuideUnlock)!
-		.showFocusTo(button)
-		.then(() => {
-			isDone = true;
-		});
-	await game.run(0.1);
-	expect([isDone, hole().slice(2, 4)]).toEqual([false, [750, 1334]]);
-	await game.run(0.6);
-	expect([isDone, hole()]).toEqual([true, [100, -200, 120, 80, 6, 6]]);
+describe("the light", () => {
+	let isDone: boolean;
+
+	beforeEach(async () => {
+		const button = new Node();
+		button.setContentSize(120, 80);
+		button.setPosition(100, -200);
+		game.canvas.addChild(button);
+		isDone = false;
+		void node
+			.getComponent(GuideUnlock)!
+			.showFocusTo(button)
+			.then(() => {
+				isDone = true;
+			});
+		await game.run(0.1);
+	});
+
+	it("closes in on a button", async () => {
+		expect([isDone, hole().slice(2, 4)]).toEqual([false, [750, 1334]]);
+		await game.run(0.6);
+		expect([isDone, hole()]).toEqual([true, [100, -200, 120, 80, 6, 6]]);
+	});
+
+	it("keeps nobody waiting when it goes before it is there", async () => {
+		node.removeFromParent();
+		await game.run(0.6);
+		expect(isDone).toBe(true);
+	});
 });

@@ -370,7 +370,7 @@ export class BattleNormal extends IBattleCtrl {
 	private async announceBoss(): Promise<void> {
 		const data = { heroId: HeroData.Instance.battleId, bossId: this.bossId };
 		const splash = await MgrUi.Instance?.openViewAsync(UIPrefabs.BossBattleTip, { data, priority: ViewLayer.Banners });
-		if (splash) await new Promise((resolve) => splash.once("removed", resolve, this));
+		if (splash) await MgrUi.untilClosed(splash);
 	}
 
 	private reportStart(): void {

@@ -1,4 +1,5 @@
-import { Component, type Tween } from "../../engine";
+import { Component, type Tween, Widget } from "../../engine";
+import { LowScreen } from "../LowScreen";
 
 /** One moving part of a popup. The popup's `ViewAnimCtrl` runs all of its parts at opening and closing. */
 export abstract class ViewAnimBase extends Component {
@@ -29,7 +30,7 @@ export abstract class ViewAnimBase extends Component {
 	runInAction(duration: number): void {
 		this.initializeOnce();
 		this.tween?.stop();
-		this.tween = this.createInAction(duration);
+		this.tween = this.createInAction(duration).call(() => this.align()); // the screen may have changed meanwhile
 		void this.tween.start();
 	}
 
@@ -37,6 +38,12 @@ export abstract class ViewAnimBase extends Component {
 		this.tween?.stop();
 		this.tween = this.createOutAction(duration);
 		void this.tween.start();
+	}
+
+	/** Puts the node where its layout wants it on the screen as it is now, and as large. */
+	protected align(): void {
+		this.getComponent(LowScreen)?.fit();
+		this.getComponent(Widget)?.updateAlignment();
 	}
 
 	private initializeOnce(): void {

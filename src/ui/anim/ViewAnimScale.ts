@@ -1,5 +1,4 @@
 import { component, type Tween, tween } from "../../engine";
-import { LowScreen } from "../LowScreen";
 import { ViewAnimBase } from "./ViewAnimBase";
 
 /** Pops up past its full size and settles; shrinks away at closing. */
@@ -14,7 +13,9 @@ export class ViewAnimScale extends ViewAnimBase {
 	protected createInAction(duration: number): Tween {
 		const { node } = this;
 		node.active = true;
-		const scale = node.getComponent(LowScreen)?.scale ?? this.authoredScale;
+		node.scale = this.authoredScale;
+		this.align();
+		const { scale } = node;
 		node.opacity = 0;
 		node.scale = 0;
 		return tween(node).parallel(

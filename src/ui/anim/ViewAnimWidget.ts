@@ -23,7 +23,7 @@ export class ViewAnimWidget extends ViewAnimBase {
 
 	/** Where its `Widget` wants it on the screen as it is now, or where it stands. */
 	private findPlace(): void {
-		this.node.getComponent(Widget)?.updateAlignment();
+		this.align();
 		const { x, y, width, height } = this.node;
 		this.place = { x, y };
 		this.outside = {

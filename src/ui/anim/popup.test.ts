@@ -99,6 +99,14 @@ describe("a popup", () => {
 		expect(panel.scale).toBe(1);
 	});
 
+	it("fits a screen that has become lower while it opened", async () => {
+		const popup = await open();
+		await game.run(0.05);
+		screen.resize({ width: 750, height: 275 });
+		await game.run(0.3);
+		expect(popup.getChildByName("panel")!.scale).toBe(0.5);
+	});
+
 	it("leaves the dimming to another one on top of it, and does it again when that goes", async () => {
 		const shadeOf = (view: Node) => Math.round(view.getChildByName("shade")!.opacity);
 		const below = await open();
