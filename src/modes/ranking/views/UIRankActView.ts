@@ -12,6 +12,7 @@ import {
 	textOf,
 	UIBossLevelItemHelperPrefab,
 	UIPrefabs,
+	upToDate,
 } from "../../../core";
 import {
 	type Button,
@@ -75,7 +76,7 @@ export class UIRankActView extends UIPool {
 
 	override onEnable(): void {
 		this.updateTime();
-		this.refreshUi();
+		upToDate(this, this.refreshUi);
 		this.refreshList();
 		this.schedule(this.updateTime, 1);
 		this.scheduleOnce(this.showMyself); // once the list has its height
@@ -140,12 +141,10 @@ export class UIRankActView extends UIPool {
 	private updateTime(): void {
 		const isDue = MgrRankAct.Instance.checkRandEnd(this.rankId);
 		this.timeLabel.string = TimeUtil.msToHMS(isDue ? 0 : 1000 * MgrRankAct.Instance.getRankRemainTime(this.rankId));
-		if (isDue) this.refreshUi();
 	}
 
 	private onTicketChange(): void {
 		globalEvents.emit(GlobalEvent.RankRefreshRedDot);
-		this.refreshUi();
 	}
 
 	// Into the next fight

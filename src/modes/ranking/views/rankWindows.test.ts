@@ -39,8 +39,8 @@ it("the ranking leads into fights as long as it runs, and to its presents when i
 	expect(rows.at(-1)!.getChildByName("name")!.getComponent<Label>("Label")!.string).toBe("Player");
 
 	UserData.Instance.subItem(ASSET_TYPE.RankTicket, 2);
-	expect(names()).toEqual(["diamonds", "video"]);
 	await game.run(0.1);
+	expect(names()).toEqual(["diamonds", "video"]);
 	game.tap(entries()[0]!);
 	expect(enter).not.toHaveBeenCalled(); // too poor
 	UserData.Instance.addItem(ASSET_TYPE.Diamond, 100);
@@ -59,6 +59,7 @@ it("the ranking leads into fights as long as it runs, and to its presents when i
 	expect([names(), view.getChildByPath("panel/close")!.active]).toEqual([["settle"], false]);
 	game.tap(entries()[0]!);
 	await game.run(0.5);
+	expect(view.getChildByPath("panel/close")!.active).toBe(true); // the presents may not show on a bad line
 	const end = MgrUi.Instance.getView(UIPrefabs.UIRankEndView.url)!;
 	expect(end.getChildByPath("panel/presents/row")!.children).toHaveLength(2);
 	expect([UserData.Instance.diams, RankActData.Instance.getData(1).rankType]).toEqual(["30", 2]);
