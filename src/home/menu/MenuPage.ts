@@ -24,7 +24,8 @@ export class MenuPage extends Component {
 		const wish = this.wish;
 		const page = await MgrUi.Instance.openViewAsync(entry, { root: this.node, data });
 		if (wish !== this.wish) {
-			page?.emit("remove", page);
+			// who has looked elsewhere while it was loading, and come back, has got the same one
+			if (page !== this.currOpenView) page?.emit("remove", page);
 			return true;
 		}
 		if (!page) return false;

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { MgrPartner } from "../../cards";
 import {
+	AssetMgr,
 	GlobalEvent,
 	GuideEvent,
 	MenuPageId,
@@ -12,7 +13,7 @@ import {
 	UnlockSysType,
 } from "../../core";
 import { captureLog, type TestGame } from "../../core/testing";
-import { globalEvents, instantiate, type Node, Prefab, Toggle } from "../../engine";
+import { globalEvents, instantiate, type Node, Prefab, Toggle, wait } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
 import { MgrAds } from "../../platform";
 import { neighbours } from "../../player";
@@ -79,6 +80,17 @@ describe("a tap on a page's toggle", () => {
 		await game.run(0.3);
 		expect([checked(), open(), isStatsShown()]).toEqual([[Mine], [UIPrefabs.PageMine.url], false]);
 		expect(ads.mock.calls.map(([, place]) => place)).toEqual(["Hero", "Shop"]);
+	});
+
+	it("opens the page also for who has looked at another while it was loading", async () => {
+		const load = AssetMgr.Instance.loadPrefabAsync.bind(AssetMgr.Instance);
+		vi.spyOn(AssetMgr.Instance, "loadPrefabAsync").mockImplementation((...which) => wait(1).then(() => load(...which)));
+		for (const index of [Mine, Shop, Mine]) {
+			game.tap(toggle(index).node);
+			await game.run(0.3);
+		}
+		await game.run(2);
+		expect([checked(), open(), isStatsShown()]).toEqual([[Mine], [UIPrefabs.PageMine.url], false]);
 	});
 
 	it("counts once when it is a double tap", async () => {
