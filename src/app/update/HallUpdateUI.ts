@@ -38,12 +38,16 @@ export class HallUpdateUI extends Component {
 
 	override update(): void {
 		if (!this.running) return;
-		const rest = (this.nextProgress - this.curProgress) / 2;
-		this.curProgress = rest < CLOSE ? this.nextProgress : this.curProgress + rest;
-		this.showProgress();
+		if (this.curProgress < this.nextProgress) this.advance();
 		if (!this.updateFinished || this.curProgress < 1) return;
 		this.running = false;
 		HallUpdate.Instance.onUpdateFinished();
+	}
+
+	private advance(): void {
+		const rest = (this.nextProgress - this.curProgress) / 2;
+		this.curProgress = rest < CLOSE ? this.nextProgress : this.curProgress + rest;
+		this.showProgress();
 	}
 
 	private onReport({ code, percent, downloadedBytes, totalBytes }: UpdateReport): void {

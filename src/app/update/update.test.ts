@@ -104,6 +104,9 @@ test("a found version is downloaded, shown and kept, and the game starts again",
 	expect([view.progressSprite.fillRange, view.progressLabel.string]).toEqual([0.5, "正在更新资源.0.5/1.5 KB"]);
 	manager.tell(Code.UPDATE_PROGRESSION, { percent: 1, downloadedBytes: 1536, totalBytes: 1536 });
 	await game.run(0.5);
+	manager.tell(Code.UPDATE_PROGRESSION); // it doesn't go back
+	await game.run(0.5);
+	expect(view.progressSprite.fillRange).toBe(1);
 	manager.tell(Code.UPDATE_FINISHED);
 	await game.run(0.5);
 	expect([restarts, AppConst.getVersion(), view.running]).toEqual([1, "1.2.0", false]);
