@@ -1,4 +1,4 @@
-import { createServer } from "node:http";
+import { createServer, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
 import type { BrowserContext } from "playwright-core";
 
@@ -8,12 +8,8 @@ export type Fault = "refused" | "cut off" | "silent";
 /** Lets requests of a phone fail as a poor line does. */
 export class BadLine {
 	/** Hands out everything, but always breaks off in the middle. */
-	private readonly breaking = createServer(async ({ url = "" }, response) => {
-		const answer = await fetch(new URL(url, this.site));
-		const body = Buffer.from(await answer.arrayBuffer());
-		const type = answer.headers.get("Content-Type") ?? "";
-		response.writeHead(200, { "Content-Type": type, "Content-Length": body.length });
-		response.write(body.subarray(0, body.length / 2), () => response.destroy());
+	private readonly breaking = createServer(({ url = "" }, response) => {
+		this.breakOff(url, response).catch(() => response.destroy()); // the site has closed before
 	});
 
 	constructor(private readonly site: string) {}
@@ -40,5 +36,13 @@ export class BadLine {
 	close(): void {
 		this.breaking.close();
 		this.breaking.closeAllConnections();
+	}
+
+	private async breakOff(path: string, response: ServerResponse): Promise<void> {
+		const answer = await fetch(new URL(path, this.site));
+		const body = Buffer.from(await answer.arrayBuffer());
+		const type = answer.headers.get("Content-Type") ?? "";
+		response.writeHead(200, { "Content-Type": type, "Content-Length": body.length });
+		response.write(body.subarray(0, body.length / 2), () => response.destroy());
 	}
 }
