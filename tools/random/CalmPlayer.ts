@@ -1,6 +1,6 @@
 import { BATTLE_STATUS, BattleWorld } from "../../src/battle";
 import { GAME_LEVEL_TYPE, MgrUi, Stage } from "../../src/core";
-import { director, type Node, type Toggle, touch } from "../../src/engine";
+import { director, type Node, touch } from "../../src/engine";
 import { GuideMgr } from "../../src/guide";
 import { Reach, reachOf } from "../../src/guide/places";
 import { Menu } from "../../src/home/menu/Menu";
@@ -8,6 +8,8 @@ import { guidedPlace, listenersIn, randomPoint, tapAt } from "./fingers";
 
 /** What leads back, by the names of buttons. */
 const WAYS_OUT = /^(close|ok|cancel|leave|exit|receive)$/;
+/** In the menu. */
+const PAGES = 5;
 /** Seconds from one look at the screen to the next. */
 const GLANCE = 0.8;
 /** Seconds until something that keeps him is a fault. */
@@ -29,43 +31,51 @@ export class CalmPlayer {
 	/** Goes back to the fight, then to each page of the menu and back. Answers what keeps him from it. */
 	async lookAround(): Promise<string | null> {
 		let obstacle = await this.overcome(beforeFight);
-		for (const toggle of menu().menuToggles) {
-			if (toggle.node.getChildByName("lock")?.active) continue;
-			obstacle ??= (await this.overcome(() => beforePage(toggle), toggle)) ?? (await this.overcome(beforeFight));
+		for (let page = 0; !obstacle && page < PAGES; page++) {
+			if (toggleOf(page)?.getChildByName("lock")?.active) continue;
+			obstacle = (await this.overcome(() => beforePage(page), page)) ?? (await this.overcome(beforeFight));
 		}
 		return obstacle;
 	}
 
-	/** Answers what is still in the way after a minute. */
-	private async overcome(findObstacle: () => string | null, toggle?: Toggle): Promise<string | null> {
-		let quiet = 0;
-		for (let seconds = 0; ; seconds += GLANCE) {
-			const obstacle = findObstacle();
-			quiet = obstacle ? 0 : quiet + GLANCE;
-			if (quiet > QUIET || seconds > PATIENCE) return obstacle;
-			if (obstacle) this.tap(toggle && !beforeFight() ? toggle.node : this.findWayOut());
+	/** Answers what is still in the way after a minute. Each new step of a lesson gives him another one. */
+	private async overcome(findObstacle: () => string | null, page?: number): Promise<string | null> {
+		const steps = new Set<number>();
+		let obstacle = findObstacle();
+		for (let [quiet, kept] = [0, 0]; quiet < QUIET && kept < PATIENCE; ) {
+			if (obstacle) this.goOn(page === undefined || beforeFight() ? this.findWay() : toggleOf(page));
 			await this.hands.wait(GLANCE);
+			const step = GuideMgr.instance.getCurTask()?.id ?? 0;
+			kept = steps.has(step) ? kept + GLANCE : 0;
+			steps.add(step);
+			obstacle = findObstacle();
+			quiet = obstacle ? 0 : quiet + GLANCE;
 		}
+		return obstacle;
 	}
 
-	/** Null when there is none, or now and then: a tap beside a popup closes many. */
-	private findWayOut(): Node | null {
-		const ways = listenersIn(director.scene!).filter((node) => WAYS_OUT.test(node.name));
-		const free = [...ways, guidedPlace()].filter((node) => reachOf(node) === Reach.Free);
-		return this.hands.random() < 0.8 ? (free[Math.floor(this.hands.random() * free.length)] ?? null) : null;
+	private findWay(): Node | null {
+		const isFree = (node: Node | null) => reachOf(node) === Reach.Free;
+		const place = guidedPlace();
+		if (isFree(place)) return place;
+		const ways = listenersIn(director.scene!).filter((node) => WAYS_OUT.test(node.name) && isFree(node));
+		return ways[Math.floor(this.hands.random() * ways.length)] ?? null;
 	}
 
-	private tap(node: Node | null): void {
-		this.hands.tell(`calmly taps ${node?.path ?? "somewhere"}`);
-		if (node) touch.tap(node);
-		else tapAt(randomPoint(this.hands.random));
+	/** Some popups have no button, and close by a tap beside them. */
+	private goOn(way: Node | null): void {
+		if (way) {
+			this.hands.tell(`calmly taps ${way.path}`);
+			touch.tap(way);
+		} else if (MgrUi.Instance.isOpen) tapAt(randomPoint(this.hands.random));
 	}
 }
 
-const menu = () => director.scene!.getComponentsInChildren(Menu)[0]!;
+const menu = () => director.scene!.getComponentsInChildren(Menu)[0];
+const toggleOf = (page: number) => menu()?.menuToggles[page]?.node ?? null;
 
-function beforePage({ node }: Toggle): string | null {
-	return menu().menuPageContent.currOpenView ? null : `The page of ${node.name} doesn't open`;
+function beforePage(page: number): string | null {
+	return menu()?.menuPageContent.currOpenView ? null : `The page of ${toggleOf(page)?.name} doesn't open`;
 }
 
 function beforeFight(): string | null {
@@ -77,6 +87,6 @@ function beforeFight(): string | null {
 	if (world.currGameModeType !== GAME_LEVEL_TYPE.Normal) return "There is no way out of a dungeon";
 	if (Stage.Instance.isChanging || world.blackNode.opacity > 0) return "The field stays covered";
 	if (world.PauseStatus || world.battleStatus !== BATTLE_STATUS.Battle) return "The fight doesn't go on";
-	if (menu().menuToggles.some(({ isChecked }) => isChecked)) return "The menu shows a page that isn't there";
+	if (menu()?.menuToggles.some(({ isChecked }) => isChecked)) return "The menu shows a page that isn't there";
 	return null;
 }

@@ -10,6 +10,7 @@ import { AssetCfg } from "../../src/tables";
 import { CalmPlayer } from "./CalmPlayer";
 import { guidedPlace, isReachable, listenersIn, randomPoint, tapAt } from "./fingers";
 import { makeMoodyHost } from "./host";
+import { slowDown } from "./line";
 import type { PageEnd, PageStart } from "./pages";
 import { Watch } from "./Watch";
 
@@ -53,6 +54,7 @@ export class RandomPlayer {
 			storage.backend = new MemoryStorage(this.stored);
 			this.watch.listen();
 		});
+		slowDown(this.random);
 		if (isGift) await this.enrich();
 		const calm = new CalmPlayer(this);
 		let untilCalm = 0;
