@@ -1,4 +1,4 @@
-import { COLOR_WHITE, Language } from "../../core";
+import { COLOR_WHITE, Language, upToDate } from "../../core";
 import { Component, component, type Label, type Node, type Skeleton } from "../../engine";
 import { HeroData } from "../../player";
 import { HeroCfg } from "../../tables";
@@ -33,8 +33,7 @@ export class UIHeroInfo extends Component {
 		const { name, grade } = HeroCfg.Instance.get(id)!;
 		this.nameLabel.string = Language.Instance.getLangByID(name);
 		this.gradeSprite.setGrade(grade);
-		this.setLv(HeroData.Instance.getData(id)?.level ?? 0);
-		this.showBreaks(MgrHero.Instance.getBreakLevel(id));
+		upToDate(this, this.showGrowth);
 		void showHero(this.spAnim, id);
 	}
 
@@ -42,8 +41,10 @@ export class UIHeroInfo extends Component {
 		this.lvLabel.string = `${Language.Instance.getLangByID("LV")} ${level}`;
 	}
 
-	private showBreaks(breaks: number): void {
+	private showGrowth(): void {
+		this.setLv(HeroData.Instance.getData(this.shownId)?.level ?? 0);
 		if (!this.breakNode) return;
+		const breaks = MgrHero.Instance.getBreakLevel(this.shownId);
 		this.breakNode.active = breaks > 0;
 		if (this.breakLabel) this.breakLabel.string = String(breaks);
 		this.lvLabel.node.color = breaks > 0 ? BROKEN_LEVEL : COLOR_WHITE;

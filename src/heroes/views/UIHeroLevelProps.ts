@@ -1,4 +1,4 @@
-import type { PROP_TYPE } from "../../core";
+import { type PROP_TYPE, upToDate } from "../../core";
 import { component, type Layout, services } from "../../engine";
 import { HeroData } from "../../player";
 import { HeroCfg } from "../../tables";
@@ -13,6 +13,9 @@ export class UIHeroLevelProps extends UIPool {
 
 	/** By the level that brings them. */
 	private propIconList = new Map<number, UIHeroLevelPropIcon>();
+	private breakIcon: UIHeroLevelPropIcon | null = null;
+	/** The hero that it follows, and what his breaks raise. */
+	private shown: readonly [heroId: number, breakProp: PROP_TYPE] = [0, 0];
 
 	setProps(
 		level: number,
@@ -22,6 +25,7 @@ export class UIHeroLevelProps extends UIPool {
 	): void {
 		this.clear();
 		this.propIconList.clear();
+		this.breakIcon = null;
 		for (const [index, prop] of props.entries()) {
 			const unlockLevel = unlockLevels[index];
 			const icon = this.addIcon();
@@ -32,11 +36,12 @@ export class UIHeroLevelProps extends UIPool {
 		}
 	}
 
-	/** The same for a hero as he is now. */
+	/** The same for a hero, whom it follows from now on. */
 	showHero(heroId: number, breakProp: PROP_TYPE): void {
 		const { props, propValues, unlockPropLvs } = HeroCfg.Instance.get(heroId)!;
 		this.setProps(HeroData.Instance.getData(heroId)?.level ?? 0, props, propValues, unlockPropLvs);
-		this.setBreakProps(heroId, breakProp);
+		this.shown = [heroId, breakProp];
+		upToDate(this, this.follow);
 	}
 
 	/** Lights the bonus that a level has brought. */
@@ -51,10 +56,21 @@ export class UIHeroLevelProps extends UIPool {
 			return;
 		}
 		const breaks = MgrHero.Instance.getBreakLevel(heroId);
-		const icon = this.addIcon();
+		this.breakIcon ??= this.addIcon();
+		const icon = this.breakIcon;
 		icon.setProp(prop, HeroData.Instance.getBreakPropValue(heroId, breaks), HeroCfg.Instance.get(heroId)!.maxLevel);
 		icon.setStatus(breaks > 0);
 		icon.showBreakNode(true, heroId);
+	}
+
+	/** Lights what the hero has reached since, and counts his breaks. */
+	private follow(): void {
+		const [heroId, breakProp] = this.shown;
+		const level = HeroData.Instance.getData(heroId)?.level ?? 0;
+		for (const icon of this.propIconList.values()) {
+			if (!icon.unlockStatus && icon.unlockLv <= level) icon.setStatus(true);
+		}
+		this.setBreakProps(heroId, breakProp);
 	}
 
 	private addIcon(): UIHeroLevelPropIcon {

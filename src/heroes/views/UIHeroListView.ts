@@ -137,7 +137,6 @@ export class UIHeroListView extends UIPool {
 	/** Spends one shard on the chosen hero; without any, the player hears so for as long as he holds. */
 	onClickLvUp(): void {
 		if (!MgrHero.Instance.enhance(this.currSelectId)) return;
-		this.selectedItem?.refreshStatus();
 		this.refreshLevel();
 		this.refreshButtons();
 		this.showWhoCanRise();
@@ -149,8 +148,6 @@ export class UIHeroListView extends UIPool {
 	private refreshList(): void {
 		if (this.listItem.size === 0) this.createList();
 		for (const [id, item] of this.listItem) {
-			item.refreshStatus();
-			item.setBreakLevelNode();
 			item.setEquiped(id === HeroData.Instance.battleId);
 			item.toggle.isChecked = id === this.currSelectId;
 		}
@@ -314,7 +311,6 @@ export class UIHeroListView extends UIPool {
 	}
 
 	private onHeroBreak(): void {
-		this.selectedItem?.setBreakLevelNode();
 		this.showWhoCanRise();
 		this.refreshInfo();
 	}

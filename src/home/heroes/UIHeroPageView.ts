@@ -1,6 +1,5 @@
 import { MgrGear } from "../../cards";
 import {
-	GlobalEvent,
 	GuidePlace,
 	MgrUi,
 	PROP_TYPE,
@@ -8,17 +7,9 @@ import {
 	SpecialGuideEnum,
 	UIPrefabs,
 	UNLOCKSYS_ID,
+	upToDate,
 } from "../../core";
-import {
-	type Button,
-	component,
-	type EventName,
-	globalEvents,
-	instantiate,
-	type Node,
-	type PayloadOf,
-	type Prefab,
-} from "../../engine";
+import { type Button, Component, component, instantiate, type Node, type Prefab } from "../../engine";
 import { pointAt } from "../../guide";
 import {
 	MgrToy,
@@ -30,7 +21,7 @@ import {
 } from "../../heroes";
 import { HeroData, UnlockCtrl } from "../../player";
 import { GearCfg, HeroCfg } from "../../tables";
-import { offerShare, UIBase } from "../../ui";
+import { offerShare } from "../../ui";
 import type { UIHeroEquipInfo } from "./UIHeroEquipInfo";
 
 const { Equip, Hero, HeroRush, Toy } = UNLOCKSYS_ID;
@@ -38,7 +29,7 @@ const { TouchBreakChangeHero, TouchChangeHero } = SpecialGuideEnum;
 
 /** The hero who fights: what he wears, what he can, and what all of it adds up to. */
 @component("UIHeroPageView")
-export class UIHeroPageView extends UIBase {
+export class UIHeroPageView extends Component {
 	weaponInfo!: UIHeroEquipInfo;
 	armorInfo!: UIHeroEquipInfo;
 	/** Shows the worn ring by itself, in the middle of `btnRing`. */
@@ -99,32 +90,10 @@ export class UIHeroPageView extends UIBase {
 	}
 
 	override onEnable(): void {
-		this.refreshGear();
 		this.heroInfo.spAnim.node.scale = this.heroScale * this.node.height;
-		this.refreshHero();
-		this.refreshToy();
-		this.refreshLocks();
 		this.showProp = false;
-	}
-
-	override onGlobalEvent(): void {
-		const follow = <Name extends EventName>(
-			events: readonly Name[],
-			refresh: (...payload: PayloadOf<Name>) => void,
-		) => {
-			for (const event of events) globalEvents.on(event, refresh, this);
-		};
-		const { EquipWeaponChange, EquipArmorChange, GearLevelUp, GearLevelUpAll } = GlobalEvent;
-		follow([EquipWeaponChange, EquipArmorChange, GearLevelUp, GearLevelUpAll], this.refreshGear);
-		follow([GlobalEvent.EquipToyChange, GlobalEvent.MergeSuccess, GlobalEvent.FreshToyView], this.refreshToy);
-		follow(
-			[Hero, Equip, HeroRush, Toy].map((system) => UnlockCtrl.Instance.getMsgByType(system)),
-			this.refreshLocks,
-		);
-		follow([GlobalEvent.ChangeBattleHero], this.refreshHero);
-		follow([GlobalEvent.HeroUnlockProp], this.onUnlockProp);
-		follow([GlobalEvent.HeroUnlockSkill], this.onUnlockSkill);
-		follow([GlobalEvent.HeroLevelChange], this.onLevelChange);
+		this.showLeader();
+		for (const show of [this.showWorn, this.showToy, this.showLocks, this.showSkillLock]) upToDate(this, show);
 	}
 
 	private changeMode(): void {
@@ -138,16 +107,16 @@ export class UIHeroPageView extends UIBase {
 
 	// What he wears
 
-	private refreshGear(): void {
+	private showWorn(): void {
 		showGear(this.weaponInfo, MgrGear.Instance.equipWeaponId);
 		showGear(this.armorInfo, MgrGear.Instance.equipArmorId);
 	}
 
-	private refreshToy(): void {
+	private showToy(): void {
 		this.toyInfo.init(MgrToy.Instance.getEquipToyId());
 	}
 
-	private refreshLocks(): void {
+	private showLocks(): void {
 		const locks: readonly [Button, UNLOCKSYS_ID][] = [
 			[this.btnChangeHero, Hero],
 			[this.btnWeapon, Equip],
@@ -162,32 +131,18 @@ export class UIHeroPageView extends UIBase {
 
 	// What he can
 
-	private get level(): number {
-		return HeroData.Instance.getData(HeroData.Instance.battleId)?.level ?? 0;
-	}
-
-	private refreshHero(): void {
+	/** Another one comes from the list of heroes, which then closes all views. */
+	private showLeader(): void {
 		const heroId = HeroData.Instance.battleId;
 		this.heroInfo.setHeroId(heroId);
 		this.levelProps.showHero(heroId, PROP_TYPE.ATK);
 		this.skillInfo.setSkill(HeroCfg.Instance.get(heroId)!.skillId);
-		this.refreshSkillLock();
 	}
 
-	private refreshSkillLock(): void {
-		this.skillInfo.setState(this.level, HeroCfg.Instance.get(HeroData.Instance.battleId)!.skillUnlockLv);
-	}
-
-	private onUnlockProp(heroId: number): void {
-		if (heroId === HeroData.Instance.battleId) this.levelProps.unlockProp(this.level);
-	}
-
-	private onUnlockSkill(heroId: number): void {
-		if (heroId === HeroData.Instance.battleId) this.refreshSkillLock();
-	}
-
-	private onLevelChange(heroId: number): void {
-		if (heroId === HeroData.Instance.battleId) this.heroInfo.setLv(this.level);
+	private showSkillLock(): void {
+		const heroId = HeroData.Instance.battleId;
+		const level = HeroData.Instance.getData(heroId)?.level ?? 0;
+		this.skillInfo.setState(level, HeroCfg.Instance.get(heroId)!.skillUnlockLv);
 	}
 }
 

@@ -1,8 +1,8 @@
-import { GlobalEvent, MenuToggleType, SpecialGuideEnum, UNLOCKSYS_ID } from "../../core";
-import { type Button, component, globalEvents } from "../../engine";
+import { GlobalEvent, MenuToggleType, SpecialGuideEnum, UNLOCKSYS_ID, upToDate } from "../../core";
+import { type Button, Component, component, globalEvents } from "../../engine";
 import { pointAt } from "../../guide";
 import { UnlockCtrl } from "../../player";
-import { type ToggleToPage, UIBase } from "../../ui";
+import type { ToggleToPage } from "../../ui";
 
 const Guide = SpecialGuideEnum;
 
@@ -28,7 +28,7 @@ const lessonTabs: readonly (readonly [step: SpecialGuideEnum, tab: number])[] = 
 
 /** The heroes' page of the menu: equipment, skills, relics, masteries and traits, each on a tab of its own. */
 @component("UIHeroView")
-export class UIHeroView extends UIBase {
+export class UIHeroView extends Component {
 	toggleToPage!: ToggleToPage;
 	btnClose!: Button;
 
@@ -46,18 +46,12 @@ export class UIHeroView extends UIBase {
 		pointAt(Guide.TouchCloseSkillView, this.btnClose.node);
 	}
 
-	override onGlobalEvent(): void {
-		for (const system of systems.values()) {
-			globalEvents.on(UnlockCtrl.Instance.getMsgByType(system), this.refreshLocks, this);
-		}
-	}
-
 	override onEnable(): void {
 		this.toggleToPage.setDefaultCheckedIdx(this.defaultToggleId);
-		this.refreshLocks();
+		upToDate(this, this.showLocks);
 	}
 
-	private refreshLocks(): void {
+	private showLocks(): void {
 		const { toggles } = this.toggleToPage.getToggleContainer();
 		for (const [index, system] of systems) {
 			UnlockCtrl.Instance.refreshUnlockState(UnlockCtrl.Instance.isUnlock(system), toggles[index], system);

@@ -104,6 +104,7 @@ it("shows what the hero wears as soon as he wears it", async () => {
 	MgrGear.Instance.equip(GEAR_TYPE.WEAPON, WEAPON);
 	MgrToy.Instance.addToys([TOY]);
 	MgrToy.Instance.equipToy(MgrToy.Instance.getAllToyData()[0]!.toyId);
+	await game.run(0.1);
 	expect(worn()).toEqual(["Twig", "LV1"]);
 });
 
@@ -119,12 +120,14 @@ it("follows the hero's levels, and shows his attributes in place of his skill", 
 	expect(attack()).toBe("10");
 	expect(text("stage/floor/hero/plate/level/text")).toBe("LV 1");
 	HeroData.Instance.addExp(LEADER, 100);
+	await game.run(0.1);
 	expect(text("stage/floor/hero/plate/level/text")).toBe("LV 2");
 });
 
-it("shows who has taken the lead as soon as the list of heroes sends him", () => {
+it("shows who has taken the lead", async () => {
 	HeroData.Instance.unlock(FRIEND);
 	MgrHero.Instance.equip(FRIEND);
+	await open();
 	expect(text("stage/floor/hero/plate/name")).toBe("friend_name");
 });
 

@@ -18,12 +18,12 @@ export class UIShareView extends Component {
 	}
 
 	override onEnable(): void {
-		this.refresh();
+		upToDate(this, this.refresh);
 	}
 
 	private invite(): void {
 		const next = this.cells[this.cells.length - MgrShare.Instance.invitationsLeft]!;
-		MgrShare.Instance.invite(next.node.convertToWorldSpaceAR(), () => this.isValid && this.refresh());
+		MgrShare.Instance.invite(next.node.convertToWorldSpaceAR(), () => {});
 	}
 
 	private refresh(): void {

@@ -1,4 +1,4 @@
-import { COLOR_GRAY, COLOR_WHITE, Language } from "../../core";
+import { COLOR_GRAY, COLOR_WHITE, Language, upToDate } from "../../core";
 import { component, type Found, type Label, type Node, Toggle } from "../../engine";
 import { HeroData } from "../../player";
 import { HeroCfg } from "../../tables";
@@ -29,6 +29,11 @@ export class UIHeroListItem extends IUIItem {
 
 	get toggle(): Found<Toggle> {
 		return this.getComponent(Toggle)!;
+	}
+
+	override onEnable(): void {
+		upToDate(this, this.refreshStatus);
+		upToDate(this, this.setBreakLevelNode);
 	}
 
 	setHero(id: number): void {

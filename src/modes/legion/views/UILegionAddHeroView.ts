@@ -50,8 +50,6 @@ export class UILegionAddHeroView extends UIPool {
 		for (const { id } of Object.values(HeroCfg.Instance.cfg)) {
 			const card = this.heroListItem.get(id) ?? this.createCard(id);
 			const isCaptain = id === heroes.battleId;
-			card.refreshStatus();
-			card.setBreakLevelNode();
 			card.setEquiped(isCaptain);
 			card.toggle.isChecked = isCaptain || this.members.includes(id);
 			card.toggle.shut("over", isCaptain);
