@@ -1,4 +1,4 @@
-import { form, Kept, QUEST_STATUS, QUEST_VALUE_UPDATE_TYPE } from "../core";
+import { fact, form, Kept, QUEST_STATUS, QUEST_VALUE_UPDATE_TYPE } from "../core";
 import { type EventName, globalEvents, services, type Vec2 } from "../engine";
 import { AdsManager, VideoStatus, VideoType } from "../platform";
 import { QuestCfg, type QuestInfo } from "../tables";
@@ -29,7 +29,6 @@ export interface QuestHub {
 
 /** One family of quests: keeps their records, counts what the player does, and pays. */
 export abstract class IQuestProxy {
-	readonly questDatas = new Map<number, QuestRecord>();
 	/** Set by the hub that this family belongs to. */
 	delegate: QuestHub | null = null;
 
@@ -37,6 +36,7 @@ export abstract class IQuestProxy {
 	/** Sent with a quest's id: when it reaches its target, and when it only gets closer. */
 	protected abstract readonly events: Record<"reached" | "progress", EventName<[questId: number]>>;
 
+	private readonly records = new Map<number, QuestRecord>();
 	private kept: ReturnType<typeof keptQuests> | undefined;
 	/** Which quests count an activity. */
 	private readonly actionQuests = new Map<number, readonly number[]>();
@@ -52,8 +52,19 @@ export abstract class IQuestProxy {
 	/** Follows a claim. */
 	protected abstract received(questId: number): void;
 
+	/** All records. They are kept with each change, by which a view can tell that it shows an old one. */
+	get questDatas(): Map<number, QuestRecord> {
+		void this.stored.progress.value;
+		return this.records;
+	}
+
 	getData(questId: number): QuestRecord | undefined {
 		return this.questDatas.get(questId);
+	}
+
+	/** For whoever doesn't care how far a quest is. */
+	getStatus(questId: number): QUEST_STATUS | undefined {
+		return fact(`${this.saveKey} ${questId}`, () => this.getData(questId)?.status);
 	}
 
 	// Records
@@ -233,7 +244,8 @@ export abstract class IQuestProxy {
 	}
 
 	protected countOf(status: QUEST_STATUS, isCounted = (_record: QuestRecord) => true): number {
-		return [...this.questDatas.values()].filter((record) => record.status === status && isCounted(record)).length;
+		const count = () => [...this.records.values()].filter((record) => record.status === status && isCounted(record));
+		return fact(count, () => count().length);
 	}
 
 	/** Adds a record that counts from now on. */

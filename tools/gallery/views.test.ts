@@ -42,8 +42,7 @@ const stale: string[] = [];
 /** They are still to learn it. */
 const STALE = [
 	...["UIGearView", "UIPartnerDetailView", "UIBreakView", "UIHeroListView", "UIHeroUnlockProp"],
-	...["UIHeroView", "UISevenChallengeView", "UIShareView", "UIMinePageView", "UIMineView"],
-	...["UILegionAddHeroView", "UIRobAddHeroView"],
+	...["UIMinePageView", "UIMineView"],
 ];
 const opened = new Set<string>();
 

@@ -77,7 +77,7 @@ export class QuestSevenChallenge extends IQuestProxy {
 
 	/** How many quests of a day wait to be claimed. */
 	getDayReceiveEnableCount(day: number): number {
-		return this.getDayQuest(day).filter(({ status }) => status === QUEST_STATUS.Complete).length;
+		return this.countOf(QUEST_STATUS.Complete, ({ id }) => dayOf(id) === day);
 	}
 
 	/** How many quests were claimed; the boxes open by it. */

@@ -1,4 +1,4 @@
-import { DAY, form, Kept, MINUTE, storedMoment, TimeUtil, Tools, UNLOCKSYS_ID } from "../../core";
+import { DAY, fact, form, Kept, MINUTE, storedMoment, TimeUtil, Tools, UNLOCKSYS_ID } from "../../core";
 import { UnlockCtrl } from "../../player";
 
 const opened = new Kept("user-seven-chanllenge-open-time", form.text());
@@ -14,6 +14,10 @@ export function startToday(): void {
 
 /** Which day of the challenge it is, from 1 and on without end. Days begin at midnight. */
 export function today(): number {
+	return fact(today, countDays);
+}
+
+function countDays(): number {
 	const first = firstDay();
 	if (first === -1) return 1;
 	const begin = storedMoment(first, TimeUtil.getTargetTimestamp())!;

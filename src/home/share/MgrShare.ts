@@ -31,15 +31,14 @@ export class MgrShare extends MgrBase {
 		return this.today.films > 0;
 	}
 
-	/** The present flies from `sourcePos` when the player comes back; `done` is called then. */
-	invite(sourcePos: Vec2, done: () => void): void {
+	/** The present flies from `sourcePos` when the player comes back. */
+	invite(sourcePos: Vec2): void {
 		this.share("Invite", {}, () => {
 			if (this.invitationsLeft > 0) this.thank("invitations", PRESENTS.invitation, AssetGetType.Invite, sourcePos);
-			done();
 		});
 	}
 
-	/** Shares the film that was made last. */
+	/** The same for the film that was made last; `done` is called then. */
 	shareFilm(sourcePos: Vec2, done: () => void): void {
 		this.share("Record", { film: SdkBridge.recorder?.film }, () => {
 			if (!this.isFilmPaid) this.thank("films", PRESENTS.film, AssetGetType.GemBox, sourcePos);

@@ -6,7 +6,7 @@ import { MgrShare } from "./MgrShare";
 export function open(): void {
 	const share = SdkBridge.share;
 	SdkBridge.share = ({ successCallback }) => successCallback?.();
-	MgrShare.Instance.invite({ x: 0, y: 0 }, () => {});
+	MgrShare.Instance.invite({ x: 0, y: 0 });
 	SdkBridge.share = share;
 	void MgrUi.Instance.openViewAsync(UIPrefabs.UIShareView);
 }

@@ -1,4 +1,4 @@
-import { GameConst, textOf } from "../../core";
+import { GameConst, textOf, upToDate } from "../../core";
 import { type Button, Component, component, instantiate, type Label, type Node, type Prefab } from "../../engine";
 import { shutButton } from "../../ui";
 import { MgrShare } from "./MgrShare";
@@ -23,7 +23,7 @@ export class UIShareView extends Component {
 
 	private invite(): void {
 		const next = this.cells[this.cells.length - MgrShare.Instance.invitationsLeft]!;
-		MgrShare.Instance.invite(next.node.convertToWorldSpaceAR(), () => {});
+		MgrShare.Instance.invite(next.node.convertToWorldSpaceAR());
 	}
 
 	private refresh(): void {

@@ -40,7 +40,7 @@ it("thanks for three invitations and one film a day, and again the next day", ()
 });
 
 it("brings nothing to who turns back", () => {
-	MgrShare.Instance.invite(here, () => {});
+	MgrShare.Instance.invite(here);
 	shares[0]!.failCallback?.();
 	expect([MgrShare.Instance.invitationsLeft, paid]).toEqual([3, 0]);
 });

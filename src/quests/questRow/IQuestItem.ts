@@ -1,4 +1,4 @@
-import { Language, playRedDot, QUEST_STATUS, RedDotParam } from "../../core";
+import { Language, playRedDot, QUEST_STATUS, RedDotParam, upToDate } from "../../core";
 import { type Button, type Label, type Node, type ProgressBar, Sprite, type SpriteFrame } from "../../engine";
 import { AssetCfg, QuestCfg, type QuestInfo } from "../../tables";
 import { questColor, Toast, UIIcon } from "../../ui";
@@ -50,7 +50,7 @@ export abstract class IQuestItem extends RedDotParam {
 		const isOther = id !== this.shownId;
 		this.shownId = id;
 		if (isOther) this.refresh();
-		this.refreshStatus();
+		upToDate(this, this.refreshStatus);
 	}
 
 	protected get quest(): QuestRecord | undefined {

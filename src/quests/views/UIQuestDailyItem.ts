@@ -1,5 +1,5 @@
-import { GlobalEvent, Language, Tools } from "../../core";
-import { component, globalEvents } from "../../engine";
+import { Language, Tools } from "../../core";
+import { component } from "../../engine";
 import { QuestDaily } from "../QuestDaily";
 import { IQuestItem } from "../questRow/IQuestItem";
 
@@ -11,25 +11,7 @@ const LINE = 18;
 export class UIQuestDailyItem extends IQuestItem {
 	protected override readonly quests = QuestDaily.Instance;
 
-	override onEnable(): void {
-		super.onEnable();
-		globalEvents.on(GlobalEvent.DailyQuestProgressChange, this.onProgress, this);
-		globalEvents.on(GlobalEvent.DailyQuestStatusChange, this.onStatus, this);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
-	}
-
 	protected override isLong(textId: string): boolean {
 		return Tools.getChLength(Language.Instance.getLangByID(textId)) > LINE;
-	}
-
-	private onProgress(questId: number): void {
-		if (questId === this.questId && this.quest) this.refreshPorgress(this.quest);
-	}
-
-	private onStatus(questId: number): void {
-		if (questId === this.questId) this.refreshStatus();
 	}
 }

@@ -1,9 +1,8 @@
-import { DAY, GlobalEvent, QUEST_TYPE, TimeUtil, Tools } from "../../core";
+import { DAY, QUEST_TYPE, TimeUtil, Tools, upToDate } from "../../core";
 import {
 	type Button,
 	Component,
 	component,
-	globalEvents,
 	instantiate,
 	type Label,
 	type Layout,
@@ -43,15 +42,12 @@ export class UIQuestDailyView extends Component implements QuestListDelegate {
 	}
 
 	override onEnable(): void {
-		this.refreshList();
+		upToDate(this, this.refreshList);
 		this.getComponentInChildren(ScrollView)?.scrollToTop(); // where the rewards wait
-		globalEvents.on(GlobalEvent.DailyQuestReset, this.refreshList, this);
-		globalEvents.on(GlobalEvent.DailyQuestStatusChange, this.refreshList, this);
 		MgrAds.Instance.showBanner(OpenUIType.DayTask);
 	}
 
 	override onDisable(): void {
-		globalEvents.targetOff(this);
 		MgrAds.Instance.hideBanner();
 	}
 
@@ -74,11 +70,11 @@ export class UIQuestDailyView extends Component implements QuestListDelegate {
 	}
 
 	requestReceive({ questId, rewardIcon }: IQuestItem): void {
-		if (QuestDaily.Instance.receive(questId, rewardIcon.node.convertToWorldSpaceAR())) this.refreshList();
+		QuestDaily.Instance.receive(questId, rewardIcon.node.convertToWorldSpaceAR());
 	}
 
-	async requestReceiveAd({ questId }: IQuestItem): Promise<void> {
-		if (await QuestDaily.Instance.requestAd(questId)) this.refreshList();
+	requestReceiveAd({ questId }: IQuestItem): void {
+		void QuestDaily.Instance.requestAd(questId);
 	}
 
 	private createItem(): UIQuestDailyItem {
@@ -96,5 +92,5 @@ export class UIQuestDailyView extends Component implements QuestListDelegate {
 }
 
 function orderOf(questId: number): number {
-	return rowOrder(questId, QuestDaily.Instance.getData(questId)?.status);
+	return rowOrder(questId, QuestDaily.Instance.getStatus(questId));
 }

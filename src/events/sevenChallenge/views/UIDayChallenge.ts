@@ -1,5 +1,5 @@
-import { GlobalEvent } from "../../../core";
-import { component, globalEvents, type Node } from "../../../engine";
+import { upToDate } from "../../../core";
+import { component, type Node } from "../../../engine";
 import { type IQuestItem, type QuestListDelegate, rowOrder } from "../../../quests";
 import { SevenChallengeCfg, type SevenChallengeRow } from "../../../tables";
 import { type ListView, ListViewAdapter } from "../../../ui";
@@ -18,19 +18,15 @@ export class UIDayChallenge extends ListViewAdapter<SevenChallengeRow> implement
 	}
 
 	override onEnable(): void {
-		globalEvents.on(GlobalEvent.SevenChallengeChangeTab, this.onTab, this);
-		globalEvents.on(GlobalEvent.SevenChallengeQuestStatusChange, this.refreshList, this);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+		upToDate(this, this.refreshList);
 	}
 
 	refreshList(): void {
 		const quests = QuestSevenChallenge.Instance;
 		const rows = Object.values(SevenChallengeCfg.Instance.getDayQuests(this.day) ?? {});
-		const orderOf = ({ id, quest }: SevenChallengeRow) => rowOrder(id, quests.getData(quest)?.status);
-		this.setDataSet(rows.filter(({ quest }) => quests.getData(quest)).sort((a, b) => orderOf(a) - orderOf(b)));
+		const orderOf = ({ id, quest }: SevenChallengeRow) => rowOrder(id, quests.getStatus(quest));
+		const begun = rows.filter(({ quest }) => quests.getStatus(quest) !== undefined);
+		this.setDataSet(begun.sort((a, b) => orderOf(a) - orderOf(b)));
 		this.listView.notifyUpdate();
 	}
 
@@ -47,9 +43,5 @@ export class UIDayChallenge extends ListViewAdapter<SevenChallengeRow> implement
 
 	requestReceiveAd({ questId }: IQuestItem): Promise<boolean> {
 		return QuestSevenChallenge.Instance.requestAd(questId);
-	}
-
-	private onTab(day: number): void {
-		if (day === this.day) this.refreshList();
 	}
 }

@@ -1,15 +1,5 @@
-import { AssetMgr, BUNDLE_NAMES, GlobalEvent, IMAGE_ICON_PATH } from "../../../core";
-import {
-	type Button,
-	Component,
-	component,
-	globalEvents,
-	type Label,
-	type Node,
-	Sprite,
-	stopTweens,
-	tween,
-} from "../../../engine";
+import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH, upToDate } from "../../../core";
+import { type Button, Component, component, type Label, type Node, Sprite, stopTweens, tween } from "../../../engine";
 import { AssetCfg, ExtralRewardCfg, type ExtraRewardInfo } from "../../../tables";
 import { turnForever, UIAssetInfo, UIAssetListInfo } from "../../../ui";
 import { MgrExtralData } from "../MgrExtralData";
@@ -46,13 +36,8 @@ export class UIDayRewardItem extends Component {
 	}
 
 	override onEnable(): void {
-		this.refreshUi();
-		globalEvents.on(GlobalEvent.SevenChallengeQuestStatusChange, this.refreshUi, this);
+		upToDate(this, this.refreshUi);
 		turnForever(this.skinNode);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
 	}
 
 	initUi(): void {
@@ -82,10 +67,7 @@ export class UIDayRewardItem extends Component {
 	}
 
 	onClick(): void {
-		if (MgrExtralData.Instance.receive(this.day, this.node.convertToWorldSpaceAR())) {
-			this.refreshUi();
-			return;
-		}
+		if (MgrExtralData.Instance.receive(this.day, this.node.convertToWorldSpaceAR())) return;
 		const { ids, nums } = this.row;
 		if (ids.length > 1) void UIAssetListInfo.showPops(ids, nums, this.node);
 		else void UIAssetInfo.addPop(ids[0]!, this.node, false);

@@ -1,5 +1,5 @@
-import { GlobalEvent, Language, playRedDot } from "../../../core";
-import { Component, component, globalEvents, type Node, Toggle } from "../../../engine";
+import { Language, playRedDot, upToDate } from "../../../core";
+import { Component, component, type Node, Toggle } from "../../../engine";
 import { Toast } from "../../../ui";
 import { MgrSevenChallenge } from "../MgrSevenChallenge";
 
@@ -16,18 +16,13 @@ export class UISevenChallengeToggle extends Component {
 	}
 
 	override onEnable(): void {
-		this.getComponent(Toggle)!.enabled = this.hasCome;
-		this.lock.active = !this.hasCome;
-		this.refreshUi();
+		upToDate(this, this.refreshUi);
 		playRedDot(this.redDot);
-		globalEvents.on(GlobalEvent.SevenChallengeQuestStatusChange, this.refreshUi, this);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
 	}
 
 	refreshUi(): void {
+		this.getComponent(Toggle)!.enabled = this.hasCome;
+		this.lock.active = !this.hasCome;
 		this.redDot.active = MgrSevenChallenge.Instance.isShowDayRedDot(this.day);
 	}
 

@@ -1,10 +1,11 @@
-import { AppConst, GameConst, GlobalEvent, Language, playRedDot, QUEST_STATUS } from "../../../core";
+import { AppConst, GameConst, GlobalEvent, Language, playRedDot, QUEST_STATUS, upToDate } from "../../../core";
 import {
 	type Button,
 	Component,
 	component,
 	globalEvents,
 	type Label,
+	type Node,
 	type ProgressBar,
 	type RichText,
 	Sprite,
@@ -43,26 +44,29 @@ export class UISevenChallengeView extends Component {
 
 	override onEnable(): void {
 		MgrSevenChallenge.Instance.begin();
-		QuestSevenChallenge.Instance.dailyReset(); // midnight may have passed since the last quest
 		this.toggleToPage.setDefaultCheckedIdx(this.defaultToggleId);
-		this.refreshUi();
-		globalEvents.on(GlobalEvent.SevenChallengeQuestStatusChange, this.refreshUi, this);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+		upToDate(this, this.addQuests);
+		upToDate(this, this.refreshUi);
+		playRedDot(this.badge);
 	}
 
 	refreshUi(): void {
 		const daysLeft = GameConst.SEVENCHALLENGE_LAST_TIME - MgrSevenChallenge.Instance.getSevenChallengeDay();
-		const badge = this.obtainAll.node.getChildByName("redpoint")!;
 		this.btnGm.node.active = AppConst.OPEN_GM;
 		this.remainTimeLabel.string = `:${daysLeft}${Language.Instance.getLangByID("days")}`;
 		const isWaiting = MgrSevenChallenge.Instance.isShowAllQuestDot();
-		badge.active = isWaiting;
+		this.badge.active = isWaiting;
 		this.obtainAll.getComponent(Sprite)!.setState(isWaiting ? "normal" : "gray");
-		playRedDot(badge);
 		this.showTotalProgress();
+	}
+
+	private get badge(): Node {
+		return this.obtainAll.node.getChildByName("redpoint")!;
+	}
+
+	/** Midnight may have passed since the last quest. */
+	private addQuests(): void {
+		QuestSevenChallenge.Instance.dailyReset();
 	}
 
 	showTotalProgress(): void {
@@ -84,6 +88,7 @@ export class UISevenChallengeView extends Component {
 			quest.status = QUEST_STATUS.Complete;
 			globalEvents.emit(GlobalEvent.SevenChallengeQuestStatusChange, quest.id);
 		}
+		QuestSevenChallenge.Instance.saveData();
 	}
 
 	/** Each box stands where the bar will be when it opens. */

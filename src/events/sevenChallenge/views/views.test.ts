@@ -54,6 +54,7 @@ it("one button claims the quests of all days", async () => {
 	const badge = at("panel/claimAll/redpoint");
 	expect(badge.active).toBe(true);
 	game.tap(at("panel/claimAll"));
+	await game.run(0.1);
 	expect([UserData.Instance.diams, badge.active]).toEqual(["20", false]);
 });
 
