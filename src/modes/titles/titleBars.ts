@@ -78,14 +78,14 @@ function campaignTitle(bossButton: ComponentSource[]): NodeSource {
 				picture("fire", "bar-flame", { x: 214, y: 28, scale: 1.24 }),
 				heading("seconds", { size: 29, x: 214, y: 14 }),
 			]),
-			stretched("loop", "pill", { width: 250, height: 42, x: -80 }, [
+			stretched("loop", "pill", { width: 250, height: 42, x: -88 }, [
 				battlePicture("icon", "loop", { x: -100, scale: 0.9 }),
 				heading("text", { lang: "level_loop", size: 24, x: 18, box: [180, 34] }),
 			]),
-			node("bossPlace", { x: 142, width: 190, height: 90 }),
+			node("bossPlace", { x: 128, y: 3, width: 190, height: 90 }),
 			node(
 				"boss",
-				{ x: 142, width: 122, height: 58, scale: 1.2 },
+				{ x: 128, y: 3, width: 122, height: 58, scale: 1.2 },
 				[
 					use(Sprite, { type: "sliced", sizeMode: "custom", spriteFrame: kitFrame("button-red") }),
 					use(Button, { transition: "sprite", pressedSprite: kitFrame("button-red-pressed") }),
