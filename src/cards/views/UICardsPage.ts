@@ -1,4 +1,4 @@
-import { MgrUi } from "../../core";
+import { MgrUi, upToDate } from "../../core";
 import { type Button, globalEvents, type Node } from "../../engine";
 import { neighbours } from "../../player";
 import {
@@ -56,24 +56,23 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 
 	// What the page shows
 
-	/** Shows everything anew, and follows what happens to the cards. */
 	protected open(): void {
 		this.refreshList();
 		this.showTaughtCard();
-		this.refreshSlots();
 		this.leaveSelection();
-		this.refreshBtnStatus();
-		const { manager, selectSlot } = this.family;
-		const { levelUp, levelUpAll, merge, mergeAll, owned } = manager.events;
-		for (const event of [levelUp, levelUpAll, merge, mergeAll, owned]) {
-			globalEvents.on(event, this.onCardsChanged, this);
-		}
-		globalEvents.on(manager.slotEvent, this.onSlotChanged, this);
-		globalEvents.on(selectSlot, this.askForSlot, this);
+		upToDate(this, this.refresh);
+		globalEvents.on(this.family.selectSlot, this.askForSlot, this);
 	}
 
 	protected close(): void {
 		globalEvents.targetOff(this);
+	}
+
+	/** Shows how far the cards have come, and where they stand. */
+	protected refresh(): void {
+		for (const widget of this.listView.getItems().values()) this.refreshItem(widget.getComponent(UICardListItem)!);
+		this.refreshSlots();
+		this.refreshBtnStatus();
 	}
 
 	refreshList(): void {
@@ -123,16 +122,6 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 		else if (isEquipped) item.showEquiped();
 		else item.showNormal();
 		item.setEquiped(isEquipped);
-	}
-
-	protected onCardsChanged(): void {
-		for (const widget of this.listView.getItems().values()) this.refreshItem(widget.getComponent(UICardListItem)!);
-		this.refreshBtnStatus();
-	}
-
-	private onSlotChanged(slot: number): void {
-		this.slots.onSlotEquipChange(this.family.manager.getEquipedId(slot), slot);
-		this.onCardsChanged();
 	}
 
 	// Taps

@@ -1,4 +1,12 @@
-import { COLLECTION_TYPE, ENHANCE_TYPE, Language, NumberPlus, PROP_PRECENT_TYPE, RedDotParam } from "../../core";
+import {
+	COLLECTION_TYPE,
+	ENHANCE_TYPE,
+	Language,
+	NumberPlus,
+	PROP_PRECENT_TYPE,
+	RedDotParam,
+	upToDate,
+} from "../../core";
 import { type Button, component, type Label, type Layout, type Node } from "../../engine";
 import { CollectionData } from "../../player";
 import { CollectionCfg, PropCfg } from "../../tables";
@@ -52,7 +60,7 @@ export class UICollectionListItem extends RedDotParam {
 	readonly symbols = new Map<number, UICollectionSymbolItem>();
 
 	override onLoad(): void {
-		this.btnEnhance.node.on("click", this.onClickEnhance, this);
+		this.btnEnhance.node.on("click", () => MgrCollection.Instance.lvup(this.collectionId), this);
 	}
 
 	override getRedDotParam(): number {
@@ -61,11 +69,12 @@ export class UICollectionListItem extends RedDotParam {
 
 	setCollectionId(id: number): void {
 		this.collectionId = id;
-		this.refresh();
+		this.createCards();
+		upToDate(this, this.refresh);
 	}
 
-	refresh(): void {
-		const { lv, unlockLv, prop, propAddation } = CollectionData.Instance.getData(this.collectionId)!;
+	private refresh(): void {
+		const { type, lv, unlockLv, prop, propAddation } = CollectionData.Instance.getData(this.collectionId)!;
 		const language = Language.Instance;
 		const { name, percent } = PropCfg.Instance.get(prop)!;
 		const unit = percent === PROP_PRECENT_TYPE.Percent ? "%" : "";
@@ -77,12 +86,12 @@ export class UICollectionListItem extends RedDotParam {
 		this.propUpValueLabel.string = unlockLv > lv ? `+${growth}${unit}` : "";
 		this.lockedNode.active = unlockLv === 0;
 		shutButton(this.btnEnhance, "dear", unlockLv <= lv, language.getLangByID("album_short"));
-		this.showCards();
+		const target = unlockLv === 0 || lv === unlockLv ? unlockLv + 1 : unlockLv;
+		for (const [id, card] of this.symbols) card.setLevel(MgrCollection.Instance.getSymbolLv(type, id), target);
 	}
 
-	private showCards(): void {
-		const { type, ids, lv, unlockLv } = CollectionData.Instance.getData(this.collectionId)!;
-		const target = unlockLv === 0 || lv === unlockLv ? unlockLv + 1 : unlockLv;
+	private createCards(): void {
+		const { type, ids } = CollectionCfg.Instance.get(this.collectionId)!;
 		const pool = this.getComponent(UIPool)!;
 		pool.clear();
 		this.symbols.clear();
@@ -94,12 +103,7 @@ export class UICollectionListItem extends RedDotParam {
 			item.cardId = id;
 			item.setIcon(icon);
 			item.setQuality(quality);
-			item.setLevel(MgrCollection.Instance.getSymbolLv(type, id), target);
 			this.symbols.set(id, item);
 		}
-	}
-
-	private onClickEnhance(): void {
-		if (MgrCollection.Instance.lvup(this.collectionId)) this.refresh();
 	}
 }

@@ -57,7 +57,7 @@ export class UICollectionView extends UIPool {
 	/** It opens where a badge calls, or where it was left. */
 	override onEnable(): void {
 		calledTab(this.toggleContainer.toggles)?.check();
-		globalEvents.on(GlobalEvent.CollectionLvup, this.bringNext, this);
+		globalEvents.on(GlobalEvent.CollectionLvup, this.turnToRaisable, this);
 		MgrAds.Instance.showBanner(OpenUIType.Collection);
 	}
 
@@ -88,25 +88,16 @@ export class UICollectionView extends UIPool {
 			this.items.set(id, item);
 		}
 		this.layout.updateLayout();
-		const next = this.firstRaisable();
-		if (next) {
-			const share = [...this.items.values()].indexOf(next) / Math.max(1, this.items.size - 1);
-			this.scrollView.scrollToPercentVertical(1 - share, SCROLL_SECONDS);
-		} else this.scrollView.scrollToTop();
+		if (!this.turnToRaisable()) this.scrollView.scrollToTop();
 	}
 
-	/** The next collection comes to where the raised one was, so that a finger can tap again and again in the same place. */
-	private bringNext(raised: number): void {
-		const next = this.firstRaisable();
-		if (!next) return;
-		const { y } = this.scrollView.getScrollOffset();
-		const way = this.items.get(raised)!.node.y - next.node.y;
-		this.scrollView.scrollToOffset({ x: 0, y: y + way }, SCROLL_SECONDS);
-	}
-
-	private firstRaisable(): UICollectionListItem | undefined {
+	/** Scrolls to the first collection that can be raised. Answers whether there is one. */
+	private turnToRaisable(): boolean {
 		const [first] = CollectionData.Instance.getLvupEnableItems(this.type!);
-		return first && this.items.get(first.id);
+		if (!first) return false;
+		const share = [...this.items.keys()].indexOf(first.id) / Math.max(1, this.items.size - 1);
+		this.scrollView.scrollToPercentVertical(1 - share, SCROLL_SECONDS);
+		return true;
 	}
 
 	private onClickClose(): void {

@@ -1,4 +1,4 @@
-import { ENHANCE_TYPE, type GEAR_TYPE, GlobalEvent, MgrUi, UIPrefabs } from "../../core";
+import { ENHANCE_TYPE, type GEAR_TYPE, GlobalEvent, MgrUi, UIPrefabs, upToDate } from "../../core";
 import { component, globalEvents, type Node } from "../../engine";
 import { MgrGear } from "../MgrGear";
 import { caption } from "./caption";
@@ -21,19 +21,16 @@ export class UIGearInfo extends UIGearValues {
 		if (id === this.itemId) return;
 		this.itemId = id;
 		this.refresh();
-		this.refreshAll();
+		upToDate(this, this.refreshAll);
 	}
 
 	/** Nothing is chosen until the popup says so. */
 	override onEnable(): void {
-		if (!this.itemId) return;
-		super.onEnable();
-		this.refrshEquipRed();
+		if (this.itemId) super.onEnable();
 	}
 
-	refreshAll(): void {
-		this.refreshDetail();
-		this.refreshBtnStatus();
+	override refreshAll(): void {
+		super.refreshAll();
 		this.refrshEquipRed();
 	}
 

@@ -6,6 +6,7 @@ import {
 	MenuPageId,
 	SpecialGuideEnum,
 	ToggleShopType,
+	upToDate,
 } from "../../core";
 import { type Button, component, globalEvents, type Layout, ScrollView, Toggle } from "../../engine";
 import { neighbours } from "../../player";
@@ -55,16 +56,7 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 		const worn = MgrGear.Instance.getCurrEquipId(this.gearType);
 		this.gearDetailInfo.selectId = worn > 0 ? worn : GearCfg.Instance.getGears(this.gearType)![0]!.id;
 		this.refreshList();
-		this.refreshBtnStatus();
-		const { levelUp, levelUpAll, merge, mergeAll } = MgrGear.Instance.events;
-		const wornEvent = this.gearType === GEAR_TYPE.WEAPON ? GlobalEvent.EquipWeaponChange : GlobalEvent.EquipArmorChange;
-		for (const event of [levelUp, levelUpAll, merge, mergeAll, wornEvent]) {
-			globalEvents.on(event, this.onGearChanged, this);
-		}
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+		upToDate(this, this.refresh);
 	}
 
 	refreshList(): void {
@@ -75,7 +67,6 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 			const chosen = this.list.get(this.gearDetailInfo.selectId)!;
 			chosen.getComponent(Toggle)!.isChecked = true;
 			scrollToMiddle(chosen.getComponentInParent(ScrollView)!, chosen.node);
-			this.refreshMaxRed();
 		});
 	}
 
@@ -84,7 +75,6 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 		item.itemId = cfg.id;
 		item.setIcon(cfg.icon);
 		item.setQuality(cfg.quality);
-		this.refreshItem(item);
 	}
 
 	refreshBtnStatus(): void {
@@ -142,9 +132,8 @@ export class UIGearView extends UIPool implements ListItemDelegate {
 		else item.showNormal();
 	}
 
-	private onGearChanged(): void {
+	private refresh(): void {
 		for (const item of this.list.values()) this.refreshItem(item);
-		this.gearDetailInfo.refreshAll();
 		this.refreshMaxRed();
 		this.refreshBtnStatus();
 	}

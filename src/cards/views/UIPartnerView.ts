@@ -1,4 +1,4 @@
-import { GlobalEvent, Language, MenuToggleType, NumberPlus, slotEvents, UNLOCKSYS_ID } from "../../core";
+import { GlobalEvent, Language, MenuToggleType, NumberPlus, UNLOCKSYS_ID, upToDate } from "../../core";
 import { component, globalEvents, type Label } from "../../engine";
 import { UnlockData } from "../../player";
 import { MgrPartner } from "../MgrPartner";
@@ -19,13 +19,12 @@ export class UIPartnerView extends UICardsPage {
 
 	override onLoad(): void {
 		super.onLoad();
-		this.node.on("anim-in-done", this.openWaitingSlots, this);
+		this.node.on("anim-in-done", () => upToDate(this, this.openWaitingSlots), this);
 	}
 
 	override onEnable(): void {
 		this.listView.getScrollView()!.scrollToTop();
 		this.open();
-		for (const event of slotEvents.partners) globalEvents.on(event, this.checkUnlockPartnerSlot, this);
 	}
 
 	override onDisable(): void {
@@ -56,16 +55,9 @@ export class UIPartnerView extends UICardsPage {
 
 	checkUnlockPartnerSlot(system: number): void {
 		const index = MgrPartner.Instance.convertPartnerSysIdToSlotIndex(system);
-		const slot = this.slots.slots[index];
-		if (!slot) return;
-		if (UnlockData.Instance.getUnlockState(system)) {
-			slot.hideLock();
-			return;
-		}
-		slot.showLock(system);
-		if (!UnlockData.Instance.getWaitUnlockState(system)) return;
+		if (!this.isWaitUnLock(index)) return;
 		UnlockData.Instance.unlock(system);
-		void slot.playUnlockAni(() => {
+		void this.slots.slots[index]!.playUnlockAni(() => {
 			if (this.enabledInHierarchy) this.slots.refreshSlot(MgrPartner.Instance.getEquipedId(index), index);
 		});
 	}

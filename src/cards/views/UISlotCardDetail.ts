@@ -1,5 +1,3 @@
-import type { LevelChange, Merge } from "../../core";
-import { globalEvents } from "../../engine";
 import { neighbours } from "../../player";
 import { type CardLook, UIDetailView, VIEW_ANIM_EVENT } from "../../ui";
 import { caption } from "./caption";
@@ -13,13 +11,6 @@ export abstract class UISlotCardDetail extends UIDetailView {
 	override onLoad(): void {
 		super.onLoad();
 		neighbours.guide.pointAt(this.family.guide.equip, this.btnEquip.node);
-	}
-
-	override onEnable(): void {
-		super.onEnable();
-		const { levelUp, merge } = this.family.manager.events;
-		globalEvents.on(levelUp, ({ id }: LevelChange) => this.onGrown(id), this);
-		globalEvents.on(merge, ({ prev }: Merge) => this.onGrown(prev), this);
 	}
 
 	protected override getCfgData(id: number): CardLook {
@@ -69,11 +60,5 @@ export abstract class UISlotCardDetail extends UIDetailView {
 
 	private get isComplete(): boolean {
 		return this.isOwned && this.family.manager.getProgress(this.itemId).isMax;
-	}
-
-	private onGrown(id: number): void {
-		if (id !== this.itemId) return;
-		this.refreshDetail();
-		this.refreshBtnStatus();
 	}
 }

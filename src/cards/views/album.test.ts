@@ -1,9 +1,8 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { COLLECTION_TYPE, MgrRed, MgrUi, PROP_TYPE, UIPrefabs } from "../../core";
 import type { TestGame } from "../../core/testing";
-import { type Component, type Node, ScrollView, touch } from "../../engine";
+import { type Component, Label, type Node, ScrollView } from "../../engine";
 import { MgrAds } from "../../platform";
-import { CollectionData } from "../../player";
 import { bundlesOf } from "../../ui/testing";
 import { MgrCollection, MgrGear, MgrSkill } from "../index";
 import { startTestCards } from "../testing";
@@ -73,15 +72,17 @@ it("turns to the next collection that can be raised", async () => {
 	expect([atTop, offset()]).toEqual([0, Math.round(list().height - scroll.node.height)]);
 });
 
-it("brings one after the other under a finger that taps in the same place", async () => {
-	for (const card of [WEAPON, SPARE]) MgrGear.Instance.addGear(card);
+it("shows in every album that is open what a card brings, and that it was taken", async () => {
 	await open();
-	const { x, y } = list().children[0]!.getChildByName("enhance")!.convertToWorldSpaceAR();
-	for (let tap = 0; tap < 5; tap++) {
-		touch.begin(1, x, y);
-		touch.end(1);
-		await game.run(0.2);
-	}
-	const raisable = CollectionData.Instance.getLvupEnableItems(Gear).map(({ id }) => id);
-	expect(raisable).toEqual([6, 7, 8, LAST]);
+	const below = view;
+	await open();
+	game.tap(view.getChildByPath("panel/tabs/skills")!);
+	MgrGear.Instance.addGear(WEAPON);
+	const gain = () =>
+		below.getChildByPath("panel/list/view/content")!.children[0]!.getChildByPath("bonus/more")!.getComponent(Label)!;
+	await game.run(0.1);
+	const before = gain().string;
+	MgrCollection.Instance.lvup(FIRST);
+	await game.run(0.1);
+	expect([before, gain().string]).toEqual(["+5", ""]);
 });

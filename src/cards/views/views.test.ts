@@ -63,6 +63,12 @@ async function open(entry: PrefabEntry, data?: unknown): Promise<Node> {
 	return view;
 }
 
+/** Views show what has changed in the next frame. */
+async function tap(node: Node): Promise<void> {
+	game.tap(node);
+	await game.run(0.1);
+}
+
 const find = (path: string) => view.getChildByPath(path)!;
 const text = (path: string) => find(path).getComponent<Label>("Label")!.string;
 const isShowing = (entry: PrefabEntry) => MgrUi.Instance.getView(entry.url) !== null;
@@ -126,6 +132,13 @@ describe("the page of partners", () => {
 		]);
 	});
 
+	it("opens a slot that the fight reaches meanwhile", async () => {
+		await open(UIPrefabs.PagePartner);
+		UnlockData.Instance.waitUnlock(PartnerCol3);
+		await game.run(1.5);
+		expect([slot(2), slot(3)].map((one) => one.getChildByName("lock")!.active)).toEqual([false, true]);
+	});
+
 	it("scrolls to the card that the guide is about to point at, and later opens at its top", async () => {
 		const [first, last] = [31101, 31160];
 		const rows = Array.from({ length: last - first + 1 }, (_, index) => ({
@@ -148,7 +161,7 @@ describe("the page of partners", () => {
 		await open(UIPrefabs.PagePartner);
 		const level = () => itemOf(LIST, BADGER).getChildByPath("level/text")!.getComponent<Label>("Label")!.string;
 		expect(level()).toBe("LV1");
-		game.tap(find("body/sheet/footer/enhance"));
+		await tap(find("body/sheet/footer/enhance"));
 		expect(level()).toBe("LV3");
 		await game.run(0.5);
 		expect([isShowing(UIPrefabs.EnhanceResult), isShowing(UIPrefabs.TransResult)]).toEqual([true, false]);
@@ -180,17 +193,18 @@ describe("the tab of skills", () => {
 		expect([isLocked(1), isLocked(2), text("slots/slot0/level/text")]).toEqual([true, true, "LV3"]);
 		await game.run(1.5);
 		expect([isLocked(1), isLocked(2), heard]).toEqual([true, false, [["unlock-skillcol3", SkillCol3]]]);
-		game.tap(slot(0).getChildByName("remove")!);
+		await tap(slot(0).getChildByName("remove")!);
 		expect([MgrSkill.Instance.getEquipedId(0), slot(0).getChildByName("empty")!.active]).toEqual([-1, true]);
 	});
 
 	it("opens a slot that the fight reaches meanwhile", async () => {
 		await showWithNewSlot();
 		await game.run(1.5);
+		globalEvents.emit(GlobalEvent.SkillOpenUIEquipSelectSlot, 21102);
 		UnlockData.Instance.waitUnlock(SkillCol2);
-		globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, 9);
 		await game.run(1.5);
 		expect([isLocked(1), isLocked(2), isLocked(3)]).toEqual([false, false, true]);
+		expect(slot(0).getChildByName("remove")!.active).toBe(false); // a tap there puts the skill in
 	});
 
 	it("tells the battle of it even when the player leaves before the lock has fallen", async () => {
@@ -210,7 +224,7 @@ describe("the popup of a card", () => {
 			text("panel/enhance/label"),
 			text("panel/tags/UIPartnerTag/name"),
 		]).toEqual(["7/5", "btn_merge", "furry"]);
-		game.tap(find("panel/enhance"));
+		await tap(find("panel/enhance"));
 		expect([text("panel/card/progress/text"), MgrPartner.Instance.getData(SPARROW)?.count]).toEqual(["2/5", 1]);
 		await game.run(1);
 		expect(isShowing(UIPrefabs.TransResult)).toBe(true);
@@ -245,14 +259,14 @@ describe("the popup of weapons", () => {
 		MgrGear.Instance.addGears([11101, 11102, 11201]);
 		await open(UIPrefabs.Weapon);
 		expect(difference()).toEqual(["10%", COLOR_GREEN]); // the first of all, since none is worn
-		game.tap(find("panel/info/equip"));
+		await tap(find("panel/info/equip"));
 		expect([MgrGear.Instance.equipWeaponId, difference()]).toEqual([11101, false]);
 		game.tap(itemOf(GEARS, 11102));
 		expect(difference()).toEqual(["0%", "#df1aff"]);
 		game.tap(itemOf(GEARS, 11201));
 		expect([difference(), find("panel/info/equip/best").active]).toEqual([["190%", COLOR_GREEN], true]);
 		expect(itemOf(GEARS, 11201).getChildByName("best")!.active).toBe(true);
-		game.tap(find("panel/info/equip"));
+		await tap(find("panel/info/equip"));
 		expect(itemOf(GEARS, 11101).getChildByName("equipped")!.active).toBe(false);
 		expect([MgrGear.Instance.getCurrEquipId(GEAR_TYPE.WEAPON), find("panel/info/equip/best").active]).toEqual([
 			11201,

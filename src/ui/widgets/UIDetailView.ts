@@ -1,5 +1,5 @@
-import { type Amount, Language, NumberPlus, playRedDot, QUALITY_NAME } from "../../core";
-import { type Button, globalEvents, type Label, type Node, type ProgressBar } from "../../engine";
+import { type Amount, Language, NumberPlus, playRedDot, QUALITY_NAME, upToDate } from "../../core";
+import type { Button, Label, Node, ProgressBar } from "../../engine";
 import { IUIItem, paintQuality } from "../items";
 import { shutButton } from "./shutButton";
 
@@ -58,12 +58,13 @@ export abstract class UIDetailView extends IUIItem {
 	override onEnable(): void {
 		if (this.lvupEnableNode) playRedDot(this.lvupEnableNode);
 		this.refresh();
-		this.refreshDetail();
-		this.refreshBtnStatus();
+		upToDate(this, this.refreshAll);
 	}
 
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+	/** Shows what changes while the card stays the same. */
+	refreshAll(): void {
+		this.refreshDetail();
+		this.refreshBtnStatus();
 	}
 
 	refresh(): void {

@@ -40,6 +40,7 @@ export class UIListViewItem extends IUIItem {
 	override onLoad(): void {
 		this.node.on("click", () => this.delegate?.onListItemClick(this), this);
 		this.btnEquip?.node.on("click", () => this.delegate?.onListItemEquip?.(this), this);
+		if (this.maxNode) playRedDot(this.maxNode);
 	}
 
 	override onEnable(): void {
@@ -64,9 +65,7 @@ export class UIListViewItem extends IUIItem {
 	}
 
 	setMaxPoint(isShown: boolean): void {
-		if (!this.maxNode) return;
-		this.maxNode.active = isShown;
-		if (isShown) playRedDot(this.maxNode);
+		if (this.maxNode) this.maxNode.active = isShown;
 	}
 
 	showLocked(): void {

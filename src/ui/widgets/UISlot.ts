@@ -17,6 +17,8 @@ export class UISlot extends IUIItem {
 	spriteDiFrame: SpriteFrame[] = [];
 
 	slotIndex = -1;
+	/** Its padlock is falling off. Until that is over, nothing else shows here. */
+	isOpening = false;
 	/** The system that opens the place. */
 	private system = 0;
 	private isFilled = false;
@@ -74,9 +76,12 @@ export class UISlot extends IUIItem {
 
 	/** Points the light at the place; then its padlock falls off. */
 	async playUnlockAni(done?: () => void): Promise<void> {
+		this.isOpening = true;
 		const darken = await focusOn(this.node);
 		this.showEmpty();
-		if (!(await dropLock(this.node, this.lockNode, darken))) return;
+		const isThere = await dropLock(this.node, this.lockNode, darken);
+		this.isOpening = false;
+		if (!isThere) return;
 		this.showEmpty();
 		done?.();
 	}
@@ -90,8 +95,9 @@ export class UISlot extends IUIItem {
 		if (ground && this.spriteDiFrame[index]) ground.spriteFrame = this.spriteDiFrame[index];
 	}
 
+	/** Not while the player chooses a place: a tap on it puts the chosen card there. */
 	private showRemove(isShown: boolean): void {
-		if (this.btnRemove) this.btnRemove.node.active = isShown;
+		if (this.btnRemove) this.btnRemove.node.active = isShown && !this.checkNode.active;
 	}
 
 	private tellWhatIsMissing(): void {

@@ -36,7 +36,7 @@ export class UISlots extends Component {
 	/** Shows a card in a slot; −1 for none. */
 	refreshSlot(id: number, index: number): void {
 		const slot = this.slots[index];
-		if (!slot || !this.delegate) return;
+		if (!slot || slot.isOpening || !this.delegate) return;
 		if (index > 0 && this.delegate.isLocked(index)) {
 			slot.showLock(this.firstSystem + index);
 			return;
