@@ -34,12 +34,12 @@ export class LayoutRows {
 		this.row.value = row;
 	}
 
-	/** Goes on where the last game ended. Answers false for a player who has never been in the mine. */
-	restore(): boolean {
+	/** Goes on where the last game ended. */
+	restore(): void {
 		if (!this.meter.isStored) {
 			this.cfgMeter = MineCfg.Instance.getWith(0).meter;
 			this.cfgMeterIdx = 0;
-			return false;
+			return;
 		}
 		let band = MineCfg.Instance.get(this.cfgMeter);
 		if (!band) {
@@ -49,7 +49,6 @@ export class LayoutRows {
 		}
 		const last = band.cfgs.length - 1;
 		if (this.cfgMeterIdx >= last) this.cfgMeterIdx = Math.min(1, last);
-		return true;
 	}
 
 	/** The next row to come is the first one of the band of this depth. */

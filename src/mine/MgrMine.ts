@@ -37,9 +37,8 @@ import {
 	tileOf,
 } from "./tiles";
 
-/** Rows of open air above the first layout, and the depth that they make. */
-const AIR_ROWS = 5;
-const FIRST_DEPTH = AIR_ROWS + 1;
+/** Below five rows of open air. */
+const FIRST_DEPTH = 6;
 
 /**
  * The mine: an endless shaft, six tiles wide. Only its last rows are kept; rows above fall away as it grows. The player's
@@ -85,8 +84,8 @@ export class MgrMine extends MgrMineTools {
 
 	override load(): void {
 		globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.MineDeep, this.digDeep);
-		const isKnown = this.layouts.restore();
-		if (!isKnown) UserData.Instance.setItem(ASSET_TYPE.MinePickax, GameConst.PICKAX_INITIAL_NUMBER);
+		this.layouts.restore();
+		UserData.Instance.beginWith(ASSET_TYPE.MinePickax, GameConst.PICKAX_INITIAL_NUMBER);
 		this.rows.load();
 		if (this.rows.value.length > 0) this.restoreRows();
 		else this.whenReady().catch((error) => services.log.error("The mine could not be built:", error));
@@ -94,7 +93,7 @@ export class MgrMine extends MgrMineTools {
 
 	/** Settles when the shaft is there, and builds it if that has failed before. */
 	whenReady(): Promise<void> {
-		if (!this.building && this.openDataDeep > MINE_MAX_ROW_COUNT) return Promise.resolve();
+		if (!this.building && this.tileInfos.at(-MINE_MAX_ROW_COUNT)) return Promise.resolve();
 		this.building ??= this.createTileDatas().finally(() => {
 			this.building = null;
 		});
@@ -113,12 +112,13 @@ export class MgrMine extends MgrMineTools {
 		return this.tileInfos[row]?.[col] ?? null;
 	}
 
-	/** A new mine: some air, the first rows of the first layout, and light down to the topmost of them. */
+	/** A new mine, as deep as the player is: some air, the first rows of a layout, and light down to the topmost of them. */
 	async createTileDatas(): Promise<void> {
-		this.tileInfos = [null];
-		for (let row = 0; row < AIR_ROWS; row++) this.addRow(Array.from({ length: MINE_MAX_COL_COUNT }, () => emptyTile()));
+		const { topRow } = this;
+		this.tileInfos = Array.from({ length: topRow }, () => null);
+		while (this.openDataDeep < this.digDeep) this.addRow(Array.from({ length: MINE_MAX_COL_COUNT }, () => emptyTile()));
 		this.layouts.enterBand(0);
-		while (this.openDataDeep <= MINE_MAX_ROW_COUNT) await this.addRowToBottom();
+		while (this.openDataDeep < topRow + MINE_MAX_ROW_COUNT) await this.addRowToBottom();
 		const surface = this.digDeep - 1;
 		const lit: TilePlace[] = [];
 		this.seachAndOpen(surface, 0, lit);
@@ -251,10 +251,12 @@ export class MgrMine extends MgrMineTools {
 		this.total.value++;
 	}
 
-	/** The saved rows are the last ones of the mine: the depth says where they belong. */
+	/** The first of the kept rows, which are the last ones of the mine: the depth says where they belong. */
+	private get topRow(): number {
+		return Math.max(1, this.digDeep + MINE_BOTTOM_PREROW_COUNT - MINE_MAX_ROW_COUNT + 1);
+	}
+
 	private restoreRows(): void {
-		const last = Math.max(MINE_MAX_ROW_COUNT, this.digDeep + MINE_BOTTOM_PREROW_COUNT);
-		const first = last - MINE_MAX_ROW_COUNT + 1;
-		this.tileInfos = [...Array.from({ length: first }, () => null), ...this.rows.current.map((row) => [...row])];
+		this.tileInfos = [...Array.from({ length: this.topRow }, () => null), ...this.rows.current.map((row) => [...row])];
 	}
 }

@@ -24,6 +24,14 @@ describe("the shaft", () => {
 		expect([statusOf(mine, 6), statusOf(mine, 7)]).toEqual([Array(6).fill(Open), Array(6).fill(Close)]);
 	});
 
+	it("is as deep as it was when its rows are lost, and stays there", async () => {
+		const { mine } = await startTestMine({ save: { "mine-dig-deep-key": 40 } });
+		expect([statusOf(mine, 40), statusOf(mine, 41)]).toEqual([Array(6).fill(Open), Array(6).fill(Close)]);
+		mine.saveData();
+		mine.load();
+		expect([statusOf(mine, 40), statusOf(mine, 41)]).toEqual([Array(6).fill(Open), Array(6).fill(Close)]);
+	});
+
 	it("takes its layouts in turn, and those of the next band from their beginning", async () => {
 		const { mine } = await startTestMine({
 			tables: {

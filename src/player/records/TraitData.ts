@@ -48,8 +48,7 @@ export class TraitData {
 	}
 
 	load(): void {
-		const isNew = this.slots.length === 0;
-		if (isNew) UserData.Instance.setItem(ASSET_TYPE.Tailt, GameConst.TRAIT_INITIAL);
+		UserData.Instance.beginWith(ASSET_TYPE.Tailt, GameConst.TRAIT_INITIAL);
 		while (this.slots.length < TRAIT_SLOT_COUNT) this.kept.change((slots) => slots.push(emptySlot()));
 	}
 

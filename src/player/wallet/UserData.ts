@@ -103,6 +103,11 @@ export class UserData {
 		this.items.change((items) => items.set(id, NumberPlus.toFixed(amount, 0)));
 	}
 
+	/** Gives a new player his first ones. Who has ever had any keeps what he has, whatever becomes of other records. */
+	beginWith(id: number, amount: Amount): void {
+		if (!this.items.value.has(id)) this.setItem(id, amount);
+	}
+
 	setMemItem(id: number, amount: Amount): void {
 		this.setItem(id, amount);
 	}
