@@ -58,6 +58,9 @@ export class MgrMineResearch extends MgrBase {
 	override load(): void {
 		this.kept.load();
 		if (this.records.size === 0) this.kept.change((records) => records.set(ROOT, opened(ROOT)));
+		// An update may have put others behind what is finished.
+		for (const { id, status } of this.getAllDatas())
+			if (status === MINE_RESEARCH_STATUS.MaxLevel) this.openFollowers(id);
 		const running = [...this.records.values()].find(({ status }) => status === MINE_RESEARCH_STATUS.Upgrading);
 		this.currUpgradingId = running?.id ?? NONE;
 	}

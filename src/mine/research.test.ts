@@ -80,6 +80,13 @@ it("goes on where an update has added levels, and leaves alone what was opened b
 	expect([1, 2].map((id) => research.getData(id).level)).toEqual([2, 1]);
 });
 
+it("opens what an update has put behind finished ones, also where it has taken levels away", async () => {
+	const { research } = await start({ [DATA]: { 1: { id: 1, level: 3, status: Open } } });
+	expect([1, 2, 3].map((id) => research.getData(id).status)).toEqual([MaxLevel, Open, Close]);
+	research.lvup(2);
+	expect(LocalStorage.getItem(DATA)[1].level).toBe(3);
+});
+
 it("counts from now when the clock was set back", async () => {
 	const later = new Date(NOW + 3600_000).toISOString();
 	const { research } = await start({

@@ -25,21 +25,17 @@ export interface MineResearchRecord {
 	prop?: string;
 }
 
-const storedFields = form.fields({
-	level: form.number(),
-	status: form.number(),
-	start: form.moment(),
-	adCnt: form.number(),
-});
+const levelForm = (id: number) => form.level(() => MineResearchCfg.Instance.get(id)!.maxLevel, 0);
+const storedForm = (id: number) =>
+	form.fields({ level: levelForm(id), status: form.number(), start: form.moment(), adCnt: form.number() });
 
-/** Only the research under way keeps its start and its videos. One that the table has given more levels goes on. */
+/** Only the research under way keeps its start and its videos. The table may have given it more levels since, or fewer. */
 export const researchForm = (id: number): form.Form<MineResearchRecord> => ({
 	first: () => opened(id),
 	read(stored) {
-		const { level: reached, status, start, adCnt } = storedFields.read(stored);
+		const { level, status, start, adCnt } = storedForm(id).read(stored);
 		const { maxLevel } = MineResearchCfg.Instance.get(id)!;
-		const level = Math.min(reached, maxLevel);
-		const isResting = status >= MINE_RESEARCH_STATUS.Complete;
+		const isResting = status >= MINE_RESEARCH_STATUS.Complete || level >= maxLevel;
 		return {
 			id,
 			level,
@@ -49,9 +45,10 @@ export const researchForm = (id: number): form.Form<MineResearchRecord> => ({
 			prop: String(MineResearchCfg.Instance.getIncreaseValue(id, level)),
 		};
 	},
-	write({ level, status, start, adCnt }) {
+	write({ level, status, start, adCnt }, before) {
 		const isRunning = status === MINE_RESEARCH_STATUS.Upgrading && start !== undefined;
-		return { id, level, status, ...(isRunning && { start: TimeUtil.toIso(start), adCnt }) };
+		const reached = levelForm(id).write(level, Object(before).level);
+		return { id, level: reached, status, ...(isRunning && { start: TimeUtil.toIso(start), adCnt }) };
 	},
 });
 

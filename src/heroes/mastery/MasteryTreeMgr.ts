@@ -22,8 +22,12 @@ export interface MasteryNode {
 	status: MASTERY_STATUS;
 }
 
+/** Also levels that an update has taken away stay: they have cost points, which a reset gives back. */
 const nodeForm = (id: number) =>
-	form.enriched(form.fields({ level: form.number(), status: form.number() }), (node): MasteryNode => ({ ...node, id }));
+	form.enriched(
+		form.fields({ level: form.level(form.noTop, 0), status: form.number() }),
+		(node): MasteryNode => ({ ...node, id }),
+	);
 
 /** What tells one tree from the other. */
 export interface MasteryKind<Row extends MasteryRow> {
@@ -52,12 +56,10 @@ export abstract class MasteryTreeMgr<Row extends MasteryRow> extends MgrBase {
 		const treeForm = form.byId(nodeForm, (id) => this.rowOf(id) !== undefined);
 		this.kept = new Kept(this.kind.saveKey, { ...treeForm, first: () => new Map([[ROOT, opened(ROOT)]]) });
 		this.kept.load();
-		const known = [...this.datas.values()].filter(({ id }) => this.rowOf(id));
-		// An update may have given it more levels.
-		for (const node of known) if (this.isUnfinished(node)) node.status = MASTERY_STATUS.Open;
 		if (this.datas.size === 0) this.open(ROOT); // the game has other nodes by now
+		this.followTable();
 		this.minResetLayerId = ROOT;
-		for (const { id } of known) if (this.isKnotFrom(id, this.floorLayer)) this.minResetLayerId = id;
+		for (const { id } of this.known) if (this.isKnotFrom(id, this.floorLayer)) this.minResetLayerId = id;
 	}
 
 	override initLoadData(): void {
@@ -121,8 +123,23 @@ export abstract class MasteryTreeMgr<Row extends MasteryRow> extends MgrBase {
 		return this.kind.rows.get(id);
 	}
 
-	private isUnfinished({ id, level, status }: MasteryNode): boolean {
-		return status === MASTERY_STATUS.Max && level < this.rowOf(id)!.maxLevel;
+	private get known(): MasteryNode[] {
+		return [...this.datas.values()].filter(({ id }) => this.rowOf(id));
+	}
+
+	/** An update may have given nodes more levels, or fewer, and have put others behind them. */
+	private followTable(): void {
+		const { Open, Max } = MASTERY_STATUS;
+		for (const node of this.known) {
+			if (this.isComplete(node)) node.status = Max;
+			else if (node.status === Max) node.status = Open;
+		}
+		for (const { id, status } of this.known) if (status === Max) this.unlock(id);
+	}
+
+	private isComplete({ id, level }: MasteryNode): boolean {
+		const { maxLevel } = this.rowOf(id)!;
+		return maxLevel > 0 && level >= maxLevel;
 	}
 
 	private get points(): number {
@@ -134,10 +151,9 @@ export abstract class MasteryTreeMgr<Row extends MasteryRow> extends MgrBase {
 	}
 
 	private doUp(node: MasteryNode): void {
-		const { maxLevel } = this.rowOf(node.id)!;
 		node.level++;
 		this.reCalcProp();
-		if (maxLevel > 0 && node.level >= maxLevel) {
+		if (this.isComplete(node)) {
 			node.status = MASTERY_STATUS.Max;
 			this.unlock(node.id);
 		}

@@ -76,6 +76,15 @@ describe("a node", () => {
 		]);
 	});
 
+	it("opens when an update has put it behind complete ones, also where it has taken levels away", async () => {
+		await start({ [Sp]: 100 }, { [KEYS.Mastery]: { 1: { level: 5, status: 1 }, 2: { level: 3, status: 2 } } });
+		expect(nodes()).toEqual([
+			[1, 5, 2],
+			[2, 3, 2],
+			[3, 0, 1],
+		]);
+	});
+
 	it("may have no top, and then opens nothing", () => {
 		buy(mastery, 1, 1, 3, 2, 2, 2, 4, 5, 5, 5);
 		expect(buy(mastery, ...Array(20).fill(6))).not.toContain(false);
