@@ -65,7 +65,9 @@ export class MgrAlchemy extends MgrBase {
 	}
 
 	getHeroData(heroId: number): AlchemyHero {
-		return (this.record.heroDatas[heroId] ??= newHero(heroId));
+		const { heroDatas } = this.record;
+		if (!heroDatas.has(heroId)) heroDatas.set(heroId, newHero(heroId));
+		return heroDatas.get(heroId)!;
 	}
 
 	/** Everybody who can be made now. What has begun can always be finished. */
@@ -228,7 +230,7 @@ export class MgrAlchemy extends MgrBase {
 	}
 
 	private heroes(): AlchemyHero[] {
-		return Object.values(this.record.heroDatas);
+		return [...this.record.heroDatas.values()];
 	}
 
 	/** Whoever changes it saves. */

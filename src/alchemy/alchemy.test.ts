@@ -107,6 +107,11 @@ describe("the alchemy day", () => {
 		expect([alchemy.isDayCoinFree(), alchemy.isMaking()]).toEqual([true, false]);
 	});
 
+	it("is there for who has made a hero that the game has no more", async () => {
+		await start(0, { alchemyDataKey: JSON.stringify({ curMakeHeroId: 99, heroDatas: { 99: { makeNums: 3 } } }) });
+		expect([alchemy.isMaking(), alchemy.getFinishedHeroNum()]).toEqual([false, 0]);
+	});
+
 	it.each([
 		[0, 1, 100],
 		[0, 2, 115],

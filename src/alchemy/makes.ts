@@ -1,4 +1,5 @@
 import { form } from "../core";
+import { HeroCfg } from "../tables";
 
 export const NOBODY = -1;
 /** No make runs. */
@@ -29,7 +30,7 @@ export interface AlchemyHero {
 export interface AlchemyRecord {
 	/** The hero who is being made, −1 for nobody. */
 	curMakeHeroId: number;
-	heroDatas: Record<string, AlchemyHero>;
+	heroDatas: Map<number, AlchemyHero>;
 	/** 1 once today's free coins are taken. */
 	freeRewardNums: number;
 	/** Not in use; saves have always held it. */
@@ -42,25 +43,20 @@ export function newHero(heroId: number): AlchemyHero {
 	return { heroId, makeStamp: NEVER, makeNums: 0, speedUpNums: 0, status: MAKE_STATUS.None };
 }
 
-const heroForm = form.fields<AlchemyHero>({
-	heroId: form.number(),
-	makeStamp: form.number(NEVER),
-	makeNums: form.number(),
-	speedUpNums: form.number(),
-	status: form.number(),
-});
+const isInGame = (heroId: number) => HeroCfg.Instance.get(heroId) !== undefined;
 
-const heroesForm: form.Form<Record<string, AlchemyHero>> = {
-	...form.byName(heroForm),
-	read: (stored) => {
-		const heroes = Object.entries(form.byName(heroForm).read(stored));
-		return Object.fromEntries(heroes.map(([id, hero]) => [id, { ...hero, heroId: Number(id) }]));
-	},
-};
+const heroForm = (heroId: number) =>
+	form.fields<AlchemyHero>({
+		heroId: form.always(heroId),
+		makeStamp: form.number(NEVER),
+		makeNums: form.number(),
+		speedUpNums: form.number(),
+		status: form.number(),
+	});
 
 export const recordForm = form.fields<AlchemyRecord>({
-	curMakeHeroId: form.number(NOBODY),
-	heroDatas: heroesForm,
+	curMakeHeroId: form.idOf(isInGame, NOBODY),
+	heroDatas: form.byId(heroForm, isInGame),
 	freeRewardNums: form.number(),
 	shopRefreshNums: form.number(),
 	lastDayResetTimeStamp: form.number(NEVER),

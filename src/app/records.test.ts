@@ -2,6 +2,8 @@ import { beforeAll, describe, expect, it, vi } from "vitest";
 import { LocalStorage } from "../core";
 import { useBuiltContent } from "../core/builtContent";
 import { captureLog, startTestGame } from "../core/testing";
+import { RelicData } from "../player";
+import { MgrRing } from "../relics";
 import { Mgrs } from "./Mgrs";
 import "./game";
 
@@ -70,4 +72,21 @@ it("what the game has no more is left out without a word", async () => {
 		ringEquipKey: 1,
 	});
 	expect(warned).not.toHaveBeenCalled();
+});
+
+it("a level that the game has no more counts as the highest", async () => {
+	const beyond = 999;
+	await startManagers({
+		...whole,
+		toyDataKey: [[1, 5146, [19, 1, 11], beyond, 7]],
+		toyEquipKey: 1,
+		ringDataKey: [[2502001, 2502, beyond, [[10, 4]], beyond, 0, 5]],
+		ringEquipKey: 2502001,
+		robDataKey: [{ 4001: [beyond, 41101, -1, "0", "0", "0"] }, -1, -1, beyond, 0],
+		"user-bless-data": { 1: { type: 1, level: beyond, exp: 0, remainTime: 60 } },
+		"user-relic-data": { relicDatas: { 1: beyond }, epuipedRelics: { 1: 1 } },
+	});
+	expect(warned).not.toHaveBeenCalled();
+	expect(MgrRing.Instance.getBreakCount(2502001)).toBeGreaterThan(0);
+	expect(RelicData.Instance.getData(1)!.level).toBeLessThan(beyond);
 });

@@ -51,8 +51,6 @@ export interface CardKind {
 	readonly afterMerges: readonly Step[];
 }
 
-const copiesForm = form.packed({ level: form.number(1), count: form.number(), total: form.number() });
-
 /** Cards that come in copies. Copies raise their card level by level; at the last level they merge into the next card. */
 export abstract class MgrCards extends MgrBase {
 	protected abstract readonly kind: CardKind;
@@ -268,10 +266,12 @@ export abstract class MgrCards extends MgrBase {
 
 	/** Gear has its type before the rest. */
 	private formOf(id: number): form.Form<Card> {
+		const highest = () => this.kind.levels.getMaxLevel(this.rowOf(id)!.quality);
+		const copies = form.packed({ level: form.level(highest), count: form.number(), total: form.number() });
 		return {
 			first: () => this.createCard(id, 1, 0, 0),
 			read: (stored) => {
-				const { level, count, total } = copiesForm.read(Array.isArray(stored) ? stored.slice(-3) : stored);
+				const { level, count, total } = copies.read(Array.isArray(stored) ? stored.slice(-3) : stored);
 				return this.createCard(id, level, count, total);
 			},
 			write: (card) => this.storedForm(card),

@@ -26,7 +26,10 @@ export function addExperience(plunder: Plunder, exp: Amount): number[] {
  * closed waits for the next time.
  */
 export class LevelRewards {
-	private readonly kept = new Kept("robOwedLevelsKey", form.list(form.number()));
+	private readonly kept = new Kept(
+		"robOwedLevelsKey",
+		form.list(form.number(), (level) => PlunderLevel.Instance.get(level) !== null),
+	);
 
 	get owed(): readonly number[] {
 		return this.kept.value;

@@ -1,5 +1,5 @@
 import { type Amount, form } from "../core";
-import { BuildingCfg } from "../tables";
+import { BuildingCfg, BuildingLevelCfg, HeroCfg, PlunderLevel } from "../tables";
 
 export const NOBODY = -1;
 /** No time: no cycle runs, no speed-up lasts. */
@@ -42,8 +42,8 @@ export interface Takings {
 const placeForm = (id: number): form.Form<Building> =>
 	form.enriched(
 		form.packed({
-			level: form.number(),
-			heroId: form.number(NOBODY),
+			level: form.level(() => BuildingLevelCfg.Instance.getBuildMaxLevel(id), 0),
+			heroId: form.idOf((heroId) => HeroCfg.Instance.get(heroId) !== undefined, NOBODY),
 			startTime: form.number(NEVER),
 			stockCoin: form.amount(),
 			stockExp: form.amount(),
@@ -74,6 +74,6 @@ export const plunderForm = form.packed<Plunder>({
 	buildInfo: buildingsForm,
 	speedUpEndTime: form.number(NEVER),
 	lastSpeedUpTime: form.number(NEVER),
-	robLevel: form.number(1),
+	robLevel: form.level(() => PlunderLevel.Instance.getMaxLevel()),
 	robExp: experienceForm,
 });

@@ -278,14 +278,15 @@ function drawOrigin(quality: number): number {
 	return Utils.getElementByWeight(RingCfg.Instance.getCfgsByQuality(quality), ({ rate }) => rate)!.id;
 }
 
-/** A ring above the last level of the table counts as one of that level. */
+/** A ring above the last level of a table counts as one of that level. */
 function levelOf({ quality, ringLevel, strengthenLv }: RingInfoData) {
 	const level = Math.min(ringLevel + strengthenLv, RingLevelCfg.Instance.getMaxLevel(quality));
 	return RingLevelCfg.Instance.get(quality, level)!;
 }
 
 function strengthOf({ quality, strengthenLv }: RingInfoData) {
-	return RingQualityLevelCfg.Instance.get(quality, strengthenLv)!;
+	const level = Math.min(strengthenLv, RingQualityLevelCfg.Instance.getMaxLevel(quality));
+	return RingQualityLevelCfg.Instance.get(quality, level)!;
 }
 
 function reportOf({ id, quality, ringLevel, strengthenLv }: RingInfoData, chips: number) {

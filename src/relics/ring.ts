@@ -24,34 +24,21 @@ export interface RingInfoData {
 	readonly createTime: number;
 }
 
-type StoredProp = readonly [propId: PROP_TYPE, value: number];
-type StoredRing = readonly [
-	id: number,
-	originId: number,
-	strengthenLv: number,
-	props: readonly (StoredProp | RingPropInfo)[],
-	ringLevel: number,
-	createTime: number,
-	quality: number,
-];
+const propForm = form.packed<RingPropInfo>({ propId: form.number(), value: form.number() });
 
-/** A ring as it is saved. Older saves hold the rings themselves. */
-const ringForm: form.Form<RingInfoData> = {
-	first: () => readRing([NONE, NONE, 0, [], 1, 0, 0]),
-	read: (stored) => ("originId" in (stored as object) ? (stored as RingInfoData) : readRing(stored as StoredRing)),
-	write: ({ id, originId, strengthenLv, propData, ringLevel, createTime, quality }): StoredRing => {
-		const props = propData.map(({ propId, value }): StoredProp => [propId, value]);
-		return [id, originId, strengthenLv, props, ringLevel, createTime, quality];
-	},
-};
+/** How high its levels go depends on its quality. */
+const ringForm = form.packed<RingInfoData>({
+	id: form.number(NONE),
+	originId: form.number(NONE),
+	strengthenLv: form.level(form.noTop, 0),
+	propData: form.list(propForm),
+	ringLevel: form.level(form.noTop),
+	createTime: form.number(),
+	quality: form.number(),
+});
 
 export const ringBag = form.list(
 	ringForm,
 	({ originId, quality }) =>
 		RingCfg.Instance.get(originId) !== undefined && RingLevelCfg.Instance.getMaxLevel(quality) > 0,
 );
-
-function readRing([id, originId, strengthenLv, props, ringLevel, createTime, quality]: StoredRing): RingInfoData {
-	const propData = props.map((prop) => ("propId" in prop ? prop : { propId: prop[0], value: prop[1] }));
-	return { id, originId, strengthenLv, propData, ringLevel, createTime, quality };
-}

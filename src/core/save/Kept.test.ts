@@ -4,7 +4,7 @@ import * as form from "./forms";
 import { Kept } from "./Kept";
 import { LocalStorage } from "./LocalStorage";
 
-const hero = form.packed({ level: form.number(1), exp: form.number() });
+const hero = form.packed({ level: form.level(form.noTop), exp: form.number() });
 const KNOWN = [1, 2];
 const isInGame = (id: number) => KNOWN.includes(id);
 const told = vi.fn();
@@ -89,22 +89,26 @@ it("what only a newer version knows stays untouched, and is there when that retu
 		],
 		slots: [1, 3, 3],
 		trees: { leaves: { 9: [1, 1] }, height: 4 },
+		levels: { 1: 9, 2: 9 },
 	};
 	for (const [key, value] of Object.entries(stored)) LocalStorage.setItem(key, value);
 	const cards = new Kept("cards", form.byId(hero, isInGame));
-	const toy = form.packed({ id: form.number(), level: form.number() });
+	const toy = form.packed({ id: form.number(), level: form.level(form.noTop) });
 	const bag = new Kept(
 		"bag",
 		form.list(toy, ({ id }) => isInGame(id)),
 	);
 	const slots = new Kept("slots", form.list(form.idOf(isInGame)));
 	const trees = new Kept("trees", form.fields({ leaves: form.byId(hero, isInGame), height: form.number() }));
+	const levels = new Kept("levels", form.byId(form.level(() => 5)));
+	expect([...levels.value.values()]).toEqual([5, 5]);
 	expect([[...cards.value.keys()], bag.value, slots.value]).toEqual([[1], [{ id: 2, level: 7 }], [1, -1, -1]]);
 
 	cards.change((all) => all.set(2, { level: 1, exp: 0 }).delete(1));
 	bag.value = [{ id: 1, level: 1 }];
 	slots.value = [-1, -1, 2];
 	trees.change((all) => all.height++);
+	levels.change((all) => all.set(2, 4));
 	expect(LocalStorage.snapshot()).toMatchObject({
 		cards: { 2: [1, 0], 3: { of: "another form" } },
 		bag: [
@@ -113,6 +117,7 @@ it("what only a newer version knows stays untouched, and is there when that retu
 		],
 		slots: [-1, 3, 2],
 		trees: { leaves: { 9: [1, 1] }, height: 5 },
+		levels: { 1: 9, 2: 4 },
 	});
 	expect(told).not.toHaveBeenCalled();
 });

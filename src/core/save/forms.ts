@@ -11,7 +11,18 @@ export interface Form<T> {
 	write(value: T, before?: unknown): unknown;
 }
 
-type Forms<T> = { readonly [Name in keyof T]-?: Form<T[Name]> };
+/** Knows how high a level goes by now; 0 where there is no top. */
+interface LevelForm extends Form<number> {
+	readonly highest: () => number;
+}
+
+/** What is called a level needs a `LevelForm`: the next tables may have fewer than the player has reached. */
+type LevelForms<T> = {
+	readonly [Name in keyof T & ("level" | `${string}${"Level" | "Lv"}`) as string extends keyof T
+		? never
+		: Name]: LevelForm;
+};
+type Forms<T> = { readonly [Name in keyof T]-?: Form<T[Name]> } & NoInfer<LevelForms<T>>;
 
 const DECIMAL = /^-?\d+(\.\d+)?(e[+-]?\d+)?$/i;
 
@@ -69,6 +80,20 @@ export const known = <T>(form: Form<T>, isInGame: (value: T) => boolean, none: (
 
 /** The id of something that the game has, else `none`. */
 export const idOf = (isInGame: (id: number) => boolean, none = -1): Form<number> => known(ID, isInGame, () => none);
+
+export const noTop = () => 0;
+
+/** A level that there is. One above the highest counts as that, and stays in the save until the level changes. */
+export const level = (highest: () => number, lowest = 1): LevelForm => {
+	const read = (stored: unknown) =>
+		Math.max(lowest, Math.min(Math.trunc(ID.read(stored)), highest() || Number.POSITIVE_INFINITY));
+	return {
+		highest,
+		first: () => lowest,
+		read,
+		write: (value, before) => (!isNothing(before) && read(before) === value ? before : value),
+	};
+};
 
 /** A record with these members. */
 export const fields = <T extends object>(forms: Forms<T>): Form<T> => {

@@ -1,6 +1,6 @@
 import { form, GameConst, NumberPlus, type PROP_TYPE, Utils } from "../../core";
 import { NONE } from "../../player";
-import { ToyCfg, ToyPropCfg } from "../../tables";
+import { ToyCfg, ToyLevelCfg, ToyPropCfg } from "../../tables";
 
 /** An attribute that a toy adds to, once the toy's quality has brought it out. */
 export interface ToyPropInfo {
@@ -21,18 +21,24 @@ export interface ToyInfoData {
 	quality: number;
 }
 
-type StoredToy = readonly [toyId: number, id: number, props: readonly PROP_TYPE[], toyLevel: number, quality: number];
-
 /** How many attributes hide in a toy. */
 const PROP_COUNT = 3;
 
+const storedForm = form.packed({
+	toyId: form.number(NONE),
+	id: form.number(NONE),
+	props: form.list<PROP_TYPE>(form.number()),
+	toyLevel: form.level(() => ToyLevelCfg.Instance.getMaxLevel()),
+	quality: form.number(),
+});
+
+type StoredToy = ReturnType<typeof storedForm.read>;
+
 /** A toy as it is saved. Older saves hold the toys themselves. */
 const toyForm: form.Form<ToyInfoData> = {
-	first: () => readToy([NONE, NONE, [], 1, 0]),
-	read: (stored) => ("toyId" in (stored as object) ? (stored as ToyInfoData) : readToy(stored as StoredToy)),
-	write: ({ toyId, id, propData, toyLevel, quality }): StoredToy => {
-		return [toyId, id, propData.map(({ propId }) => propId), toyLevel, quality];
-	},
+	first: () => readToy(storedForm.first()),
+	read: (stored) => ("toyId" in (stored as object) ? (stored as ToyInfoData) : readToy(storedForm.read(stored))),
+	write: (toy) => storedForm.write({ ...toy, props: toy.propData.map(({ propId }) => propId) }),
 };
 
 export const toyBag = form.list(toyForm, ({ id }) => ToyCfg.Instance.get(id) !== undefined);
@@ -57,8 +63,8 @@ export function getUnlockPropIndexByQuality(quality: number): number {
 	return next >= 0 && steps[next] > quality ? next - 1 : next;
 }
 
-function readToy([toyId, id, props, toyLevel, quality]: StoredToy): ToyInfoData {
-	return { toyId, id, propData: inGame(props).map((propId) => toyProp(propId, toyLevel)), toyLevel, quality };
+function readToy({ props, ...toy }: StoredToy): ToyInfoData {
+	return { ...toy, propData: inGame(props).map((propId) => toyProp(propId, toy.toyLevel)) };
 }
 
 /** An attribute that the game has no more makes way for one that the toy doesn't have yet. */

@@ -37,12 +37,19 @@ export interface HeroRecord {
 const isInGame = (id: number) => HeroCfg.Instance.get(id) !== undefined;
 
 const heroForm = (id: number): form.Form<HeroRecord> =>
-	form.enriched(form.packed({ level: form.number(1), exp: form.number(), breakNums: form.number() }), (hero) => ({
-		...hero,
-		id,
-		propAdds: [],
-		breakAdd: new PropAddation().setProp(PROP_TYPE.ATK),
-	}));
+	form.enriched(
+		form.packed({
+			level: form.level(() => HeroExpCfg.Instance.getMaxLv()),
+			exp: form.number(),
+			breakNums: form.number(),
+		}),
+		(hero) => ({
+			...hero,
+			id,
+			propAdds: [],
+			breakAdd: new PropAddation().setProp(PROP_TYPE.ATK),
+		}),
+	);
 
 /** The level alone, of any hero that ever was in the game. */
 const levelForm: form.Form<number> = {

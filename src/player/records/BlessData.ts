@@ -18,7 +18,7 @@ export class BlessData {
 		form.byId((type) =>
 			form.fields<BlessRecord>({
 				type: form.always(type),
-				level: form.number(1),
+				level: form.level(() => BlessLevelCfg.Instance.maxLevel(type)),
 				exp: form.number(),
 				remainTime: form.number(),
 			}),

@@ -66,7 +66,7 @@ export class CollectionData {
 	/** Raises a collection as far as its cards allow. False when there is nothing to raise. */
 	lvup(id: number): boolean {
 		const { lv, unlockLv } = this.getData(id) ?? { lv: 0, unlockLv: 0 };
-		if (!unlockLv || lv === unlockLv) return false;
+		if (lv >= unlockLv) return false;
 		const raised = this.createData(id, unlockLv, unlockLv);
 		this.items.change((items) => Object.assign(items.get(id)!, raised));
 		this.reCalcPropType(raised.prop);

@@ -49,8 +49,8 @@ const slotForm = form.packed<RankSlot>({
 const recordForm = (id: number) =>
 	form.packed<RankActRecord>({
 		id: form.always(id),
-		rankType: form.number(RANK_TYPE.HeiTie),
-		bossLevel: form.number(),
+		rankType: form.level(() => RANK_TYPE.ZunaShi),
+		bossLevel: form.level(() => RankBossCfg.Instance.getMaxLevel(), 0),
 		playersData: form.list(playerForm),
 		buyTicketNum: form.number(),
 		adsNum: form.number(),

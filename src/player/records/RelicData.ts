@@ -8,7 +8,7 @@ import {
 	Singleton,
 } from "../../core";
 import { globalEvents } from "../../engine";
-import { RelicCfg } from "../../tables";
+import { RelicCfg, type RelicRow } from "../../tables";
 import { grown, type OwnedRelic, RelicsData } from "./RelicsData";
 
 export const RELIC_TOTAL_COUNT = 28;
@@ -61,8 +61,8 @@ export class RelicData extends RelicsData<RelicRecord> {
 		return this.allWorn;
 	}
 
-	protected override isKnown(id: number): boolean {
-		return RelicCfg.Instance.get(id) !== undefined;
+	protected override rowOf(id: number): RelicRow | undefined {
+		return RelicCfg.Instance.get(id);
 	}
 
 	protected override bonusesOf({ id, propValue }: RelicRecord): (readonly [PROP_TYPE, Amount])[] {

@@ -27,15 +27,15 @@ export abstract class RelicsData<Relic extends OwnedRelic> {
 		private readonly names: SaveForm,
 		private readonly typeCount: number,
 	) {
-		const isKnown = (id: number) => this.isKnown(id);
-		const levels = form.byId(form.number(1), isKnown);
+		const isKnown = (id: number) => this.rowOf(id) !== undefined;
+		const levels = form.byId((id) => form.level(() => this.rowOf(id)!.maxLevel), isKnown);
 		const worn = form.byId(form.idOf(isKnown, 0));
 		this.kept = new Kept(names.key, form.fields({ [names.levels]: levels, [names.equipped]: worn }));
 	}
 
 	/** A record at a level; it is not owned by that. */
 	abstract createData(id: number, level?: number): Relic;
-	protected abstract isKnown(id: number): boolean;
+	protected abstract rowOf(id: number): { readonly maxLevel: number } | undefined;
 	/** What owning it adds to the player's attributes. */
 	protected abstract bonusesOf(relic: Relic): (readonly [PROP_TYPE, Amount])[];
 

@@ -1,5 +1,5 @@
 import { type Amount, GameConst, NumberPlus, PROP_TYPE, Singleton } from "../../core";
-import { TeasureCfg } from "../../tables";
+import { TeasureCfg, type TreasureRow } from "../../tables";
 import { grown, type OwnedRelic, RelicsData } from "./RelicsData";
 
 export const TREASURE_TOTAL_COUNT = 24;
@@ -53,8 +53,8 @@ export class TreasureData extends RelicsData<TreasureRecord> {
 		this.wear(this.relics.get(id)!.type, 0);
 	}
 
-	protected override isKnown(id: number): boolean {
-		return TeasureCfg.Instance.get(id) !== undefined;
+	protected override rowOf(id: number): TreasureRow | undefined {
+		return TeasureCfg.Instance.get(id);
 	}
 
 	protected override bonusesOf({ propValueAtk, propValueHp }: TreasureRecord): (readonly [PROP_TYPE, Amount])[] {

@@ -26,15 +26,19 @@ export interface StatRecord {
 	readonly totalCost: string;
 }
 
-const storedStat = form.fields({ level: form.number(1), totalCost: form.amount() });
+type StoredStat = Pick<StatRecord, "level" | "totalCost">;
 
-type StoredStat = ReturnType<typeof storedStat.read>;
+const storedStat = (type: PROP_TYPE) =>
+	form.fields<StoredStat>({
+		level: form.level(() => PropCfg.Instance.get(type)?.levelMax ?? 0),
+		totalCost: form.amount(),
+	});
 
 /** The eight stats that the player buys with coins. */
 @Singleton
 export class UserProp {
 	private readonly stats = new Map<PROP_TYPE, StatRecord>();
-	private readonly kept = new Map(BASE_STATS.map((type) => [type, new Kept(`user_prop_${type}`, storedStat)]));
+	private readonly kept = new Map(BASE_STATS.map((type) => [type, new Kept(`user_prop_${type}`, storedStat(type))]));
 
 	static get Instance(): UserProp {
 		return Singleton.get(UserProp);

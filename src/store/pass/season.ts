@@ -31,14 +31,14 @@ const isSeason = (id: number) => PassCfg.Instance.get(id) !== undefined;
 
 export const seasonForm = form.fields<Season>({
 	passId: form.known(form.number(), isSeason, () => PassCfg.Instance.getFirstId()),
-	level: form.number(),
+	level: form.level(form.noTop, 0),
 	exp: form.number(),
 	premium: form.flag(),
 	active: form.flag(),
 	resetTime: form.deadline(),
 	data: form.byName(
 		form.fields<PassLevel>({
-			level: form.number(),
+			level: form.level(form.noTop, 0),
 			premiumReceived: form.flag(),
 			normalReceived: form.flag(),
 			heroWasOwned: form.flag(),

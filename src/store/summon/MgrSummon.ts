@@ -41,7 +41,11 @@ interface AdSummons {
 	total: number;
 }
 
-const levelForm = form.fields<SummonLevel>({ level: form.number(1), count: form.number(), total: form.number() });
+const levelForm = form.fields<SummonLevel>({
+	level: form.level(form.noTop),
+	count: form.number(),
+	total: form.number(),
+});
 const adsForm = form.fields<AdSummons>({
 	last: form.moment(),
 	dayCnts: form.byName(form.number()),

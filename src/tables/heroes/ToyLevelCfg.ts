@@ -11,6 +11,10 @@ export class ToyLevelCfg extends RowsCfg<ToyLevelRow> {
 		return Singleton.get(ToyLevelCfg);
 	}
 
+	getMaxLevel(): number {
+		return this.highestKey;
+	}
+
 	/** How far a toy can be strengthened with the toy chips in the wallet, and how many chips that takes. */
 	getMaxLvCostData(level: number, maxLevel: number): { count: number; level: number } {
 		const chips = playerState.amountOf(ASSET_TYPE.ToyChip);
