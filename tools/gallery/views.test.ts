@@ -40,7 +40,7 @@ const samples = Object.keys(import.meta.glob("../../src/**/*.sample.ts"))
 const faults: string[] = [];
 const stale: string[] = [];
 /** They are still to learn it. */
-const STALE = ["UIBreakView", "UIHeroListView", "UIHeroUnlockProp", "UIMinePageView", "UIMineView"];
+const STALE = ["UIMinePageView", "UIMineView"];
 const opened = new Set<string>();
 
 let game: TestGame;

@@ -8,6 +8,7 @@ import {
 	PROP_TYPE,
 	SpecialGuideEnum,
 	UIPrefabs,
+	upToDate,
 } from "../../core";
 import { type Button, Component, component, globalEvents, type Label, Sprite } from "../../engine";
 import { HeroData, neighbours, UserData } from "../../player";
@@ -44,7 +45,7 @@ export class UIBreakView extends Component {
 
 	override onEnable(): void {
 		this.heroInfo.setHeroId(this.heroId);
-		this.showOffer();
+		upToDate(this, this.showOffer);
 	}
 
 	onClose(): void {

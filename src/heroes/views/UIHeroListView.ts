@@ -1,7 +1,6 @@
 import {
 	ASSET_TYPE,
 	AssetMgr,
-	assetItemChange,
 	BREAK_IMAGE_URL,
 	BUNDLE_NAMES,
 	COLOR_GRAY,
@@ -17,6 +16,7 @@ import {
 	PROP_TYPE,
 	SpecialGuideEnum,
 	UIPrefabs,
+	upToDate,
 } from "../../core";
 import {
 	type Button,
@@ -96,10 +96,10 @@ export class UIHeroListView extends UIPool {
 		const enhance = this.btnEnhance.node;
 		enhance.on("hold-start", () => this.press.begin(), this);
 		enhance.on("hold-end", () => this.press.end(), this);
-		this.btnEquip.node.on("click", this.onClickEquip, this);
+		this.btnEquip.node.on("click", () => MgrHero.Instance.equip(this.currSelectId), this);
 		this.btnBreak.node.on("click", this.onClickBreak, this);
 		this.btnGet.node.on("click", () => showWayTo(this.currSelectId), this);
-		this.btnBuy.node.on("click", this.onClickBuy, this);
+		this.btnBuy.node.on("click", () => MgrHero.Instance.buy(this.currSelectId), this);
 		this.btnClose.node.on("click", this.onClose, this);
 		offerDaily(this.btnExpAd, shardVideo);
 		const { guide } = neighbours;
@@ -109,15 +109,12 @@ export class UIHeroListView extends UIPool {
 	}
 
 	override onEnable(): void {
-		this.currSelectId = HeroData.Instance.battleId;
-		this.refreshList();
-		this.refreshInfo();
-		globalEvents.on(assetItemChange(SlimeExp), this.setExpCnt, this);
-		globalEvents.on(assetItemChange(SlimeExp), this.showWhoCanRise, this);
-		globalEvents.on(assetItemChange(SlimeBreakExp), this.showSpores, this);
-		globalEvents.on(GlobalEvent.HeroUnlockProp, this.onUnlockProp, this);
-		globalEvents.on(GlobalEvent.HeroUnlockSkill, this.onUnlockSkill, this);
-		globalEvents.on(GlobalEvent.HeroBreak, this.onHeroBreak, this);
+		if (this.listItem.size === 0) this.createList();
+		this.listItem.get(HeroData.Instance.battleId)!.toggle.check();
+		upToDate(this, this.refreshList);
+		// The news of it opens now.
+		globalEvents.on(GlobalEvent.HeroUnlockProp, this.stopHolding, this);
+		globalEvents.on(GlobalEvent.HeroUnlockSkill, this.stopHolding, this);
 	}
 
 	override onDisable(): void {
@@ -136,29 +133,20 @@ export class UIHeroListView extends UIPool {
 
 	/** Spends one shard on the chosen hero; without any, the player hears so for as long as he holds. */
 	onClickLvUp(): void {
-		if (!MgrHero.Instance.enhance(this.currSelectId)) return;
-		this.refreshLevel();
-		this.refreshButtons();
-		this.showWhoCanRise();
-		if (MgrHero.Instance.isAtLimit(this.currSelectId)) this.stopHolding();
+		const hasRisen = MgrHero.Instance.enhance(this.currSelectId);
+		if (hasRisen && MgrHero.Instance.isAtLimit(this.currSelectId)) this.stopHolding();
 	}
 
 	// The cards
 
 	private refreshList(): void {
-		if (this.listItem.size === 0) this.createList();
+		const ready = MgrHero.Instance.getReadyToRise();
 		for (const [id, item] of this.listItem) {
 			item.setEquiped(id === HeroData.Instance.battleId);
-			item.toggle.isChecked = id === this.currSelectId;
+			item.setReadyToRise(ready.includes(id));
 		}
-		this.showWhoCanRise();
 		const first = this.listItem.get(MgrHero.Instance.getFirstBreakHeroId());
 		if (first) neighbours.guide.pointAt(TouchBreakHero, first.node);
-	}
-
-	private showWhoCanRise(): void {
-		const ready = MgrHero.Instance.getReadyToRise();
-		for (const [id, item] of this.listItem) item.setReadyToRise(ready.includes(id));
 	}
 
 	private createList(): void {
@@ -171,40 +159,38 @@ export class UIHeroListView extends UIPool {
 		}
 	}
 
-	private get selectedItem(): UIHeroListItem | undefined {
-		return this.listItem.get(this.currSelectId);
-	}
-
 	private onToggleHero(toggle: Toggle): void {
 		this.stopHolding();
-		this.currSelectId = toggle.getComponent(UIHeroListItem)!.getHeroId();
-		this.refreshInfo();
+		this.choose(toggle.getComponent(UIHeroListItem)!.getHeroId());
 	}
 
 	// The chosen hero
 
-	private refreshInfo(): void {
-		const id = this.currSelectId;
-		const { name, grade, skillId, skillUnlockLv } = HeroCfg.Instance.get(id)!;
-		const hero = HeroData.Instance.getData(id);
+	private choose(id: number): void {
+		this.currSelectId = id;
+		const { name, grade, skillId } = HeroCfg.Instance.get(id)!;
 		this.levelProps.showHero(id, PROP_TYPE.ATK);
 		this.skillInfo.setSkill(skillId);
-		this.skillInfo.setState(hero?.level ?? 0, skillUnlockLv);
 		this.nameLabel.string = Language.Instance.getLangByID(name);
 		this.gradeSprite.setGrade(grade);
-		this.spAnim.node.color = hero ? COLOR_WHITE : COLOR_GRAY;
 		void showHero(this.spAnim, id);
+		for (const show of [this.refreshInfo, this.showWayToBest]) upToDate(this, show);
+	}
+
+	private refreshInfo(): void {
+		const hero = HeroData.Instance.getData(this.currSelectId);
+		this.skillInfo.setState(hero?.level ?? 0, HeroCfg.Instance.get(this.currSelectId)!.skillUnlockLv);
+		this.spAnim.node.color = hero ? COLOR_WHITE : COLOR_GRAY;
 		this.levelInfoNode.active = !!hero;
 		this.unownedNode.active = !hero;
 		this.breakNode.active = !!hero && hero.breakNums > 0;
 		this.breakLevel.string = String(hero?.breakNums ?? 0);
+		this.breakExpNumLabel.string = UserData.Instance.getItem(SlimeBreakExp);
 		this.refreshLevel();
 		this.refreshEquipped();
 		this.refreshPrice();
 		this.refreshButtons();
 		this.setExpCnt();
-		this.showSpores();
-		this.showWayToBest();
 	}
 
 	/** The hand goes to the hero who brings most, and then to his button. */
@@ -213,10 +199,6 @@ export class UIHeroListView extends UIPool {
 		const button = MgrHero.Instance.isCanBreak(best) ? this.btnBreak : this.btnEnhance;
 		const place = best === this.currSelectId ? button.node : this.listItem.get(best)!.node;
 		neighbours.guide.pointAt(GuidePlace.RaiseHero, place);
-	}
-
-	private showSpores(): void {
-		this.breakExpNumLabel.string = UserData.Instance.getItem(SlimeBreakExp);
 	}
 
 	private refreshLevel(): void {
@@ -277,41 +259,9 @@ export class UIHeroListView extends UIPool {
 		this.btnEnhance.getComponent(HoldButton)!.letGo();
 	}
 
-	private onClickEquip(): void {
-		const previous = HeroData.Instance.battleId;
-		if (!MgrHero.Instance.equip(this.currSelectId)) return;
-		this.listItem.get(previous)?.setEquiped(false);
-		this.selectedItem?.setEquiped(true);
-	}
-
 	private onClickBreak(): void {
 		const heroId = this.currSelectId;
 		if (!MgrHero.Instance.isCanBreak(heroId)) return;
 		void MgrUi.Instance.openViewAsync(UIPrefabs.UIBreakView, { data: { heroId } });
-	}
-
-	private onClickBuy(): void {
-		if (!MgrHero.Instance.buy(this.currSelectId)) return;
-		this.refreshList();
-		this.refreshInfo();
-	}
-
-	// What happens to heroes
-
-	/** The news of it opens now. */
-	private onUnlockProp(heroId: number): void {
-		this.stopHolding();
-		if (heroId === this.currSelectId) this.levelProps.unlockProp(HeroData.Instance.getData(heroId)!.level);
-	}
-
-	private onUnlockSkill(heroId: number): void {
-		this.stopHolding();
-		if (heroId !== this.currSelectId) return;
-		this.skillInfo.setState(HeroData.Instance.getData(heroId)!.level, HeroCfg.Instance.get(heroId)!.skillUnlockLv);
-	}
-
-	private onHeroBreak(): void {
-		this.showWhoCanRise();
-		this.refreshInfo();
 	}
 }

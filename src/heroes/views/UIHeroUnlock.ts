@@ -1,4 +1,4 @@
-import { Language, type UnlockedProp } from "../../core";
+import { Language, type UnlockedProp, upToDate } from "../../core";
 import { type Button, Component, component, type Label, type Node, type Skeleton } from "../../engine";
 import { HeroData } from "../../player";
 import { HeroCfg, PropCfg, SkillCfg } from "../../tables";
@@ -36,7 +36,7 @@ export class UIHeroUnlockProp extends Component {
 	override onEnable(): void {
 		const language = Language.Instance;
 		this.nameLabel.string = language.getLangByID(HeroCfg.Instance.get(this.heroId)!.name);
-		this.lvLabel.string = language.getLangByID("LV") + (HeroData.Instance.getData(this.heroId)?.level ?? 1);
+		upToDate(this, this.showLevel);
 		void showHero(this.spAnim, this.heroId);
 		if (typeof this.unlock === "number") {
 			const { icon, name } = SkillCfg.Instance.get(this.unlock)!;
@@ -46,6 +46,10 @@ export class UIHeroUnlockProp extends Component {
 			this.iconSprite.icon = PropCfg.Instance.get(this.unlock.prop)!.icon;
 			this.descLabel.string = this.describe(this.unlock);
 		}
+	}
+
+	private showLevel(): void {
+		this.lvLabel.string = Language.Instance.getLangByID("LV") + (HeroData.Instance.getData(this.heroId)?.level ?? 1);
 	}
 
 	protected describe({ prop, value }: UnlockedProp): string {

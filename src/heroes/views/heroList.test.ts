@@ -185,6 +185,7 @@ describe("a hero who isn't there yet", () => {
 		expect([level(FOR_SALE), tip.mock.calls]).toEqual([undefined, [["Not enough Gem!"]]]);
 		UserData.Instance.addDiams(1);
 		game.tap(part("buy"));
+		await game.run(0.1);
 		expect([level(FOR_SALE), UserData.Instance.diams, offered()]).toEqual([1, "0", ["enhance", "equip"]]);
 	});
 
