@@ -11,8 +11,8 @@ export interface FlightOptions {
 	priority?: ViewLayer;
 	/** How many icons fly. */
 	flyCnt?: number;
-	/** The wallet has it already: the counter catches up with it, and counts nothing twice. */
-	isHeld?: boolean;
+	/** Whether the wallet has it by now: then the counter catches up with it, and counts nothing twice. */
+	isHeld?(): boolean;
 }
 
 /** What the player's data needs of managers that are built on top of it. */

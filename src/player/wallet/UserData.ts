@@ -157,7 +157,9 @@ export class UserData {
 
 	addCoin(amount: Amount, options: GrantOptions = {}): void {
 		if (!NumberPlus.compare(amount, 0)) return;
+		let isHeld = false;
 		const credit = () => {
+			isHeld = true;
 			this.setItem(ASSET_TYPE.Coin, NumberPlus.add(this.coins, amount));
 			reportGrant(ASSET_TYPE.Coin, amount, options);
 			options.callback?.();
@@ -166,7 +168,7 @@ export class UserData {
 		if (options.sourcePos) {
 			this.pending.add(amount, credit);
 			this.save();
-			showFlight(ASSET_TYPE.Coin, amount, options);
+			showFlight(ASSET_TYPE.Coin, amount, { ...options, isHeld: () => isHeld }); // who looks away has them before they land
 			if (options.notify) announce(ASSET_TYPE.Coin);
 		} else {
 			credit();
@@ -183,7 +185,7 @@ export class UserData {
 			announce(id);
 			options.callback?.();
 		});
-		showFlight(id, amount, { ...options, isHeld: true });
+		showFlight(id, amount, { ...options, isHeld: () => true });
 	}
 
 	/** Spends, and answers whether there was enough. */

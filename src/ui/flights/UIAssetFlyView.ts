@@ -120,11 +120,11 @@ export class UIAssetFlyView extends UIPool {
 	}
 
 	private land({ label }: FlightTarget, { id, amount }: Freight, options: AssetFlight): void {
-		const { callback, priority = ViewLayer.Views, isHeld } = options;
+		const { callback, priority = ViewLayer.Views } = options;
 		const isReward = priority >= ViewLayer.Views; // what falls in a fight lands all the time
 		if (isReward) void AudioPlayer.Instance.playEffect("Audios/coins");
 		if (!label?.isValid) callback?.();
-		else if (isHeld) label.playTo(UserData.Instance.getItem(id), COUNT_SECONDS, callback);
+		else if (options.isHeld?.()) label.playTo(UserData.Instance.getItem(id), COUNT_SECONDS, callback);
 		else label.playBy(amount, COUNT_SECONDS, callback);
 	}
 }

@@ -3,9 +3,10 @@ import { captureLog } from "../../core/testing";
 import { instantiate, Label, Node, Prefab } from "../../engine";
 import { node } from "../../engine/prefab";
 import type { TestEngine } from "../../engine/testing";
-import { UserData } from "../../player";
+import { introduce, neighbours, UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
 import { assetFlights } from "../kit";
+import { countAsset } from "../money/countAsset";
 import { bundlesOf } from "../testing";
 import { AddCoinLabel } from "./AddCoinLabel";
 import flyIcon from "./UIAssetFlyIcon.prefab";
@@ -99,9 +100,22 @@ describe("flying icons", () => {
 		game.canvas.addChild(counter.node);
 		counter.setValue(50);
 		await game.run(0.1);
-		UIAssetFlyView.Instance!.addAsset(1, 40, { sourcePos: { x: 0, y: 0 }, isHeld: true });
+		UIAssetFlyView.Instance!.addAsset(1, 40, { sourcePos: { x: 0, y: 0 }, isHeld: () => true });
 		await game.run(1);
 		expect(counter.string).toBe("50");
+	});
+
+	it("count nothing twice when the player looks away before they land", async () => {
+		introduce(neighbours, { flights: UIAssetFlyView.Instance! });
+		const counter = makeCounter(300);
+		game.canvas.addChild(counter.node);
+		countAsset(counter, 1, counter);
+		await game.run(0.1);
+		UserData.Instance.addCoin(100, { sourcePos: { x: 0, y: 0 } });
+		game.hide();
+		game.show();
+		await game.run(1);
+		expect(counter.string).toBe("100");
 	});
 
 	it("go to the counter in front, and again to the one behind when that has gone", async () => {
