@@ -40,10 +40,10 @@ export abstract class ViewAnimBase extends Component {
 		void this.tween.start();
 	}
 
-	/** Puts the node where its layout wants it on the screen as it is now, and as large. */
+	/** Puts the node, and what is in it, where the layout wants it on the screen as it is now, and as large. */
 	protected align(): void {
 		this.getComponent(LowScreen)?.fit();
-		this.getComponent(Widget)?.updateAlignment();
+		for (const widget of this.getComponentsInChildren(Widget)) widget.updateAlignment();
 	}
 
 	private initializeOnce(): void {

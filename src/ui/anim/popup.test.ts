@@ -141,17 +141,21 @@ describe("a popup", () => {
 	});
 });
 
-it("a page that was left while it appeared comes back in its full size", async () => {
+it.each([
+	["that was left while it appeared", (page: Node) => page.removeFromParent()],
+	["on a screen that grew while it appeared", () => screen.resize({ width: 750, height: 1624 })],
+])("a page %s has its full size", async (_, disturb) => {
 	game = await startTestGame({ bundles: bundlesOf([prefab("Game", "Page", menuPage("Page", {}, [], []))]) });
 	const page = await AssetPool.Instance.createObjAsync("Game", "Page");
-	const sizes = [];
-	for (const seconds of [0.05, 0.3]) {
+	const show = async (seconds: number) => {
 		game.canvas.addChild(page);
 		await game.run(seconds);
-		sizes.push(page.getChildByPath("body/sheet")!.width);
-		page.removeFromParent();
-	}
-	expect(sizes).toEqual([750, 750]);
+	};
+	await show(0.05);
+	disturb(page);
+	await show(0.3);
+	const { width, height } = page.getChildByPath("body/sheet")!;
+	expect([width, page.height - height]).toEqual([750, 130]);
 });
 
 it("lets a sliding part come in from outside and stand at its place in the end", async () => {
