@@ -12,11 +12,11 @@ it("lets one after another have his turn, also after one that failed", async () 
 	};
 	void turns.run(steps("a"));
 	const failing = turns.run(steps("b"));
-	void turns.run(steps("c"));
+	const last = turns.run(steps("c"));
 	expect(order).toEqual(["a begins"]);
 	expect(turns.isAwaited).toBe(true);
 	await expect(failing).rejects.toThrow("no such scene");
-	await turns.idle();
+	await last;
 	expect(order).toEqual(["a begins", "a ends", "b begins", "b ends", "c begins", "c ends", "idle"]);
 	expect(turns.isBusy).toBe(false);
 });

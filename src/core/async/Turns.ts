@@ -22,11 +22,6 @@ export class Turns {
 		return turn;
 	}
 
-	/** Settles when nobody is at work. */
-	async idle(): Promise<void> {
-		while (this.isBusy) await this.last;
-	}
-
 	private readonly leave = () => {
 		if (--this.open === 0) this.onIdle();
 	};

@@ -10,6 +10,7 @@ import type { TestCampaign } from "../testing";
 import { BattleLegionRush, type LegionEndData } from "./BattleLegionRush";
 import { MgrLegionRush } from "./MgrLegionRush";
 import { bag, SQUAD, startLegion, takeGift, tapTwice, view } from "./testing";
+import { UILegionRushLevelItem } from "./views/UILegionRushLevelItem";
 
 const { LegionRush, Normal } = GAME_LEVEL_TYPE;
 const { Plimber, Ring } = LegionUpType;
@@ -91,6 +92,15 @@ it("leads quick fingers from choice to choice to the last wave, and leaves the c
 	expect(game.world.enemys.length).toBeGreaterThan(0);
 	expect([game.world.getMembers(), game.world.PauseStatus]).toEqual([[], false]);
 	expect(MgrUser.Instance.calcPropAddation(PROP_TYPE.ATK)).toBe(attack);
+});
+
+it("doesn't begin when the film for its key ends in another dungeon", async () => {
+	const game = await startLegion();
+	game.world.switchGameMode(GAME_LEVEL_TYPE.BossRush);
+	await game.run(1);
+	new UILegionRushLevelItem().onClicKEnter();
+	await game.run(2);
+	expect([view(LegionAddHeroView), game.world.PauseStatus]).toEqual([null, false]);
 });
 
 it("needs nothing from the line for its choices, and asks again whatever has closed them", async () => {
