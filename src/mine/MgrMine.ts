@@ -8,6 +8,7 @@ import {
 	PROP_TYPE,
 	QUEST_ACTIVE_ID,
 	SpecialGuideEnum,
+	Turns,
 	UnlockSysType,
 } from "../core";
 import { component, globalEvents, services, type Vec2 } from "../engine";
@@ -51,6 +52,8 @@ export class MgrMine extends MgrMineTools {
 	/** By row from the top; null for rows that are gone, and for row 0, which never was. */
 	tileInfos: (MineTileInfo[] | null)[] = [];
 	readonly layouts = new LayoutRows();
+	/** Whoever digs, or shows what was dug, waits here until the one before him is through. */
+	readonly turns = new Turns();
 
 	private readonly rows = new Kept("mine-tile-info-key", form.list(form.list(tileForm)));
 	private readonly depth = new Kept("mine-dig-deep-key", form.number(FIRST_DEPTH));

@@ -1,4 +1,4 @@
-import { ASSET_TYPE, assetItemChange, GlobalEvent, SECOND, TimeUtil, Tools, Turns, upToDate } from "../../core";
+import { ASSET_TYPE, assetItemChange, GlobalEvent, SECOND, TimeUtil, Tools, upToDate } from "../../core";
 import {
 	type Button,
 	Component,
@@ -45,8 +45,6 @@ export class UIMineDigCtrl extends Component implements ToolHost, MineListHost {
 	currToolItem = Pickax;
 	private toolToBtn!: Record<MINE_TOOL_TYPE, UIMineDigOptionBtn>;
 	private toolAdapters!: Record<MINE_TOOL_TYPE, UIMineDigTool>;
-	/** Tools take turns, and whoever shows the tiles takes one, too. */
-	private readonly turns = new Turns();
 
 	override onLoad(): void {
 		this.mineList.setUICount(MINE_MAX_ROW_COUNT, MINE_MAX_COL_COUNT);
@@ -91,7 +89,7 @@ export class UIMineDigCtrl extends Component implements ToolHost, MineListHost {
 	}
 
 	onTouchItem(item: UIMineItem): void {
-		if (this.turns.isBusy) return;
+		if (MgrMine.Instance.turns.isBusy) return;
 		this.toolAdapters[this.currToolItem].onPlaySelect(item);
 		this.useTool(item);
 	}
@@ -118,7 +116,7 @@ export class UIMineDigCtrl extends Component implements ToolHost, MineListHost {
 
 	private async inTurn(work: () => Promise<void>): Promise<void> {
 		try {
-			await this.turns.run(work);
+			await MgrMine.Instance.turns.run(work);
 		} catch (error) {
 			services.log.error("Digging broke off:", error);
 		}
@@ -176,5 +174,6 @@ export class UIMineDigCtrl extends Component implements ToolHost, MineListHost {
 		const first = mine.openDataDeep - MINE_MAX_ROW_COUNT;
 		this.mineList.setToDeep(first);
 		for (let row = first; row < mine.openDataDeep; row++) await this.mineList.addRowMines(row, mine.tileInfos[row]!);
+		this.mineList.removeTopMines();
 	}
 }

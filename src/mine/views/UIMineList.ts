@@ -172,12 +172,12 @@ export class UIMineList extends Component {
 
 	/** Gives back the rows above those that are kept. */
 	removeTopMines(): void {
-		for (let row = this.mineItems.length - this.rowCount - 1; this.mineItems[row]?.length; row--) {
-			for (const item of this.mineItems[row]) {
+		const firstKept = Math.max(0, this.mineItems.length - this.rowCount);
+		for (const row of this.mineItems.slice(0, firstKept)) {
+			for (const item of row?.splice(0) ?? []) {
 				item?.clear();
 				if (item) AssetPool.Instance.put(item);
 			}
-			this.mineItems[row] = [];
 		}
 	}
 

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { ASSET_TYPE, AssetMgr, GlobalEvent, LocalStorage, MgrUi, UIPrefabs } from "../../core";
 import { globalEvents, touch, view } from "../../engine";
+import { seededRandom } from "../../engine/testing";
 import { SdkBridge, VideoStatus } from "../../platform";
 import { UserData } from "../../player";
 import { hear } from "../../player/testing";
@@ -181,6 +182,44 @@ it("shows each tile once to who leaves and comes back while they are loading", a
 	for (const isShown of [false, true]) view.active = isShown;
 	await game.run(0.1);
 	expect(view.getComponentsInChildren(UIMineItem)).toHaveLength(13 * 6);
+});
+
+it.each([1, 2, 3, 4, 5, 6])("shows the mine as it is, whatever quick fingers have done: %i", async (seed) => {
+	await open(["#::c::", ":W=::#", ":==:#:", "..::.."], { [MineDrill]: 99, [MineBomb]: 99 });
+	const random = seededRandom(seed);
+	const one = <T>(...options: T[]) => options[Math.floor(random() * options.length)]!;
+	const { mine } = game;
+	for (let step = 0; step < 80; step++) {
+		if (!MgrUi.Instance.getOpenView(UIPrefabs.MineView.url)) await reopen();
+		const [row, col] = [mine.openDataDeep - one(4, 5, 6, 7, 8, 9, 10), one(0, 1, 2, 3, 4, 5)];
+		const { btnPickax, btnDrill, btnBomb, btnClose, mineList } = screen;
+		one(
+			() => game.tap(mineList.getMine(row, col)!.node),
+			() => drop(one(btnPickax, btnDrill, btnBomb), row, col),
+			() => game.tap(one(btnDrill.node, btnBomb.node, btnClose.node)),
+		)();
+		await game.run(one(0, 0.05, 0.3));
+	}
+	await reopen();
+	await game.run(5);
+	const shown = screen.mineList.mineItems.slice(-13).flat();
+	expect(shown.map((item) => [item!.tileType, item!.status])).toEqual(
+		mine.tileInfos.slice(-13).flatMap((row) => row!.map(({ tile, status }) => [tile, status])),
+	);
+	expect(screen.mineList.content.y).toBe((mine.openDataDeep - 13) * MINE_TILE_SIZE.height);
+	expect(screen.getComponentsInChildren(UIMineItem)).toHaveLength(13 * 6);
+});
+
+it("leaves nothing of old rows in a view that was away while another one went deeper", async () => {
+	await open([]);
+	const [first, second] = [screen, await MgrUi.Instance.openViewAsync(UIPrefabs.MineView)];
+	first.node.active = false;
+	screen = second!.getComponent(UIMineDigCtrl)!;
+	await game.run(0.5);
+	for (let row = 6; row < 24; row++) await dig(row, 2);
+	first.node.active = true;
+	await game.run(0.5);
+	expect(first.getComponentsInChildren(UIMineItem)).toHaveLength(13 * 6);
 });
 
 it("leaves struck rock cracked while its tile is out of sight", async () => {
