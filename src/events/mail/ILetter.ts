@@ -1,14 +1,5 @@
-import { AssetMgr, BUNDLE_NAMES, GlobalEvent, IMAGE_ICON_PATH, Language } from "../../core";
-import {
-	type Button,
-	Component,
-	globalEvents,
-	instantiate,
-	Label,
-	type Node,
-	Sprite,
-	type SpriteFrame,
-} from "../../engine";
+import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH, Language, upToDate } from "../../core";
+import { type Button, Component, instantiate, Label, type Node, Sprite, type SpriteFrame } from "../../engine";
 import { VideoType } from "../../platform";
 import { AssetCfg } from "../../tables";
 import { RewardedButton } from "../../ui";
@@ -37,23 +28,15 @@ export abstract class ILetter extends Component {
 		this.adReceiveBtn.getComponent(RewardedButton)!.offer = { ad: VideoType.Mail, pay: () => this.open() };
 	}
 
-	override onEnable(): void {
-		globalEvents.on(GlobalEvent.FreshMail, this.onFresh, this);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
-	}
-
 	Init(mail: MailData): void {
 		this.mail = mail;
 		this.titleLabel.string = Language.Instance.getLangByID(MailMgr.Instance.getMailCfg(mail.id).title);
 		this.showRewards();
-		this.refresh();
+		upToDate(this, this.refresh);
 	}
 
 	protected refresh(): void {
-		const { id, state } = this.mail!;
+		const { id, state } = MailMgr.Instance.getMailData(this.mail!.id)!;
 		const isWaiting = state === MailState.Show;
 		const needsVideo = Boolean(MailMgr.Instance.getMailCfg(id).ad);
 		this.iconSprite.spriteFrame = this.iconSpriteFrames[isWaiting ? 0 : 1]!;
@@ -79,11 +62,5 @@ export abstract class ILetter extends Component {
 
 	private open(): void {
 		MailMgr.Instance.open(this.mail!.id);
-	}
-
-	private onFresh(id: number): void {
-		if (id !== this.mail?.id) return;
-		this.mail = MailMgr.Instance.getMailData(id);
-		this.refresh();
 	}
 }

@@ -62,6 +62,7 @@ it("opens letters in the list, unfolded, and for a video", async () => {
 	expect(sheet.getChildByPath("tray/presents")!.children).toHaveLength(2);
 	const height = sheet.height;
 	game.tap(sheet.getChildByName("open")!);
+	await game.run(0.1);
 	expect([UserData.Instance.diams, shown(sheet), sheet.height < height]).toEqual(["200", [], true]);
 	MgrUi.Instance.closeView(UIPrefabs.MailInfoView.url);
 
@@ -82,5 +83,6 @@ it("shows the first letter that waits, below all opened ones", async () => {
 it("throws away what waits, with the presents in it", async () => {
 	await start({ 1: letter(1), 2: letter(2) }, [1]);
 	game.tap(view.getChildByPath("panel/delete")!);
+	await game.run(0.1);
 	expect([items().map(shown), MailMgr.Instance.isEmpty(), UserData.Instance.diams]).toEqual([[[], []], true, "100"]);
 });

@@ -1,5 +1,5 @@
-import { AssetPool, BUNDLE_NAMES, GlobalEvent, UIPrefabs } from "../../core";
-import { type Button, Component, component, globalEvents, Layout, type Node, ScrollView } from "../../engine";
+import { AssetPool, BUNDLE_NAMES, UIPrefabs, upToDate } from "../../core";
+import { type Button, Component, component, Layout, type Node, ScrollView } from "../../engine";
 import { growPanel, shutButton, VIEW_ANIM_EVENT } from "../../ui";
 import { MailItem } from "./MailItem";
 import { type MailData, MailMgr, MailState } from "./MailMgr";
@@ -33,12 +33,7 @@ export class UIMailView extends Component {
 	}
 
 	override onEnable(): void {
-		this.refreshButtons();
-		globalEvents.on(GlobalEvent.FreshMail, this.refreshButtons, this);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+		upToDate(this, this.refreshButtons);
 	}
 
 	/** No new letters come while the game runs, so that the list is made once. */

@@ -1,5 +1,5 @@
-import { ASSET_TYPE, assetItemChange, GlobalEvent, ITEM_TYPE, Language } from "../../core";
-import { type Button, component, globalEvents, type Label, type Node, type Sprite } from "../../engine";
+import { ASSET_TYPE, ITEM_TYPE, Language } from "../../core";
+import { type Button, component, type Label, type Node, type Sprite } from "../../engine";
 import { AssetCfg, RankShopCfg } from "../../tables";
 import { IUIItem, paintPrice, shortOf, shutButton, UIAssetInfo, UIDetailInfo } from "../../ui";
 import { MgrRankShop } from "./MgrRankShop";
@@ -31,13 +31,6 @@ export class RankShopItem extends IUIItem {
 	override onLoad(): void {
 		this.buyBtn.node.on("click", this.buy, this);
 		this.bgSprite.node.on("click", this.explain, this);
-		// Not only while it shows: a place that was empty may have something tomorrow.
-		globalEvents.on(GlobalEvent.FreshRankShop, this.refresh, this);
-		globalEvents.on(assetItemChange(ASSET_TYPE.RankCoin), this.refresh, this);
-	}
-
-	override onDestroy(): void {
-		globalEvents.targetOff(this);
 	}
 
 	private get good() {
@@ -73,7 +66,6 @@ export class RankShopItem extends IUIItem {
 
 	private buy(): void {
 		MgrRankShop.Instance.buyItem(this.rankId, this.posIndex);
-		this.refresh();
 	}
 
 	private explain(): void {

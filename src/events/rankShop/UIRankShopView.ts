@@ -1,13 +1,13 @@
-import { GlobalEvent, Language, TimeUtil, textOf } from "../../core";
-import { type Button, component, globalEvents, type Label } from "../../engine";
+import { Language, TimeUtil, textOf, upToDate } from "../../core";
+import { type Button, Component, component, type Label } from "../../engine";
 import { MgrRankAct } from "../../modes";
-import { paintPrice, shutButton, Toast, UIBase, VIEW_ANIM_EVENT } from "../../ui";
+import { paintPrice, shutButton, Toast, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrRankShop } from "./MgrRankShop";
 import type { RankShopItem } from "./RankShopItem";
 
 /** The stalls, where ribbons become useful. */
 @component("UIRankShopView")
-export class UIRankShopView extends UIBase {
+export class UIRankShopView extends Component {
 	seasonTimeLabel!: Label;
 	dayTimeLabel!: Label;
 	FreshBtn!: Button;
@@ -28,8 +28,8 @@ export class UIRankShopView extends UIBase {
 	}
 
 	override onEnable(): void {
-		for (const item of this.rankShopItems) item.Init(this.rankId);
-		this.refreshPrice();
+		upToDate(this, this.showGoods);
+		upToDate(this, this.refreshPrice);
 		this.tick();
 		this.schedule(this.tick, 1);
 	}
@@ -38,8 +38,8 @@ export class UIRankShopView extends UIBase {
 		this.unschedule(this.tick);
 	}
 
-	override onGlobalEvent(): void {
-		globalEvents.on(GlobalEvent.FreshRankShop, this.refreshPrice, this);
+	private showGoods(): void {
+		for (const item of this.rankShopItems) item.Init(this.rankId);
 	}
 
 	private refreshPrice(): void {
@@ -52,7 +52,6 @@ export class UIRankShopView extends UIBase {
 
 	private changeGoods(): void {
 		MgrRankShop.Instance.freshShop(this.rankId);
-		this.refreshPrice();
 	}
 
 	private tick(): void {

@@ -1,4 +1,4 @@
-import { AudioPlayer, Language, type LanguageLabel, TimeUtil } from "../../core";
+import { AudioPlayer, Language, type LanguageLabel, TimeUtil, upToDate } from "../../core";
 import { type Button, component, type Label, type Node, Sprite, stopTweens, tween, type Vec2 } from "../../engine";
 import { AdsManager, InsertAdType, MgrAds, OpenUIType, VideoStatus, VideoType } from "../../platform";
 import { RouletteCfg } from "../../tables";
@@ -42,7 +42,7 @@ export class UIRouletteView extends IWheel {
 		this.state = WheelState.IDLE;
 		this.resultTag.active = false;
 		shutButton(this.btnClose, "busy", false);
-		this.refreshCount();
+		upToDate(this, this.refreshCount);
 		this.refreshCd();
 		this.schedule(this.refreshCd, LOOK_SECONDS);
 		MgrAds.Instance.showBanner(OpenUIType.Roulette);
@@ -140,7 +140,6 @@ export class UIRouletteView extends IWheel {
 		this.scheduleOnce(() => {
 			this.pay(index);
 			shutButton(this.btnClose, "busy", false);
-			this.refreshCount();
 			done();
 			this.refreshCd();
 			if (MgrRoulette.Instance.getLastSpinCount() === 0) this.node.emit(VIEW_ANIM_EVENT.Close);

@@ -1,5 +1,5 @@
-import { AssetMgr, BUNDLE_NAMES, GlobalEvent, IMAGE_ICON_PATH, Language } from "../../core";
-import { Component, component, globalEvents, type Label, type Sprite } from "../../engine";
+import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH, Language, upToDate } from "../../core";
+import { Component, component, type Label, type Sprite } from "../../engine";
 import { HeroData } from "../../player";
 import { HeroCfg } from "../../tables";
 
@@ -11,14 +11,8 @@ export class UIUserInfo extends Component {
 	portrait!: Sprite;
 
 	override onEnable(): void {
-		this.showLevel();
-		this.showLeader();
-		globalEvents.on(GlobalEvent.HeroTotalLevelChange, this.showLevel, this);
-		globalEvents.on(GlobalEvent.ChangeBattleHero, this.showLeader, this);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+		upToDate(this, this.showLevel);
+		upToDate(this, this.showLeader);
 	}
 
 	private showLevel(): void {

@@ -1,4 +1,4 @@
-import { GlobalEvent } from "../../core";
+import { GlobalEvent, upToDate } from "../../core";
 import { component, globalEvents } from "../../engine";
 import { VideoType } from "../../platform";
 import { type IdleStore, MgrObtain } from "../../player";
@@ -22,7 +22,7 @@ export class UIIdleBonusView extends IdleStoreView {
 
 	override onEnable(): void {
 		this.present(0.1);
-		globalEvents.on(GlobalEvent.ObtainRewardUpdate, this.refreshStore, this);
+		upToDate(this, this.refreshStore);
 		globalEvents.on(GlobalEvent.ObtainBonusReceived, this.close, this);
 	}
 

@@ -1,6 +1,5 @@
 import {
 	GameConst,
-	GlobalEvent,
 	GuidePlace,
 	Language,
 	type LanguageLabel,
@@ -9,8 +8,9 @@ import {
 	TimeUtil,
 	Tools,
 	UIPrefabs,
+	upToDate,
 } from "../../core";
-import { type Button, component, globalEvents, type Label, Sprite } from "../../engine";
+import { type Button, component, type Label, Sprite } from "../../engine";
 import { pointAt } from "../../guide";
 import { MgrAds, MgrSubscribe, OpenUIType } from "../../platform";
 import { type IdleStore, MgrObtain } from "../../player";
@@ -42,17 +42,14 @@ export class UIIdleView extends IdleStoreView {
 	override onEnable(): void {
 		pointAt(GuidePlace.TakeIdleRewards, this.btnReceive.node); // of the last window, if two fingers have opened two
 		this.present(SUSPENSE);
-		this.refresh();
+		upToDate(this, this.refresh);
 		MgrObtain.Instance.genBonusReward();
-		globalEvents.on(GlobalEvent.ObtainBonusReceived, this.showBonus, this);
-		globalEvents.on(GlobalEvent.ObtainRewardUpdate, this.refresh, this);
 		this.schedule(this.showBonus, 1);
 		MgrAds.Instance.showBanner(OpenUIType.Idle);
 	}
 
 	override onDisable(): void {
 		super.onDisable();
-		globalEvents.targetOff(this);
 		MgrAds.Instance.hideBanner();
 	}
 

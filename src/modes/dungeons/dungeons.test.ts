@@ -1,9 +1,9 @@
 import { expect, it, vi } from "vitest";
 import { BattleWorld } from "../../battle";
-import { ASSET_TYPE, assetItemChange, GAME_LEVEL_TYPE, GlobalEvent, MgrUi, UIPrefabs, UNLOCKSYS_ID } from "../../core";
-import { globalEvents, type Label, type Node, Sprite } from "../../engine";
+import { ASSET_TYPE, GAME_LEVEL_TYPE, LocalStorage, MgrUi, UIPrefabs } from "../../core";
+import { type Label, type Node, Sprite } from "../../engine";
 import { MgrAds } from "../../platform";
-import { UnlockCtrl, UserData } from "../../player";
+import { UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
 import { bundlesOf } from "../../ui/testing";
 import { MgrLevel } from "../levels/MgrLevel";
@@ -28,12 +28,16 @@ it("an entrance shows what a win pays, lets the player choose what he has reache
 	const entrance = page.getChildByPath("body/sheet/list/view/content/boss")!;
 	const shown = (...names: string[]) => names.filter((name) => entrance.getChildByName(name)!.active);
 	const text = (path: string) => entrance.getChildByPath(path)!.getComponent<Label>("Label")!.string;
-	const press = (name: string) => game.tap(entrance.getChildByName(name)!);
+	const press = async (name: string) => {
+		game.tap(entrance.getChildByName(name)!);
+		await game.run(0.1);
+	};
 	expect([shown("easier", "harder", "lock"), text("reward/count")]).toEqual([[], "510"]);
 
 	levels.completeBossLevel(BossRush);
+	await game.run(0.1);
 	expect([shown("easier", "harder"), text("reward/count")]).toEqual([["easier"], "520"]);
-	press("easier");
+	await press("easier");
 	expect([shown("easier", "harder"), text("reward/count"), levels.getCurDifficulty(BossRush)]).toEqual([
 		["harder"],
 		"510",
@@ -42,23 +46,21 @@ it("an entrance shows what a win pays, lets the player choose what he has reache
 
 	const switchGameMode = vi.fn();
 	BattleWorld.Instance = { switchGameMode } as unknown as BattleWorld;
-	press("enter");
-	await game.run(0.1);
+	await press("enter");
 	expect(switchGameMode).toHaveBeenCalledWith(BossRush);
 
 	expect([shown("keys", "videos"), text("keys/count")]).toEqual([["keys"], "2"]);
 	UserData.Instance.subItem(ASSET_TYPE.BossRushKey, 2);
+	await game.run(0.1);
 	const look = () => entrance.getChildByName("enter")!.getComponent(Sprite)!.state;
 	expect([shown("keys", "videos"), text("videos/count"), look()]).toEqual([["videos"], "(2/2)", "normal"]);
-	vi.spyOn(levels, "getAdCount").mockReturnValue(2);
-	globalEvents.emit(assetItemChange(ASSET_TYPE.BossRushKey));
+	LocalStorage.setItem("user-dungeon-ad-replenished", { [BossRush]: 2 });
+	await game.run(0.1);
 	expect([text("videos/count"), look()]).toEqual(["(0/2)", "gray"]);
 
-	vi.spyOn(UnlockCtrl.Instance, "isUnlock").mockReturnValue(false);
-	globalEvents.emit(GlobalEvent.UnlockBossRush, UNLOCKSYS_ID.BossRush);
-	expect(shown("lock")).toEqual(["lock"]);
-	press("enter"); // through the lock
+	LocalStorage.setItem("user-unlock-GM", false);
 	await game.run(0.1);
+	expect(shown("lock")).toEqual(["lock"]);
+	await press("enter"); // through the lock
 	expect(switchGameMode).toHaveBeenCalledOnce();
-	vi.restoreAllMocks();
 });

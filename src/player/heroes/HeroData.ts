@@ -1,5 +1,6 @@
 import {
 	ASSET_TYPE,
+	fact,
 	form,
 	GameConst,
 	GlobalEvent,
@@ -79,7 +80,7 @@ export class HeroData {
 
 	/** The levels of all heroes together: the player's own level. */
 	get totalLevel(): number {
-		return this.levels;
+		return fact("hero levels", () => this.levels);
 	}
 
 	/** The hero that fights. */

@@ -1,5 +1,5 @@
-import { ASSET_TYPE, assetItemChange } from "../../../core";
-import { Component, component, globalEvents, type Label, type Sprite } from "../../../engine";
+import { ASSET_TYPE, upToDate } from "../../../core";
+import { Component, component, type Label, type Sprite } from "../../../engine";
 import { UserData } from "../../../player";
 import { DUNGEONS } from "../../levels/dungeons";
 import { showKeyIcon } from "./UIBossLevelItem";
@@ -13,12 +13,7 @@ export class UIBossKeyCount extends Component {
 
 	override onEnable(): void {
 		showKeyIcon(this.assetIcon, this.assetType, 35);
-		this.refresh();
-		globalEvents.on(assetItemChange(this.assetType), this.refresh, this);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+		upToDate(this, this.refresh);
 	}
 
 	private refresh(): void {

@@ -1,17 +1,16 @@
 import {
 	type Amount,
 	AssetMgr,
-	assetItemChange,
 	BUNDLE_NAMES,
 	GAME_LEVEL_TYPE,
-	GlobalEvent,
 	IMAGE_ICON_PATH,
 	type LanguageLabel,
 	MgrUi,
 	NumberPlus,
 	UIBossLevelItemHelperPrefab,
+	upToDate,
 } from "../../../core";
-import { type Button, Component, component, globalEvents, type Label, type Node, Sprite } from "../../../engine";
+import { type Button, Component, component, type Label, type Node, Sprite } from "../../../engine";
 import { UserData } from "../../../player";
 import { AssetCfg } from "../../../tables";
 import { DUNGEONS } from "../../levels/dungeons";
@@ -44,17 +43,8 @@ export class UIBossLevelItem extends Component {
 	}
 
 	override onEnable(): void {
-		this.refreshReward();
-		this.refresh();
-		this.refreshKeyCount();
+		for (const show of [this.refreshReward, this.refresh, this.refreshKeyCount]) upToDate(this, show);
 		this.refreshKeyIcon();
-		globalEvents.on(GlobalEvent.BossLevelUnlockDifficulty, this.onUnlockDifficulty, this);
-		const key = MgrLevel.Instance.getBossLevelKey(this.levelType);
-		globalEvents.on(assetItemChange(key), this.refreshKeyCount, this);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
 	}
 
 	/** What a win pays at the current difficulty. */
@@ -118,14 +108,6 @@ export class UIBossLevelItem extends Component {
 		const difficulty = levels.getCurDifficulty(this.levelType) + step;
 		if (difficulty < 1 || difficulty > levels.getMaxDifficulty(this.levelType)) return;
 		levels.setCurDifficulty(this.levelType, difficulty);
-		this.refresh();
-		this.refreshReward();
-	}
-
-	private onUnlockDifficulty(mode: GAME_LEVEL_TYPE): void {
-		if (mode !== this.levelType) return;
-		this.refresh();
-		this.refreshReward();
 	}
 }
 

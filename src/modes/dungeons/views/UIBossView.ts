@@ -1,11 +1,4 @@
-import {
-	GAME_LEVEL_TYPE,
-	GlobalEvent,
-	MenuToggleType,
-	MgrUi,
-	UIBossKeyHelperPrefab,
-	type UNLOCKSYS_ID,
-} from "../../../core";
+import { GAME_LEVEL_TYPE, GlobalEvent, MenuToggleType, MgrUi, UIBossKeyHelperPrefab, upToDate } from "../../../core";
 import {
 	type Button,
 	Component,
@@ -59,10 +52,7 @@ export class UIBossView extends Component {
 	}
 
 	override onEnable(): void {
-		for (const { opens } of entrances) {
-			this.checkLock(opens);
-			globalEvents.on(UnlockCtrl.Instance.getMsgByType(opens), this.checkLock, this);
-		}
+		upToDate(this, this.checkLocks);
 		globalEvents.on(GlobalEvent.GuideScrollToLast, this.scrollTo, this);
 	}
 
@@ -70,10 +60,10 @@ export class UIBossView extends Component {
 		globalEvents.targetOff(this);
 	}
 
-	checkLock(system: UNLOCKSYS_ID): void {
-		const isOpen = UnlockCtrl.Instance.isUnlock(system);
+	private checkLocks(): void {
+		const locks = UnlockCtrl.Instance;
 		for (const [index, { opens }] of entrances.entries()) {
-			if (opens === system) UnlockCtrl.Instance.refreshUnlockNodeState(isOpen, this.entranceNodes[index]!, system);
+			locks.refreshUnlockNodeState(locks.isUnlock(opens), this.entranceNodes[index]!, opens);
 		}
 	}
 

@@ -1,5 +1,5 @@
-import { GAME_LEVEL_TYPE, GlobalEvent, Language } from "../../../core";
-import { component, globalEvents, type Label } from "../../../engine";
+import { GAME_LEVEL_TYPE, Language } from "../../../core";
+import { component, type Label } from "../../../engine";
 import { UserData } from "../../../player";
 import { UIBossLevelItem } from "./UIBossLevelItem";
 
@@ -23,11 +23,6 @@ export class UICaveRushtem extends UIBossLevelItem {
 export class UIDwarvenKingRushLevelItem extends UIBossLevelItem {
 	override levelType = GAME_LEVEL_TYPE.DwarvenKing;
 	damageRecord!: Label;
-
-	override onEnable(): void {
-		super.onEnable();
-		globalEvents.on(GlobalEvent.DwarvenkingComplete, this.refresh, this);
-	}
 
 	override refresh(): void {
 		this.btnAdd.node.active = false;

@@ -1,4 +1,4 @@
-import { ITEM_TYPE } from "../../../core";
+import { ITEM_TYPE, upToDate } from "../../../core";
 import { Component, component, type Label, type Node } from "../../../engine";
 import { AssetCfg } from "../../../tables";
 import { UIAssetHeroInfo, UIAssetInfo, type UIIcon } from "../../../ui";
@@ -56,7 +56,7 @@ export class UIPassLevelItem extends Component {
 	setLevel(level: number): void {
 		this.level = level;
 		this.levelLabel.string = String(level);
-		this.refresh();
+		upToDate(this, this.refresh);
 	}
 
 	private refresh(): void {

@@ -1,5 +1,5 @@
-import { GameConst, GlobalEvent } from "../../../core";
-import { component, globalEvents, type Node } from "../../../engine";
+import { GameConst } from "../../../core";
+import { component, type Node } from "../../../engine";
 import { type ListView, ListViewAdapter } from "../../../ui";
 import { MgrPass } from "../MgrPass";
 import { UIPassLevelItem } from "./UIPassLevelItem";
@@ -13,14 +13,6 @@ export class UIPassLevelView extends ListViewAdapter<number> {
 		this.setDataSet(Array.from({ length: GameConst.PASS_MAX_LEVEL }, (_, index) => index + 1));
 		this.list.setAdapter(this);
 		this.scheduleOnce(this.scrollToLevel);
-		const { PassLevelChange, PassReceivedNormal, PassReceivedPremium, PassActivePremium } = GlobalEvent;
-		for (const event of [PassLevelChange, PassReceivedNormal, PassReceivedPremium, PassActivePremium]) {
-			globalEvents.on(event, this.refresh, this);
-		}
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
 	}
 
 	override updateView(widget: Node, _index: number, level: number): void {
@@ -33,8 +25,4 @@ export class UIPassLevelView extends ListViewAdapter<number> {
 		const share = (MgrPass.Instance.level - 1) / (GameConst.PASS_MAX_LEVEL + 1);
 		view.scrollToOffset({ x: 0, y: share * view.getMaxScrollOffset().y }, 0.15);
 	};
-
-	private refresh(): void {
-		this.list.notifyUpdate();
-	}
 }

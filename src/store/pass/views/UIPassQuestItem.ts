@@ -1,9 +1,8 @@
-import { CYCLE_TYPE, GlobalEvent, Language, QUEST_STATUS, roughCountdown, Tools } from "../../../core";
+import { CYCLE_TYPE, Language, QUEST_STATUS, roughCountdown, Tools } from "../../../core";
 import {
 	Button,
 	Component,
 	component,
-	globalEvents,
 	type Label,
 	type Node,
 	ProgressBar,
@@ -45,13 +44,11 @@ export class UIPassQuestItem extends Component {
 	}
 
 	override onEnable(): void {
-		globalEvents.on(GlobalEvent.PassQuestProgress, this.onProgress, this);
 		this.schedule(this.showTimeLeft, 1);
 		turnForever(this.completeFlare);
 	}
 
 	override onDisable(): void {
-		globalEvents.targetOff(this);
 		this.unschedule(this.showTimeLeft);
 	}
 
@@ -74,12 +71,8 @@ export class UIPassQuestItem extends Component {
 		this.progressBar.getComponent(ProgressBar)!.barSprite!.spriteFrame = isComplete
 			? this.completeBarSf
 			: this.normalBarSf;
-		this.showProgress(quest);
+		this.progressBar.show(Math.min(quest.cur, quest.max), quest.max);
 		this.showTimeLeft();
-	}
-
-	private showProgress({ cur, max }: PassQuest): void {
-		this.progressBar.show(Math.min(cur, max), max);
 	}
 
 	private readonly showTimeLeft = (): void => {
@@ -90,11 +83,6 @@ export class UIPassQuestItem extends Component {
 		const end = isDaily ? quests.resetDailyMoment : (passQuests.resetWeeklyQuestTime ?? 0);
 		this.cdLabel.string = roughCountdown(end - Tools.GetNowTime());
 	};
-
-	private onProgress(id: number): void {
-		const quest = id === this.questId && neighbours.passQuests.getData(id);
-		if (quest) this.showProgress(quest);
-	}
 
 	private claim(): void {
 		if (this.isLocked) Toast.tip(Language.Instance.getLangByID("pass_locked"));

@@ -1,5 +1,5 @@
-import { GlobalEvent, QUEST_STATUS } from "../../../core";
-import { Component, component, globalEvents, instantiate, type Node, type Prefab } from "../../../engine";
+import { QUEST_STATUS, upToDate } from "../../../core";
+import { Component, component, instantiate, type Node, type Prefab } from "../../../engine";
 import { neighbours, type PassQuest } from "../../neighbours";
 import { UIPassQuestItem } from "./UIPassQuestItem";
 
@@ -23,15 +23,7 @@ export class UIPassQuestView extends Component {
 	}
 
 	override onEnable(): void {
-		this.refresh();
-		const { PassQuestComplete, PassActivePremium, PassQuestReceived, PassQuestReset } = GlobalEvent;
-		for (const event of [PassQuestComplete, PassActivePremium, PassQuestReceived, PassQuestReset]) {
-			globalEvents.on(event, this.refresh, this);
-		}
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+		upToDate(this, this.refresh);
 	}
 
 	private refresh(): void {

@@ -1,4 +1,4 @@
-import { ASSET_TYPE, countdown, GameConst, GlobalEvent, Language, Tools } from "../../../core";
+import { ASSET_TYPE, countdown, GameConst, GlobalEvent, Language, Tools, upToDate } from "../../../core";
 import { type Button, Component, component, type Easing, globalEvents, type Label, type Node } from "../../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../../platform";
 import { busyWhile, VIEW_ANIM_EVENT } from "../../../ui";
@@ -27,16 +27,15 @@ export class UIPassView extends Component {
 	private exp = 0;
 
 	override onLoad(): void {
-		this.btnBuyPremium.node.on("click", () => void this.buyPremium(), this);
+		this.btnBuyPremium.node.on("click", this.buyPremium, this);
 		this.btnClose.node.on("click", this.close, this);
 	}
 
 	override onEnable(): void {
 		this.showProgress();
-		this.showPremium();
+		upToDate(this, this.showPremium);
 		this.showTimeLeft();
 		this.schedule(this.showTimeLeft, 1);
-		globalEvents.on(GlobalEvent.PassActivePremium, this.showPremium, this);
 		globalEvents.on(GlobalEvent.PassLevelChange, this.moveOn, this);
 		globalEvents.on(GlobalEvent.PassExpChange, this.moveOn, this);
 		MgrAds.Instance.showBanner(OpenUIType.Pass, true);
@@ -94,9 +93,8 @@ export class UIPassView extends Component {
 		this.resetTimeLabel.string = `${remaining} ${countdown(MgrPass.Instance.resetPassTime - Tools.GetNowTime())}`;
 	};
 
-	private async buyPremium(): Promise<void> {
-		await busyWhile(this.btnBuyPremium.node, MgrPass.Instance.requestActivePremium());
-		this.showPremium();
+	private buyPremium(): void {
+		void busyWhile(this.btnBuyPremium.node, MgrPass.Instance.requestActivePremium());
 	}
 
 	private close(): void {

@@ -1,16 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import {
-	ASSET_TYPE,
-	CYCLE_TYPE,
-	GlobalEvent,
-	ITEM_TYPE,
-	MgrUi,
-	QUEST_STATUS,
-	TimeUtil,
-	UIPrefabs,
-} from "../../../core";
+import { ASSET_TYPE, CYCLE_TYPE, ITEM_TYPE, MgrUi, QUEST_STATUS, TimeUtil, UIPrefabs } from "../../../core";
 import { captureLog, type TestGame } from "../../../core/testing";
-import { globalEvents, Label, type Node, ScrollView } from "../../../engine";
+import { Label, type Node, ScrollView } from "../../../engine";
 import { MgrAds, VideoStatus } from "../../../platform";
 import { UserData } from "../../../player";
 import resultCell from "../../../ui/rewards/UISummonResultItem.prefab";
@@ -153,7 +144,7 @@ it("lists the quests: what can be claimed first, what is claimed last", async ()
 	game.tap(entries[0].getChildByName("claim")!);
 	expect(receive).not.toHaveBeenCalled(); // it takes the premium pass
 	MgrPass.Instance.premiumActive = true;
-	globalEvents.emit(GlobalEvent.PassActivePremium);
+	await game.run(0.1);
 	game.tap(entries[0].getChildByName("claim")!);
 	expect(receive).toHaveBeenCalledTimes(1);
 });

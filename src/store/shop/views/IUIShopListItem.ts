@@ -1,14 +1,14 @@
 import {
 	ASSET_TYPE,
-	assetItemChange,
 	CYCLE_TYPE,
 	GameConst,
 	Language,
 	LanguageLabel,
 	NumberPlus,
 	textOf,
+	upToDate,
 } from "../../../core";
-import { type Button, component, globalEvents, type Label, type Layout, type Node, Sprite } from "../../../engine";
+import { type Button, component, type Label, type Layout, type Node, Sprite } from "../../../engine";
 import { MgrSubscribe } from "../../../platform";
 import { UserData } from "../../../player";
 import { ShopCfg, type ShopInfo } from "../../../tables";
@@ -41,11 +41,7 @@ export class IUIShopListItem extends UIPool {
 	}
 
 	override onEnable(): void {
-		globalEvents.on(assetItemChange(ASSET_TYPE.Diamond), this.showAffordable, this);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+		if (this.shopId) upToDate(this, this.refresh);
 	}
 
 	/** Shows the goods with this id. */
@@ -60,7 +56,7 @@ export class IUIShopListItem extends UIPool {
 			item.setItemInfo(id, count);
 			return item;
 		});
-		this.refresh();
+		upToDate(this, this.refresh);
 	}
 
 	getCfg(): ShopInfo {
@@ -86,7 +82,6 @@ export class IUIShopListItem extends UIPool {
 
 	/** Diamonds are the only good that may be short here. */
 	private showAffordable(): void {
-		if (this.shopId === 0) return;
 		const { currency, price } = this.getCfg();
 		const isShort = currency === ASSET_TYPE.Diamond && !NumberPlus.compare(UserData.Instance.diams, price);
 		showPrice(this.btnPay, this.priceTag.amount, !isShort);
@@ -117,6 +112,5 @@ export class IUIShopListItem extends UIPool {
 
 	private async onClickPay(): Promise<void> {
 		await busyWhile(this.btnPay.node, MgrShop.Instance.requestBuy(this.shopId));
-		if (this.isValid) this.refresh(); // an ad may outlast the shop
 	}
 }

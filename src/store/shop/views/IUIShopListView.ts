@@ -1,4 +1,4 @@
-import { AssetPool, SHOP_ITEM_PATH, SHOP_TYPE } from "../../../core";
+import { AssetPool, SHOP_ITEM_PATH, SHOP_TYPE, upToDate } from "../../../core";
 import { Component, component } from "../../../engine";
 import { ShopCfg, type ShopInfo } from "../../../tables";
 import { makeOverFrames } from "../../../ui";
@@ -18,22 +18,17 @@ export class IUIShopListView extends Component {
 		makeOverFrames(this, goods, ROW, (row) => {
 			const item = this.createItem(row);
 			this.items.push(item);
-			this.freshItem(item);
+			showIfOnSale(item);
 		});
 	}
 
 	override onEnable(): void {
-		this.freshItems();
+		upToDate(this, this.freshItems);
 	}
 
-	/** Shows what is on sale now, as it is now. */
+	/** Shows what is on sale now. */
 	freshItems(): void {
-		for (const item of this.items) this.freshItem(item);
-	}
-
-	private freshItem(item: IUIShopListItem): void {
-		item.node.active = MgrShop.Instance.checkShopEnable(item.getCfg());
-		item.refresh();
+		for (const item of this.items) showIfOnSale(item);
 	}
 
 	private createItem({ id, resPrefab }: ShopInfo): IUIShopListItem {
@@ -43,4 +38,8 @@ export class IUIShopListView extends Component {
 		item.setCfg(id);
 		return item;
 	}
+}
+
+function showIfOnSale(item: IUIShopListItem): void {
+	item.node.active = MgrShop.Instance.checkShopEnable(item.getCfg());
 }

@@ -1,23 +1,20 @@
-import { endOfDay, endOfWeek, GlobalEvent, roughCountdown, Tools } from "../../../core";
-import { component, type EventName, globalEvents, type Label } from "../../../engine";
+import { endOfDay, endOfWeek, roughCountdown, Tools } from "../../../core";
+import { component, type Label } from "../../../engine";
 import { MgrShop } from "../MgrShop";
 import { IUIShopListView } from "./IUIShopListView";
 
-/** A list that is renewed by itself, with the time until then. */
+/** A list that is renewed, with the time until then. */
 abstract class RenewedList extends IUIShopListView {
 	cdLabel!: Label;
-	protected abstract readonly renewal: EventName<[]>;
 
 	override onEnable(): void {
 		super.onEnable();
 		this.showTimeLeft();
 		this.schedule(this.showTimeLeft, 1);
-		globalEvents.on(this.renewal, this.freshItems, this);
 	}
 
 	override onDisable(): void {
 		this.unschedule(this.showTimeLeft);
-		globalEvents.targetOff(this);
 	}
 
 	/** When the list will be renewed. */
@@ -30,8 +27,6 @@ abstract class RenewedList extends IUIShopListView {
 
 @component("UIShopLimitDaily")
 export class UIShopLimitDaily extends RenewedList {
-	protected override readonly renewal = GlobalEvent.ShopDailyefresh;
-
 	protected override get end(): number {
 		return endOfDay(MgrShop.Instance.dailyOpenMoment);
 	}
@@ -39,8 +34,6 @@ export class UIShopLimitDaily extends RenewedList {
 
 @component("UIShopLimitWeek")
 export class UIShopLimitWeek extends RenewedList {
-	protected override readonly renewal = GlobalEvent.ShopWeekRefresh;
-
 	protected override get end(): number {
 		return endOfWeek(MgrShop.Instance.weekOpenMoment);
 	}

@@ -1,5 +1,5 @@
-import { ASSET_TYPE, assetItemChange, GlobalEvent, NumberPlus, SUMMON_TYPE, textOf } from "../../../core";
-import { Button, Component, component, globalEvents, type Label, type Node, Sprite } from "../../../engine";
+import { ASSET_TYPE, NumberPlus, SUMMON_TYPE, textOf, upToDate } from "../../../core";
+import { Button, Component, component, type Label, type Node, Sprite } from "../../../engine";
 import { MgrToy } from "../../../heroes";
 import { UserData } from "../../../player";
 import { paintPrice, shortOf, shutButton } from "../../../ui";
@@ -21,24 +21,13 @@ export class SummonButton extends Component {
 	private type = SUMMON_TYPE.Gear;
 	private currency = ASSET_TYPE.Diamond;
 
-	override onEnable(): void {
-		for (const currency of [ASSET_TYPE.Diamond, ASSET_TYPE.ToyCoin]) {
-			globalEvents.on(assetItemChange(currency), this.refresh, this);
-		}
-		globalEvents.on(GlobalEvent.SummonSuccess, this.refresh, this); // badges may call for another price now
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
-	}
-
 	offer(type: SUMMON_TYPE): void {
 		this.type = type;
 		this.currency = type === SUMMON_TYPE.Toy ? ASSET_TYPE.ToyCoin : ASSET_TYPE.Diamond;
 		this.price = MgrSummon.Instance.getPrices(type)[Number(this.isLarge)];
 		this.countLabel.string = drawsText(MgrSummon.Instance.getSummonCount(type, this.price)!);
 		this.priceTag.show(String(this.price), this.currency);
-		this.refresh();
+		upToDate(this, this.refresh);
 	}
 
 	private get hasRoom(): boolean {

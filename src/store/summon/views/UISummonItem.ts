@@ -9,6 +9,7 @@ import {
 	SUMMON_TYPE,
 	TimeUtil,
 	UIPrefabs,
+	upToDate,
 } from "../../../core";
 import { type Button, component, globalEvents, type Label, type Node } from "../../../engine";
 import { AnalyticsManager } from "../../../platform";
@@ -66,14 +67,12 @@ export class UISummonItem extends RedDotParam {
 	}
 
 	override onEnable(): void {
-		const { system } = pools[this.summonType];
 		this.refreshLevel();
 		this.refreshAd();
-		this.checkUnlock();
+		upToDate(this, this.checkUnlock);
 		for (const button of [this.btnSummon11, this.btnSummon35]) button.offer(this.summonType);
 		globalEvents.on(GlobalEvent.SummonExpChange, this.onExpChange, this);
 		globalEvents.on(GlobalEvent.SummonLevelChange, this.onSummonLvup, this);
-		globalEvents.on(UnlockCtrl.Instance.getMsgByType(system), this.checkUnlock, this);
 		this.schedule(this.refreshAd, 1);
 	}
 
