@@ -100,7 +100,10 @@ describe("the main line", () => {
 		for (const node of [bar, attack]) node.on("click", () => clicks.push(node.name));
 		await look();
 		expect([running(), layer("GuideTextUI").active]).toEqual([null, true]);
-		game.tap(layer("GuideTextUI"));
+		await game.run(0.4);
+		await game.doubleTap(layer("GuideTextUI"));
+		expect(layer("GuideTextUI").active).toBe(true);
+		await game.run(0.4);
 		game.tap(layer("GuideTextUI"));
 		expect([running(), layer("GuideTextUI").active]).toEqual([2, false]);
 		await game.run(0.5);

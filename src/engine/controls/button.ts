@@ -48,6 +48,11 @@ export class Button extends Component {
 		return this.reasons.size === 1 && this.reasons.has(reason);
 	}
 
+	/** Two quick taps get one answer where the second would undo the first, or be refused what the first has just got. */
+	answers({ isSecond }: TouchEvent2D): boolean {
+		return !isSecond || (this.interactable && !this.isOnce);
+	}
+
 	override onEnable(): void {
 		this.finger = null;
 		this.isDown = false;
@@ -69,18 +74,13 @@ export class Button extends Component {
 
 	private onTouchStart(event: TouchEvent2D): void {
 		event.stop();
-		if (this.finger !== null || (event.isSecond && this.isAnswered)) return;
+		if (this.finger !== null || !this.answers(event)) return;
 		this.finger = event.id;
 		this.isRefused = !this.interactable;
 		if (this.isRefused) return;
 		this.look?.reset();
 		this.look = this.makeLook();
 		this.show(true);
-	}
-
-	/** Nothing is left to say to the second of two quick taps. Who has just got something reads no refusal for it. */
-	private get isAnswered(): boolean {
-		return this.isOnce || !this.interactable;
 	}
 
 	private onTouchMove(event: TouchEvent2D): void {

@@ -96,10 +96,11 @@ describe("a button", () => {
 
 	it("refuses nothing to the second of two quick taps of which the first was the last that could be paid", async () => {
 		const button = box().addComponent(Button);
-		listen(button.node, "click", "refused");
+		button.node.addComponent(HoldButton);
+		listen(button.node, "hold-start", "click", "refused");
 		button.node.on("click", () => button.shut("dear", true, "coins"));
 		await engine.doubleTap(button.node);
-		expect(heard).toEqual(["click"]);
+		expect(heard).toEqual(["hold-start", "click"]);
 	});
 
 	it("keeps its touches from the nodes around it", () => {

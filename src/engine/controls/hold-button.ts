@@ -47,7 +47,7 @@ export class HoldButton extends Component {
 	}
 
 	private onTouchStart(event: TouchEvent2D): void {
-		if (this.finger !== null || !this.isPressable) return;
+		if (this.finger !== null || !this.isPressable || this.getComponent(Button)?.answers(event) === false) return;
 		this.finger = event.id;
 		this.node.emit("hold-start", this);
 	}

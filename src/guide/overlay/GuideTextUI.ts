@@ -14,6 +14,9 @@ import {
 import type { GuideTextRow } from "../../tables";
 import { GuideMgr } from "../GuideMgr";
 
+/** Opacity of a text that has come far enough for somebody to have seen it. */
+const READABLE = 200;
+
 /** Tells a story page by page; a tap turns them. Then the guide goes on. */
 @component("GuideTextUI")
 export class GuideTextUI extends Component {
@@ -45,6 +48,7 @@ export class GuideTextUI extends Component {
 	}
 
 	private onTap(): void {
+		if (this.textLabel.node.opacity < READABLE) return; // two quick taps turn one page
 		void AudioPlayer.Instance.playEffect("Audios/button");
 		this.nextPage();
 	}
