@@ -75,7 +75,9 @@ export class BattleWorld extends Field {
 	}
 
 	get isDecided(): boolean {
-		return this.battleStatus !== BATTLE_STATUS.Battle || this.currBattleCtrl.state !== BATTLE_STATE.Battle;
+		const isOn = this.battleStatus === BATTLE_STATUS.Battle && this.currBattleCtrl.state === BATTLE_STATE.Battle;
+		// Who has no HP left falls with his next tick only, and the other side might do so before.
+		return !isOn || this.hero.hp === "0" || this.enemys.every(({ hp }) => hp === "0");
 	}
 
 	get PauseStatus(): boolean {

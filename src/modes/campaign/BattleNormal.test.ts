@@ -195,13 +195,19 @@ describe("a defeat", () => {
 		expect([first.mode.currLevel, first.mode.loop]).toEqual([1, true]);
 	});
 
-	it("doesn't come to who has beaten the boss, even if he falls in the same moment", async () => {
+	it.each([
+		["boss", 8, 0],
+		["hero", 7, 1],
+	])("is for the %s when his health ends first, if only by a blow", async (first, level, defeats) => {
 		const { mode, world, run } = await startTestCampaign(at(7, { normal_level_loop: true }));
 		mode.challengeBoss();
 		await run(REBUILD);
-		for (const fighter of [...world.enemys, world.hero]) fighter.kill();
+		const hits = [world.enemys[0]!, world.hero];
+		for (const fighter of first === "boss" ? hits : hits.reverse()) fighter.decHp(fighter.maxHp);
+		await run(0.1);
+		expect(hits.map((fighter) => fighter.isAlive())).toEqual([false, true]);
 		await run(2 * REBUILD);
-		expect([mode.currLevel, mode.boosFailTimes, world.hero.isAlive()]).toEqual([8, 0, true]);
+		expect([mode.currLevel, mode.boosFailTimes]).toEqual([level, defeats]);
 	});
 
 	it("comes once when hero and time run out in one frame", async () => {
