@@ -1,5 +1,5 @@
-import { type Amount, GlobalEvent, Language, NumberPlus, PROP_TYPE } from "../../core";
-import { Component, component, globalEvents, type Label, type Layout } from "../../engine";
+import { type Amount, Language, NumberPlus, PROP_TYPE, upToDate } from "../../core";
+import { Component, component, type Label, type Layout } from "../../engine";
 import { attributeText, BASE_STATS, MgrUser } from "../../player";
 import { PropCfg } from "../../tables";
 import { UIPool } from "../../ui";
@@ -46,15 +46,9 @@ export class UIHeroPropInfo extends UIPool {
 	private readonly propItems = new Map<PROP_TYPE, UIHeroPropListItem>();
 
 	override onEnable(): void {
-		this.refresh();
-		globalEvents.on(GlobalEvent.PropValueChange, this.refresh, this);
+		upToDate(this, this.refresh);
 	}
 
-	override onDisable(): void {
-		globalEvents.targetOff(this);
-	}
-
-	/** One attribute may be part of others. */
 	private refresh(): void {
 		for (const type of ATTRIBUTES) this.showValue(type, attributeOf(type));
 	}

@@ -14,7 +14,7 @@ import {
 	UNLOCKSYS_ID,
 } from "../../core";
 import { captureLog, type TestGame } from "../../core/testing";
-import { type Component, globalEvents, Label, type Node, Toggle } from "../../engine";
+import { type Component, Label, type Node, Toggle } from "../../engine";
 import { node, prefab } from "../../engine/prefab";
 import { MgrBreakMastery, MgrHero, MgrMastery, MgrToy } from "../../heroes";
 import widgetPrefabs from "../../heroes/views/widgets.prefab";
@@ -116,7 +116,7 @@ it("follows the hero's levels, and shows his attributes in place of his skill", 
 	const attack = () => equipment("foot/attributes").getComponentsInChildren(Label)[1]!.string;
 	expect(attack()).toBe("1");
 	new PropAddation().setProp(PROP_TYPE.ATK).active().value = "900";
-	globalEvents.emit(GlobalEvent.PropValueChange, PROP_TYPE.ATK); // as the fight does
+	await game.run(0.1);
 	expect(attack()).toBe("10");
 	expect(text("stage/floor/hero/plate/level/text")).toBe("LV 1");
 	HeroData.Instance.addExp(LEADER, 100);

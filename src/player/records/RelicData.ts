@@ -43,7 +43,7 @@ export class RelicData extends RelicsData<RelicRecord> {
 	}
 
 	getRelicCount(): number {
-		return this.relics.size;
+		return this.owned.size;
 	}
 
 	/** Adds a find. */

@@ -1,4 +1,4 @@
-import { type Amount, form, Kept, NumberPlus, type PROP_TYPE } from "../../core";
+import { type Amount, fact, form, Kept, NumberPlus, type PROP_TYPE } from "../../core";
 import { BonusSums } from "../attributes/BonusSums";
 import type { PropAddation } from "../attributes/PropAddation";
 
@@ -18,7 +18,7 @@ interface SaveForm {
 
 /** What the records of relics and of treasures have in common: things that are found, raised, and worn one of each type. */
 export abstract class RelicsData<Relic extends OwnedRelic> {
-	protected relics = new Map<number, Relic>();
+	private relics: ReadonlyMap<number, Relic> = new Map();
 	protected readonly sums = new BonusSums();
 	/** Their levels, and the worn one of each type, 0 for none. */
 	private readonly kept: Kept<Record<string, Map<number, number>>>;
@@ -50,17 +50,17 @@ export abstract class RelicsData<Relic extends OwnedRelic> {
 
 	/** Nothing for what isn't owned. */
 	getData(id: number): Relic | undefined {
-		return this.relics.get(id);
+		return this.owned.get(id);
 	}
 
 	/** Raises it one level. The caller has checked the last level and taken the price. */
 	lvup(id: number): void {
-		this.own(id, this.relics.get(id)!.level + 1);
+		this.own(id, this.owned.get(id)!.level + 1);
 	}
 
 	/** Sums up what all owned ones add. */
 	init(): void {
-		this.sums.set([...this.relics.values()].flatMap((relic) => this.bonusesOf(relic)));
+		this.sums.set([...this.owned.values()].flatMap((relic) => this.bonusesOf(relic)));
 	}
 
 	activeProps(): void {
@@ -79,7 +79,7 @@ export abstract class RelicsData<Relic extends OwnedRelic> {
 
 	/** Wears it in place of the former one of its type. */
 	equip(id: number): void {
-		this.wear(this.relics.get(id)!.type, id);
+		this.wear(this.owned.get(id)!.type, id);
 	}
 
 	/** The worn one of a type, −1 for none. */
@@ -90,6 +90,10 @@ export abstract class RelicsData<Relic extends OwnedRelic> {
 	/** "1001,-1,3004,…" by type. */
 	getCurEquipString(): string {
 		return Array.from({ length: this.typeCount }, (_, index) => this.getEquip(index + 1)).join(",");
+	}
+
+	protected get owned(): ReadonlyMap<number, Relic> {
+		return fact(this, () => this.relics);
 	}
 
 	protected get allWorn(): number[] {
@@ -106,7 +110,7 @@ export abstract class RelicsData<Relic extends OwnedRelic> {
 
 	protected own(id: number, level = 1): void {
 		this.kept.change((all) => all[this.names.levels].set(id, level));
-		this.relics.set(id, this.createData(id, level));
+		this.relics = new Map(this.relics).set(id, this.createData(id, level));
 	}
 }
 

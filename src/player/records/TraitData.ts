@@ -1,4 +1,4 @@
-import { type Amount, ASSET_TYPE, form, GameConst, Kept, type PROP_TYPE, Singleton } from "../../core";
+import { type Amount, ASSET_TYPE, fact, form, GameConst, Kept, type PROP_TYPE, Singleton } from "../../core";
 import { TraitCfg, TraitComboCfg, TraitKindCfg, TraitLevelCfg } from "../../tables";
 import { BonusSums } from "../attributes/BonusSums";
 import type { PropAddation } from "../attributes/PropAddation";
@@ -39,7 +39,7 @@ const slotForm = form.known(
 @Singleton
 export class TraitData {
 	private readonly kept = new Kept("user-trait-datas", form.list(slotForm));
-	private combos = new Map<number, TraitCombo>();
+	private combos: ReadonlyMap<number, TraitCombo> = new Map();
 	private readonly traitSums = new BonusSums();
 	private readonly comboSums = new BonusSums();
 
@@ -126,12 +126,12 @@ export class TraitData {
 	}
 
 	getComboData(kind: number): TraitCombo | undefined {
-		return this.combos.get(kind);
+		return fact(this, () => this.combos).get(kind);
 	}
 
 	/** Every kind in the slots, also those without a bonus. */
 	getAllCombo(): Pick<TraitCombo, "kind" | "level">[] {
-		return [...this.combos.values()].map(({ kind, level }) => ({ kind, level }));
+		return [...fact(this, () => this.combos).values()].map(({ kind, level }) => ({ kind, level }));
 	}
 
 	private get slots(): readonly Readonly<TraitSlot>[] {

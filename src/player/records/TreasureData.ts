@@ -37,7 +37,7 @@ export class TreasureData extends RelicsData<TreasureRecord> {
 	}
 
 	getTreasureCount(): number {
-		return this.relics.size;
+		return this.owned.size;
 	}
 
 	/** Adds a purchase. */
@@ -50,7 +50,7 @@ export class TreasureData extends RelicsData<TreasureRecord> {
 	}
 
 	removeEquip(id: number): void {
-		this.wear(this.relics.get(id)!.type, 0);
+		this.wear(this.owned.get(id)!.type, 0);
 	}
 
 	protected override rowOf(id: number): TreasureRow | undefined {

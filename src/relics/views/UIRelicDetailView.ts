@@ -1,6 +1,5 @@
 import {
 	ASSET_TYPE,
-	assetItemChange,
 	COLOR_GRAY,
 	COLOR_WHITE,
 	Language,
@@ -8,15 +7,14 @@ import {
 	RELIC_TYPE_NAME,
 	SpecialGuideEnum,
 	textOf,
+	upToDate,
 } from "../../core";
-import { type Button, component, globalEvents, type Label } from "../../engine";
+import { type Button, component, type Label } from "../../engine";
 import { neighbours, RelicData, UserData } from "../../player";
 import { PropCfg, RelicCfg, RelicLevelCfg } from "../../tables";
 import { IUIItem, showPrice, shutButton } from "../../ui";
 import { MgrRelic } from "../MgrRelic";
 import { UIRelicDetailToggle } from "./collectibles";
-
-const { Fork } = ASSET_TYPE;
 
 /** The four relics of a kind: what they do, and which one is worn. */
 @component("UIRelicDetailView")
@@ -40,7 +38,6 @@ export class UIRelicDetailView extends IUIItem {
 
 	typeId = 1;
 	currRelicId = 0;
-	private readonly idToToggles = new Map<number, UIRelicDetailToggle>();
 
 	override reuse(typeId: number): void {
 		this.typeId = typeId;
@@ -50,7 +47,7 @@ export class UIRelicDetailView extends IUIItem {
 		if (this.toggles.length === 0) this.toggles = this.getComponentsInChildren(UIRelicDetailToggle);
 		for (const item of this.toggles) item.node.on("toggle", () => this.choose(item.relicId), this);
 		this.btnEnhance.node.on("click", this.enhance, this);
-		this.btnEquip.node.on("click", this.equip, this);
+		this.btnEquip.node.on("click", () => MgrRelic.Instance.equip(this.currRelicId), this);
 		neighbours.guide.pointAt(SpecialGuideEnum.TouchRelicEquipButton, this.btnEquip.node, {
 			isReady: () => RelicData.Instance.getData(this.currRelicId) !== undefined,
 		});
@@ -58,17 +55,16 @@ export class UIRelicDetailView extends IUIItem {
 
 	override onEnable(): void {
 		this.titleLabel.string = Language.Instance.getLangByID(RELIC_TYPE_NAME(this.typeId));
-		this.refreshToggles();
-		const owned = RelicCfg.Instance.getTypeIds(this.typeId).filter((id) => RelicData.Instance.getData(id));
-		this.currRelicId = this.wornId > 0 ? this.wornId : owned[0]!;
-		this.idToToggles.get(this.currRelicId)!.toggle.isChecked = true;
-		this.refresh();
-		this.showForks();
-		globalEvents.on(assetItemChange(Fork), this.showForks, this);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+		const ids = RelicCfg.Instance.getTypeIds(this.typeId);
+		for (const [index, relicId] of ids.entries()) {
+			const item = this.toggles[index]!;
+			item.relicId = relicId;
+			item.badge.ids = [relicId];
+			item.setIcon(RelicCfg.Instance.get(relicId)!.icon);
+		}
+		const first = ids.findIndex((id) => (this.wornId > 0 ? id === this.wornId : RelicData.Instance.getData(id)));
+		this.toggles[first]!.toggle.check();
+		upToDate(this, this.refreshToggles);
 	}
 
 	private get wornId(): number {
@@ -76,23 +72,17 @@ export class UIRelicDetailView extends IUIItem {
 	}
 
 	private refreshToggles(): void {
-		this.idToToggles.clear();
-		for (const [index, relicId] of RelicCfg.Instance.getTypeIds(this.typeId).entries()) {
-			const item = this.toggles[index]!;
-			const isOwned = RelicData.Instance.getData(relicId) !== undefined;
-			item.relicId = relicId;
-			item.badge.ids = [relicId];
-			item.setIcon(RelicCfg.Instance.get(relicId)!.icon);
-			item.setEquipStatus(relicId === this.wornId);
+		for (const item of this.toggles) {
+			const isOwned = RelicData.Instance.getData(item.relicId) !== undefined;
+			item.setEquipStatus(item.relicId === this.wornId);
 			item.setOwned(isOwned);
-			this.idToToggles.set(relicId, item);
 			if (isOwned) neighbours.guide.pointAt(SpecialGuideEnum.TouchRelicItem, item.node);
 		}
 	}
 
 	private choose(relicId: number): void {
 		this.currRelicId = relicId;
-		this.refresh();
+		upToDate(this, this.refresh);
 	}
 
 	private refresh(): void {
@@ -128,29 +118,16 @@ export class UIRelicDetailView extends IUIItem {
 	}
 
 	private showPrice(): void {
+		const forks = UserData.Instance.getItem(ASSET_TYPE.Fork);
+		this.forkCountLabel.string = NumberPlus.format(forks);
 		const level = RelicData.Instance.getData(this.currRelicId)?.level ?? 1;
 		if (level >= RelicCfg.Instance.get(this.currRelicId)!.maxLevel) return;
 		const price = RelicLevelCfg.Instance.getCost(this.typeId, level);
-		const isAffordable = NumberPlus.compare(UserData.Instance.getItem(Fork), price);
 		this.priceLabel.string = NumberPlus.format(price);
-		showPrice(this.btnEnhance, this.priceLabel, isAffordable);
-	}
-
-	private showForks(): void {
-		this.forkCountLabel.string = NumberPlus.format(UserData.Instance.getItem(Fork));
-		this.showPrice();
+		showPrice(this.btnEnhance, this.priceLabel, NumberPlus.compare(forks, price));
 	}
 
 	private enhance(): void {
-		const relics = MgrRelic.Instance;
-		if (relics.lvupEnable(this.currRelicId) && relics.lvup(this.currRelicId)) this.showLevel();
-	}
-
-	private equip(): void {
-		const previous = this.wornId;
-		if (!MgrRelic.Instance.equip(this.currRelicId)) return;
-		this.idToToggles.get(previous)?.setEquipStatus(false);
-		this.idToToggles.get(this.currRelicId)!.setEquipStatus(true);
-		this.refresh();
+		if (MgrRelic.Instance.lvupEnable(this.currRelicId)) MgrRelic.Instance.lvup(this.currRelicId);
 	}
 }

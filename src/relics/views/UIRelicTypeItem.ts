@@ -1,5 +1,5 @@
-import { AssetMgr, BUNDLE_NAMES, COLOR_GRAY, COLOR_WHITE, GlobalEvent, IMAGE_ICON_PATH } from "../../core";
-import { component, globalEvents, type Label, type Node, type SpriteFrame } from "../../engine";
+import { AssetMgr, BUNDLE_NAMES, COLOR_GRAY, COLOR_WHITE, IMAGE_ICON_PATH, upToDate } from "../../core";
+import { component, type Label, type Node, type SpriteFrame } from "../../engine";
 import { RelicData } from "../../player";
 import { RelicCfg } from "../../tables";
 import { IUIItem } from "../../ui";
@@ -28,16 +28,12 @@ export class UIRelicTypeItem extends IUIItem {
 	}
 
 	override onEnable(): void {
-		globalEvents.on(GlobalEvent.RelicLvup, this.onLvup, this);
+		upToDate(this, this.refresh);
 	}
 
-	override onDisable(): void {
-		globalEvents.targetOff(this);
-	}
-
-	refresh(): void {
+	private refresh(): void {
 		const isOpen = MgrRelic.Instance.isUnlockType(this.typeId);
-		const wornId = this.wornId;
+		const wornId = RelicData.Instance.getEquip(this.typeId);
 		this.badge.ids = RelicCfg.Instance.getTypeIds(this.typeId);
 		this.suoNode.active = !isOpen;
 		for (const node of [this.node, this.iconSprite!.node]) node.color = isOpen ? COLOR_WHITE : COLOR_GRAY;
@@ -47,11 +43,8 @@ export class UIRelicTypeItem extends IUIItem {
 		} else {
 			this.show(this.defaultSpriteFrame, { ...SIGN, opacity: isOpen ? DIMMED : 255 });
 		}
-		this.showLevel();
-	}
-
-	private get wornId(): number {
-		return RelicData.Instance.getEquip(this.typeId);
+		const relic = RelicData.Instance.getData(wornId);
+		this.levelLabel.string = relic ? `LV${relic.level}` : "";
 	}
 
 	private show(frame: SpriteFrame | null, { size, y, opacity }: { size: number; y: number; opacity: number }): void {
@@ -60,14 +53,5 @@ export class UIRelicTypeItem extends IUIItem {
 		node.setContentSize(size, size);
 		node.y = y;
 		node.opacity = opacity;
-	}
-
-	private showLevel(): void {
-		const relic = RelicData.Instance.getData(this.wornId);
-		this.levelLabel.string = relic ? `LV${relic.level}` : "";
-	}
-
-	private onLvup(relicId: number): void {
-		if (relicId === this.wornId) this.showLevel();
 	}
 }

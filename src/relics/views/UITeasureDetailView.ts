@@ -1,5 +1,4 @@
 import {
-	assetItemChange,
 	COLOR_GRAY,
 	COLOR_WHITE,
 	GameConst,
@@ -9,6 +8,7 @@ import {
 	SpecialGuideEnum,
 	TREASURE_TYPE_NAME,
 	textOf,
+	upToDate,
 } from "../../core";
 import {
 	type Button,
@@ -55,7 +55,6 @@ export class UITeasureDetailView extends IUIItem {
 
 	typeId = 1;
 	currTreasureId = 0;
-	private readonly idToToggles = new Map<number, UITeasureDetailToggle>();
 
 	override reuse(typeId: number): void {
 		this.typeId = typeId;
@@ -78,22 +77,20 @@ export class UITeasureDetailView extends IUIItem {
 	}
 
 	override onEnable(): void {
-		this.refreshToggles();
-		this.currTreasureId = this.wornId > 0 ? this.wornId : this.ids[0]!;
-		this.idToToggles.get(this.currTreasureId)!.toggle.isChecked = true;
-		this.refresh();
-		for (const [index, coin] of PLUNDER_COINS.entries()) {
-			countAsset(this.tokenLabel[index]!, coin, this);
-			globalEvents.on(assetItemChange(coin), this.showPrice, this);
+		const ids = TeasureCfg.Instance.getTypeIds(this.typeId)!;
+		for (const [index, treasureId] of ids.entries()) {
+			const item = this.toggles[index]!;
+			item.treasureId = treasureId;
+			item.badge.ids = [treasureId];
+			item.setIcon(TeasureCfg.Instance.get(treasureId)!.icon);
 		}
+		this.toggles[Math.max(0, ids.indexOf(this.wornId))]!.toggle.check();
+		upToDate(this, this.refreshToggles);
+		for (const [index, coin] of PLUNDER_COINS.entries()) countAsset(this.tokenLabel[index]!, coin, this);
 	}
 
 	override onDisable(): void {
 		globalEvents.targetOff(this);
-	}
-
-	private get ids(): readonly number[] {
-		return TeasureCfg.Instance.getTypeIds(this.typeId)!;
 	}
 
 	private get wornId(): number {
@@ -101,21 +98,15 @@ export class UITeasureDetailView extends IUIItem {
 	}
 
 	private refreshToggles(): void {
-		this.idToToggles.clear();
-		for (const [index, treasureId] of this.ids.entries()) {
-			const item = this.toggles[index]!;
-			item.treasureId = treasureId;
-			item.badge.ids = [treasureId];
-			item.setIcon(TeasureCfg.Instance.get(treasureId)!.icon);
-			item.setEquipState(treasureId === this.wornId);
-			item.setOwned(TreasureData.Instance.getData(treasureId) !== undefined);
-			this.idToToggles.set(treasureId, item);
+		for (const item of this.toggles) {
+			item.setEquipState(item.treasureId === this.wornId);
+			item.setOwned(TreasureData.Instance.getData(item.treasureId) !== undefined);
 		}
 	}
 
 	private choose(treasureId: number): void {
 		this.currTreasureId = treasureId;
-		this.refresh();
+		upToDate(this, this.refresh);
 	}
 
 	private refresh(): void {
@@ -179,15 +170,10 @@ export class UITeasureDetailView extends IUIItem {
 		if (isOwned) {
 			const { level } = TreasureData.Instance.getData(currTreasureId)!;
 			reports.reportUpTreasure({ ...this.reportOf(price), Precious_Level: level });
-			this.refresh();
-			return;
+		} else {
+			const count = TreasureData.Instance.getTreasureCount();
+			reports.reportBuyTreasure({ ...this.reportOf(price), Precious_FInd_Num: count });
 		}
-		reports.reportBuyTreasure({
-			...this.reportOf(price),
-			Precious_FInd_Num: TreasureData.Instance.getTreasureCount(),
-		});
-		this.refresh();
-		this.refreshToggles();
 	}
 
 	private equip(): void {
@@ -195,8 +181,6 @@ export class UITeasureDetailView extends IUIItem {
 		if (currTreasureId === this.wornId) MgrTeasure.Instance.unEquip(currTreasureId);
 		else MgrTeasure.Instance.equip(currTreasureId);
 		globalEvents.emit(GlobalEvent.TreasureEquip);
-		this.refreshToggles();
-		this.refresh();
 	}
 
 	private reportOf(price: Price) {

@@ -1,8 +1,8 @@
-import { AssetMgr, BUNDLE_NAMES, GlobalEvent, IMAGE_ICON_PATH, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../core";
-import { type Button, component, globalEvents } from "../../engine";
+import { AssetMgr, BUNDLE_NAMES, IMAGE_ICON_PATH, MgrUi, SpecialGuideEnum, UIPrefabs, upToDate } from "../../core";
+import { type Button, Component, component } from "../../engine";
 import { neighbours, TreasureData } from "../../player";
 import { TeasureCfg } from "../../tables";
-import { IUIItem, UIBase, VIEW_ANIM_EVENT } from "../../ui";
+import { IUIItem, VIEW_ANIM_EVENT } from "../../ui";
 import type { CollectiblesBadge } from "./collectibles";
 
 const WORN = { icon: "", size: 100, y: 6 };
@@ -15,14 +15,10 @@ export class UITeasureItem extends IUIItem {
 	typeId = 0;
 
 	override onEnable(): void {
-		globalEvents.on(GlobalEvent.TreasureEquip, this.refresh, this);
+		upToDate(this, this.refresh);
 	}
 
-	override onDisable(): void {
-		globalEvents.targetOff(this);
-	}
-
-	refresh(): void {
+	private refresh(): void {
 		this.badge.ids = TeasureCfg.Instance.getTypeIds(this.typeId) ?? [];
 		const worn = TeasureCfg.Instance.get(TreasureData.Instance.getEquip(this.typeId));
 		const { icon, size, y } = worn ? { ...WORN, icon: worn.icon } : FREE;
@@ -35,24 +31,19 @@ export class UITeasureItem extends IUIItem {
 
 /** The cabinet of treasures. */
 @component("UITeasureView")
-export class UITeasureView extends UIBase {
+export class UITeasureView extends Component {
 	closeBtn!: Button;
 	collectBtn!: Button;
-	private readonly typeItem = new Map<number, UITeasureItem>();
 
 	override onLoad(): void {
-		for (const [index, item] of this.getComponentsInChildren(UITeasureItem).entries()) {
+		const places = this.getComponentsInChildren(UITeasureItem);
+		for (const [index, item] of places.entries()) {
 			item.typeId = index + 1;
-			this.typeItem.set(item.typeId, item);
 			item.node.on("click", () => this.openType(item.typeId), this);
 		}
 		this.closeBtn.node.on("click", () => this.node.emit(VIEW_ANIM_EVENT.Close), this);
 		this.collectBtn.node.on("click", () => void MgrUi.Instance.openViewAsync(UIPrefabs.UITeasureCollectionView), this);
-		neighbours.guide.pointAt(SpecialGuideEnum.TouchTreasure, this.typeItem.get(1)!.node);
-	}
-
-	override onEnable(): void {
-		for (const item of this.typeItem.values()) item.refresh();
+		neighbours.guide.pointAt(SpecialGuideEnum.TouchTreasure, places[0]!.node);
 	}
 
 	private openType(data: number): void {

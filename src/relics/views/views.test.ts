@@ -97,6 +97,7 @@ it("buys a treasure if there is enough, and puts it on and off", async () => {
 	expect([warn.mock.calls, TreasureData.Instance.getTreasureCount()]).toEqual([[["item_short"]], 0]);
 	expect([text("panel/item/level/text"), find("panel/buttons/equip").active]).toEqual(["item_unowned", false]);
 	UserData.Instance.addItem(RobCoin1, 100_000);
+	await game.run(0.1);
 	for (const button of ["enhance", "equip"]) await game.doubleTap(find(`panel/buttons/${button}`)); // each means one thing
 	expect([text("panel/item/level/text"), text("panel/buttons/equip/label")]).toEqual(["LV 1", "btn_remove"]);
 	expect(find("panel/choices/item0/worn").active).toBe(true);

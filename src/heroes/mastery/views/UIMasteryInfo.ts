@@ -1,4 +1,4 @@
-import { MASTERY_TYPE, NumberPlus } from "../../../core";
+import { MASTERY_TYPE, NumberPlus, upToDate } from "../../../core";
 import { Component, component, type Label } from "../../../engine";
 import { PropCfg } from "../../../tables";
 import { MASTERY_STATUS } from "../MasteryTreeMgr";
@@ -25,10 +25,10 @@ export class UIMasteryInfo extends Component {
 
 	set masteryId(id: number) {
 		this.shownId = id;
-		this.refresh();
+		upToDate(this, this.refresh);
 	}
 
-	refresh(): void {
+	private refresh(): void {
 		const { rows, manager } = trees[this.masteryType];
 		const { icon, propType, propAdd } = rows.get(this.shownId)!;
 		const node = manager.getData(this.shownId);

@@ -1,13 +1,5 @@
-import {
-	ASSET_TYPE,
-	assetItemChange,
-	GameConst,
-	GlobalEvent,
-	MASTERY_TYPE,
-	MgrUi,
-	UIMasterHelperPrefab,
-} from "../../../core";
-import { type Button, component, globalEvents, type Label, type Node, type ScrollView, Toggle } from "../../../engine";
+import { GameConst, MASTERY_TYPE, MgrUi, UIMasterHelperPrefab, upToDate } from "../../../core";
+import { type Button, component, type Label, type Node, type ScrollView, Toggle } from "../../../engine";
 import { neighbours, UserData } from "../../../player";
 import type { MasteryRow } from "../../../tables";
 import { paintPrice, showPrice, shutButton, UIPool } from "../../../ui";
@@ -41,7 +33,7 @@ export class UIMasteryView extends UIPool {
 
 	override onLoad(): void {
 		this.createItems();
-		this.btnEnhance.node.on("click", this.onClickEnhance, this);
+		this.btnEnhance.node.on("click", () => this.tree.manager.lvup(this.currSelectId), this);
 		this.btnReset.node.on("click", () => this.tree.manager.reset(), this);
 		this.btnHelper.node.on("click", () => void MgrUi.Instance.openViewAsync(UIMasterHelperPrefab), this);
 		neighbours.guide.pointAt(this.tree.lesson, this.btnEnhance.node);
@@ -49,20 +41,11 @@ export class UIMasteryView extends UIPool {
 
 	override onEnable(): void {
 		this.setCurrInfo(this.currSelectId);
-		this.refreshSpCount();
-		const { currency, levelChanged } = this.tree;
-		for (const event of [GlobalEvent.MasteryUnlock, levelChanged]) globalEvents.on(event, this.onChanged, this);
-		globalEvents.on(assetItemChange(ASSET_TYPE.Diamond), this.refreshDiamond, this);
-		globalEvents.on(assetItemChange(currency), this.refreshSpCount, this);
 		this.scheduleOnce(() => this.goToAffordable());
 	}
 
 	override start(): void {
 		this.select(this.currSelectId);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
 	}
 
 	/** The badge counts nodes that the points would do for: the tree opens at one of them. */
@@ -100,9 +83,7 @@ export class UIMasteryView extends UIPool {
 		item.masteryType = this.masteryType;
 		item.masteryId = id;
 		item.setIcon(icon);
-		item.refreshStatus();
 		item.creatLineLines(pre.map((before) => this.items.get(before)!.node));
-		item.refreshLinkLineStatus();
 		node.on("toggle", () => this.setCurrInfo(id), this);
 		this.items.set(id, item);
 	}
@@ -123,6 +104,14 @@ export class UIMasteryView extends UIPool {
 		this.info.masteryType = this.masteryType;
 		this.info.masteryId = id;
 		this.enhancePrice.string = String(this.tree.rows.get(id)!.costSp);
+		upToDate(this, this.refresh);
+	}
+
+	private refresh(): void {
+		for (const item of this.items.values()) {
+			item.refreshStatus();
+			item.refreshLinkLineStatus();
+		}
 		this.refreshBtnStatus();
 		this.refreshSpCount();
 	}
@@ -146,21 +135,6 @@ export class UIMasteryView extends UIPool {
 		const price = GameConst.MASTERY_RESET_PRICE;
 		this.resetPrice.string = String(price);
 		showPrice(this.btnReset, this.resetPrice, Number(UserData.Instance.diams) >= price);
-	}
-
-	private onClickEnhance(): void {
-		if (this.tree.manager.lvup(this.currSelectId)) this.refreshSpCount();
-	}
-
-	/** Both trees tell of new nodes with the same event, so the id may be one of the other tree. */
-	private onChanged(id: number): void {
-		const item = this.items.get(id);
-		if (!item) return;
-		if (id === this.currSelectId) this.info.refresh();
-		item.refreshStatus();
-		item.refreshLinkLineStatus();
-		for (const next of this.tree.rows.getUnlockIds(id) ?? []) this.items.get(next)!.refreshLinkLineStatus();
-		this.refreshBtnStatus();
 	}
 }
 

@@ -25,7 +25,10 @@ let page: Node;
 const part = (path: string) => page.getChildByPath(path)!;
 const text = (path: string) => part(path).getComponent(Label)!.string;
 const nodes = () => [...part("candle/tree/view/content/nodes").children].reverse();
-const learn = () => game.tap(part("candle/info/panel/enhance"));
+const learn = async () => {
+	game.tap(part("candle/info/panel/enhance"));
+	await game.run(0.1);
+};
 
 beforeEach(async () => {
 	const prop = { ...playerTables.prop, [PROP_TYPE.ATK]: { base: 1, levelMax: 0, icon: "", desc: "+%{value}" } };
@@ -52,20 +55,21 @@ it("the tree grows upwards in centred layers, and its first node is chosen", () 
 	expect([text("candle/info/panel/now"), part("candle/info/panel/next").active]).toEqual(["+2", false]);
 });
 
-it("learning raises a node, tells of the next level, and opens what comes after", () => {
+it("learning raises a node, tells of the next level, and opens what comes after", async () => {
 	const lines = () =>
 		nodes()
 			.slice(1)
 			.map((item) => item.children[0]!.getChildByName("core")!.color);
-	learn();
+	await learn();
 	expect([text("candle/info/panel/now"), text("candle/info/panel/next/text")]).toEqual(["+2", "+4"]);
 	expect([text("candle/upper/points/amount"), lines()]).toEqual(["2", [COLOR_GRAY, COLOR_GRAY]]);
-	learn();
+	await learn();
 	expect([text("candle/info/panel/now"), part("candle/info/panel/next").active]).toEqual(["+4", false]);
 	expect([part("candle/info/panel/enhance").active, lines()]).toEqual([false, [COLOR_WHITE, COLOR_WHITE]]);
 	game.tap(nodes()[2]!);
 	expect(part("candle/info/panel/enhance/price").color).toBe(COLOR_RED);
 	UserData.Instance.addItem(ASSET_TYPE.Sp, 8);
+	await game.run(0.1);
 	expect(part("candle/info/panel/enhance/price").color).toBe(COLOR_WHITE);
 });
 
@@ -76,11 +80,11 @@ it("opens where the points would do for something", async () => {
 		await game.run(0.1);
 	};
 	Object.assign(HeroData.Instance.getData(41101)!, { level: 101, breakNums: 1 });
-	learn();
-	learn();
+	await learn();
+	await learn();
 	await reopen();
 	expect(text("candle/info/panel/now")).toBe("+2"); // of the second node, at one point
-	learn();
+	await learn();
 	UserData.Instance.addItem(ASSET_TYPE.Break_SP, 1);
 	await reopen();
 	expect(["candle", "lantern"].filter((name) => part(name).active)).toEqual(["lantern"]);

@@ -1,5 +1,4 @@
-import { ASSET_TYPE, GlobalEvent, MASTERY_TYPE, SpecialGuideEnum } from "../../../core";
-import type { EventName } from "../../../engine";
+import { ASSET_TYPE, MASTERY_TYPE, SpecialGuideEnum } from "../../../core";
 import { BreakMasteryCfg, MasteryCfg, type MasteryRow, type MasteryTree } from "../../../tables";
 import type { MasteryTreeMgr } from "../MasteryTreeMgr";
 import { MgrBreakMastery } from "../MgrBreakMastery";
@@ -9,7 +8,6 @@ interface Tree {
 	readonly rows: MasteryTree<MasteryRow>;
 	readonly manager: MasteryTreeMgr<MasteryRow>;
 	readonly currency: ASSET_TYPE;
-	readonly levelChanged: EventName<[masteryId: number]>;
 	/** The lesson about learning something here. */
 	readonly lesson: SpecialGuideEnum;
 }
@@ -22,7 +20,6 @@ export const trees: Readonly<Record<MASTERY_TYPE, Tree>> = {
 			return MgrMastery.Instance;
 		},
 		currency: ASSET_TYPE.Sp,
-		levelChanged: GlobalEvent.MasteryLvChange,
 		lesson: SpecialGuideEnum.TouchUpgradeMastery,
 	},
 	[MASTERY_TYPE.Break]: {
@@ -31,7 +28,6 @@ export const trees: Readonly<Record<MASTERY_TYPE, Tree>> = {
 			return MgrBreakMastery.Instance;
 		},
 		currency: ASSET_TYPE.Break_SP,
-		levelChanged: GlobalEvent.MasteryBreakLvChange,
 		lesson: SpecialGuideEnum.TouchBreakMasteryProp,
 	},
 };

@@ -1,4 +1,4 @@
-import { Language } from "../../../core";
+import { Language, upToDate } from "../../../core";
 import { Component, component, type Label, type Layout } from "../../../engine";
 import { TraitData } from "../../../player";
 import { UIPool } from "../../../ui";
@@ -20,6 +20,10 @@ export class UITraitKindLevelItem extends Component {
 @component("UITraitKindLevelList")
 export class UITraitKindLevelList extends UIPool {
 	content!: Layout;
+
+	override onEnable(): void {
+		upToDate(this, this.refresh);
+	}
 
 	refresh(): void {
 		this.clear();

@@ -1,4 +1,4 @@
-import { Language, type PROP_TYPE } from "../../../core";
+import { Language, type PROP_TYPE, upToDate } from "../../../core";
 import { Component, component, type Label, type Layout, type Sprite, type SpriteFrame } from "../../../engine";
 import { TRAIT_SLOT_COUNT, TraitData } from "../../../player";
 import { PropCfg, TraitCfg } from "../../../tables";
@@ -63,6 +63,10 @@ export class UITraitResultList extends UIPool {
 		this.create();
 	}
 
+	override onEnable(): void {
+		upToDate(this, this.refresh);
+	}
+
 	refresh(): void {
 		for (const item of this.items) {
 			const { id, kind, lock } = TraitData.Instance.getSlotData(item.slot);
@@ -78,9 +82,8 @@ export class UITraitResultList extends UIPool {
 		}
 	}
 
-	/** The same after a roll: what is new comes in turn. */
+	/** After a roll, what is new comes in turn. */
 	reveal(): void {
-		this.refresh();
 		const isNew = ({ slot }: UITraitResultListItem) => !TraitData.Instance.getSlotData(slot).lock;
 		revealOneByOne(this.items.filter(isNew).map(({ node }) => node));
 	}
@@ -94,7 +97,7 @@ export class UITraitResultList extends UIPool {
 			const item = this.get().getComponent(UITraitResultListItem)!;
 			item.slot = slot;
 			this.content.node.addChild(item.node);
-			item.node.on("click", () => item.setStatus(MgrTrait.Instance.changeLockStatus(slot)), this);
+			item.node.on("click", () => MgrTrait.Instance.changeLockStatus(slot), this);
 			return item;
 		});
 	}

@@ -1,14 +1,5 @@
-import {
-	ASSET_TYPE,
-	assetItemChange,
-	GameConst,
-	GlobalEvent,
-	Language,
-	MgrUi,
-	SpecialGuideEnum,
-	UIPrefabs,
-} from "../../../core";
-import { type Button, Component, component, globalEvents, type Label } from "../../../engine";
+import { ASSET_TYPE, GameConst, Language, MgrUi, SpecialGuideEnum, UIPrefabs, upToDate } from "../../../core";
+import { type Button, Component, component, type Label } from "../../../engine";
 import { AD_TYPE, VideoType } from "../../../platform";
 import { neighbours, UserData } from "../../../player";
 import { Alert, showPrice, shutButton } from "../../../ui";
@@ -46,15 +37,7 @@ export class UITraitView extends Component {
 	}
 
 	override onEnable(): void {
-		this.resultList.refresh();
-		this.kindList.refresh();
-		this.refreshPoints();
-		globalEvents.on(GlobalEvent.TraitSlotLockStatusChange, this.refreshCost, this);
-		globalEvents.on(assetItemChange(ASSET_TYPE.Tailt), this.refreshPoints, this);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+		upToDate(this, this.refreshPoints);
 	}
 
 	private get points(): number {
@@ -86,8 +69,6 @@ export class UITraitView extends Component {
 	}
 
 	private change(): void {
-		if (!MgrTrait.Instance.requestChange()) return;
-		this.resultList.reveal();
-		this.kindList.refresh();
+		if (MgrTrait.Instance.requestChange()) this.resultList.reveal();
 	}
 }

@@ -72,6 +72,7 @@ it("rolls nothing while all are kept, and says nothing", async () => {
 	game.tap(part("foot/roll"));
 	expect([price(), warn.mock.calls, UserData.Instance.getItem(Tailt)]).toEqual([["0", COLOR_WHITE], [], "100"]);
 	game.tap(part("slots").children[0]!);
+	await game.run(0.1);
 	expect(part("foot/roll").getComponent(Button)!.interactable).toBe(true);
 });
 
