@@ -98,8 +98,9 @@ export class UIRingInfo extends Component {
 		const strength = NumberPlus.add(skillUP, NumberPlus.mul(ring.ringLevel, skillUPLevel));
 		this.addLine(SkillCfg.Instance.getStrengthName(skillID), strength, COLOR_GREEN);
 		for (const { propId, value } of ring.propData) {
+			const row = PropCfg.Instance.get(propId);
 			const sign = propId === PROP_TYPE.SkillCd ? "-" : "";
-			this.addLine(textOf(PropCfg.Instance.get(propId)!.name), value, COLOR_WHITE, sign);
+			if (row) this.addLine(textOf(row.name), value, COLOR_WHITE, sign); // an update may have taken it away
 		}
 	}
 
