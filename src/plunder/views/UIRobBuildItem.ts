@@ -186,11 +186,20 @@ export class UIRobBuildItem extends Component {
 		const { x, y } = this.node.parent!;
 		MgrRob.Instance.getMapCtr()?.setCanTouch(false);
 		moveMap({ x: -x, y: ABOVE_DETAILS - y }, CLOSE_UP);
+		globalEvents.emit(GlobalEvent.ShowSeleted, buildingId);
 		const open = MgrUi.Instance.getOpenView(UIPrefabs.UIRobBuildDetailView.url)?.getComponent(UIRobBuildDetailView);
 		if (open) open.reuse({ buildingId });
-		else void MgrUi.Instance.openViewAsync(UIPrefabs.UIRobBuildDetailView, { data: { buildingId } });
-		globalEvents.emit(GlobalEvent.ShowSeleted, buildingId);
+		else
+			void MgrUi.Instance.openViewAsync(UIPrefabs.UIRobBuildDetailView, {
+				data: { buildingId },
+				callback: this.receive,
+			});
 	}
+
+	/** Who waited long for its details may have gone on to another building by now, or home. */
+	private readonly receive = (details: Node): void => {
+		if (!this.selectedNode.activeInHierarchy) MgrUi.Instance.closeView(details);
+	};
 
 	private get isFirst(): boolean {
 		return this.buildingId === ASSET_TYPE.RobBuild1;

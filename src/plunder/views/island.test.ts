@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { ASSET_TYPE, GlobalEvent, LocalStorage, MgrUi, Tools, UIPrefabs } from "../../core";
+import { ASSET_TYPE, AssetMgr, GlobalEvent, LocalStorage, MgrUi, Tools, UIPrefabs } from "../../core";
 import type { TestGame } from "../../core/testing";
-import { globalEvents, type Label, type Node, touch } from "../../engine";
+import { globalEvents, type Label, type Node, services, touch } from "../../engine";
 import { type AdVideoOption, MgrAds, SdkBridge, VideoStatus } from "../../platform";
 import { UserData } from "../../player";
 import { shortOf, Toast } from "../../ui";
@@ -208,6 +208,24 @@ it("opens the next building for a finger that is quicker than the view which clo
 	await game.run(0.05);
 	await tap(site(pond, "house"));
 	expect([textAt(`${DETAILS}/hero/level`), at(site(pond, "selected")).active]).toEqual(["LV4", true]);
+});
+
+it.each([
+	["the building that was tapped last", site(pond, "house"), ["LV4"]],
+	["nothing to who has left", "UIRobView/hud/close", []],
+])("shows %s while the details were loading", async (_, next, shown) => {
+	await start();
+	const load = AssetMgr.Instance.loadPrefabAsync.bind(AssetMgr.Instance);
+	vi.spyOn(AssetMgr.Instance, "loadPrefabAsync").mockImplementation(async (...prefab) => {
+		await new Promise<void>((resolve) => services.after(1, resolve));
+		return load(...prefab);
+	});
+	await tap(site(grove, "house"));
+	await tap(next);
+	await game.run(1.5);
+	const details = MgrUi.Instance.viewList.filter(({ name }) => name === "UIRobBuildDetailView");
+	const levels = details.map((view) => view.getChildByPath("panel/hero/level")!.getComponent<Label>("Label")!.string);
+	expect(levels).toEqual(shown);
 });
 
 it("shows at once what a building earns on a higher level of the island", async () => {
