@@ -1,9 +1,8 @@
-import { redDotCounts, UNLOCKSYS_ID } from "../core";
-import { UnlockCtrl } from "../player";
+import { redDotCounts, SpecialGuideEnum } from "../core";
+import { behind } from "../player";
 import { MgrAlchemy } from "./MgrAlchemy";
 
-redDotCounts.calAlchemyRedDot = () => {
-	const { Instance } = MgrAlchemy;
-	const isWaiting = Instance.getFinishedRedPointCount() > 0 || Instance.isDayCoinFree();
-	return UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Alchemy) && isWaiting ? 1 : 0;
-};
+redDotCounts.calAlchemyRedDot = behind(
+	[SpecialGuideEnum.UnlockAlchemy],
+	() => MgrAlchemy.Instance.getFinishedRedPointCount() > 0 || MgrAlchemy.Instance.isDayCoinFree(),
+);

@@ -100,8 +100,8 @@ async function playOn(game: TestGame): Promise<void> {
 const deeds: Readonly<Record<number, (game: TestGame) => Promise<void>>> = {
 	900: dig,
 	1001: dig,
-	1200: (game) => walk(game, [Step.TouchCaveRushMenu, Step.TouchCaveRushButton]),
-	1401: (game) => walk(game, [Step.TouchLegionRushMenu, Step.TouchLegionRushButton]),
+	1200: (game) => enterDungeon(game, [Step.TouchCaveRushMenu, Step.TouchCaveRushButton]),
+	1401: (game) => enterDungeon(game, [Step.TouchLegionRushMenu, Step.TouchLegionRushButton]),
 	1801: (game) => raiseHero(game, 0),
 	1901: (game) => raiseHero(game, 1),
 };
@@ -116,6 +116,11 @@ async function walk(game: TestGame, way: readonly number[]): Promise<void> {
 		await game.run(0.5, FRAME);
 		touch.tap(place);
 	}
+}
+
+/** Its own lesson leads there first. */
+async function enterDungeon(game: TestGame, way: readonly [menu: number, entrance: number]): Promise<void> {
+	if (!isOpen(way[1])) await walk(game, way);
 }
 
 async function dig(game: TestGame): Promise<void> {

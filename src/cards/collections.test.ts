@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { COLLECTION_TYPE, GEAR_TYPE, GlobalEvent, PROP_TYPE, redDotCounts } from "../core";
-import { CollectionData, MgrUser } from "../player";
+import { COLLECTION_TYPE, GEAR_TYPE, GlobalEvent, PROP_TYPE, redDotCounts, UNLOCKSYS_ID } from "../core";
+import { CollectionData, MgrUser, UnlockData } from "../player";
 import { hear } from "../player/testing";
 import { MgrCollection, MgrGear } from "./index";
 import { startTestCards } from "./testing";
@@ -61,7 +61,10 @@ describe("a collection", () => {
 it("counts a better weapon that waits", async () => {
 	await start();
 	MgrGear.Instance.addGear(11101, 3);
-	expect([redDotCounts.calcWeaponLvupCount!(), redDotCounts.calcWeaponRedCount!()]).toEqual([1, 2]);
+	const counts = () => [redDotCounts.calcWeaponLvupCount!(), redDotCounts.calcWeaponRedCount!()];
+	expect(counts()).toEqual([0, 0]); // the idle chest brings some before any can be worn
+	UnlockData.Instance.unlock(UNLOCKSYS_ID.Equip);
+	expect(counts()).toEqual([1, 2]);
 	MgrGear.Instance.equipWeaponId = 11101;
 	MgrGear.Instance.lvup(11101);
 	expect([redDotCounts.calcWeaponRedCount!(), redDotCounts.calcArmorRedCount!()]).toEqual([0, 0]);

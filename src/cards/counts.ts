@@ -1,5 +1,5 @@
-import { COLLECTION_TYPE, GEAR_TYPE, redDotCounts } from "../core";
-import { CollectionData } from "../player";
+import { COLLECTION_TYPE, GEAR_TYPE, redDotCounts, WAYS } from "../core";
+import { behind, CollectionData } from "../player";
 import type { MgrCards } from "./MgrCards";
 import { MgrGear } from "./MgrGear";
 import { MgrPartner } from "./MgrPartner";
@@ -19,14 +19,14 @@ function worthALook(type: GEAR_TYPE): number {
 const raisable = (type: COLLECTION_TYPE) => CollectionData.Instance.getLvupEnableItems(type).length;
 
 Object.assign(redDotCounts, {
-	calcWeaponLvupCount: () => growing(MgrGear.Instance, GEAR_TYPE.WEAPON),
-	calcArmorLvupCount: () => growing(MgrGear.Instance, GEAR_TYPE.ARMOR),
-	calcWeaponRedCount: () => worthALook(GEAR_TYPE.WEAPON),
-	calcArmorRedCount: () => worthALook(GEAR_TYPE.ARMOR),
-	calcSkillCount: () => growing(MgrSkill.Instance),
-	calcPartnerCount: () => growing(MgrPartner.Instance),
-	calcFreeSkillSlots: () => MgrSkill.Instance.freePlaces,
-	calcFreePartnerSlots: () => MgrPartner.Instance.freePlaces,
+	calcWeaponLvupCount: behind(WAYS.improveWeapons, () => growing(MgrGear.Instance, GEAR_TYPE.WEAPON)),
+	calcArmorLvupCount: behind(WAYS.improveArmour, () => growing(MgrGear.Instance, GEAR_TYPE.ARMOR)),
+	calcWeaponRedCount: behind(WAYS.wearWeapon, () => worthALook(GEAR_TYPE.WEAPON)),
+	calcArmorRedCount: behind(WAYS.wearArmour, () => worthALook(GEAR_TYPE.ARMOR)),
+	calcSkillCount: behind(WAYS.improveSkills, () => growing(MgrSkill.Instance)),
+	calcPartnerCount: behind(WAYS.improvePartners, () => growing(MgrPartner.Instance)),
+	calcFreeSkillSlots: behind(WAYS.joinSkill, () => MgrSkill.Instance.freePlaces),
+	calcFreePartnerSlots: behind(WAYS.joinPartner, () => MgrPartner.Instance.freePlaces),
 	calcCollectionGear: () => raisable(COLLECTION_TYPE.Gear),
 	calcCollectionSkill: () => raisable(COLLECTION_TYPE.Skill),
 	calcCollectionPartner: () => raisable(COLLECTION_TYPE.Partner),

@@ -1,5 +1,5 @@
-import { badgeCount, GEAR_TYPE, UNLOCKSYS_ID, WAYS } from "../core";
-import { type Help, helps, MgrUser, UnlockCtrl } from "../player";
+import { badgeCount, GEAR_TYPE, WAYS } from "../core";
+import { type Help, helps, MgrUser } from "../player";
 import { MgrGear } from "./MgrGear";
 import { MgrPartner } from "./MgrPartner";
 import { MgrSkill } from "./MgrSkill";
@@ -8,10 +8,8 @@ const { WEAPON, ARMOR } = GEAR_TYPE;
 /** What one more skill adds to a fight; the battle value knows nothing of skills. */
 const SKILL = 0.1;
 
-const isOpen = (system: UNLOCKSYS_ID) => UnlockCtrl.Instance.isUnlock(system);
-
 const wearing = (type: GEAR_TYPE, way: readonly number[]): Help => ({
-	count: () => Number(isOpen(UNLOCKSYS_ID.Equip) && !MgrGear.Instance.isBestWorn(type)),
+	count: () => Number(!MgrGear.Instance.isBestWorn(type)),
 	worth: () => MgrGear.Instance.getGrowthByBest(type),
 	way: () => way,
 });

@@ -12,7 +12,7 @@ export { badgeCount, MgrRed, redDotCounts } from "./badges/MgrRed";
 export { RED_DOT } from "./badges/RED_DOT";
 export { RedDotCfg } from "./badges/RedDotCfg";
 export { playRedDot, RedDotComponent } from "./badges/RedDotComponent";
-export { RedDotNode } from "./badges/RedDotNode";
+export { type RedDotCount, RedDotNode } from "./badges/RedDotNode";
 export { RedDotParam } from "./badges/RedDotParam";
 export * from "./const";
 export { Language, LanguageEvent } from "./language/Language";

@@ -1,18 +1,10 @@
 import { MgrAlchemy } from "../alchemy";
 import { MgrGear, MgrPartner, MgrSkill } from "../cards";
-import {
-	ASSET_TYPE,
-	GAME_LEVEL_TYPE,
-	GEAR_TYPE,
-	NumberPlus,
-	QUEST_ACTIVE_ID,
-	SpecialGuideEnum as Step,
-	UNLOCKSYS_ID,
-} from "../core";
+import { ASSET_TYPE, GAME_LEVEL_TYPE, GEAR_TYPE, NumberPlus, QUEST_ACTIVE_ID, SpecialGuideEnum as Step } from "../core";
 import { MgrBreakMastery, MgrHero, MgrMastery, MgrToy, MgrTrait } from "../heroes";
 import { MgrMine, MgrMineResearch } from "../mine";
 import { MgrLevel } from "../modes";
-import { HeroData, RelicData, TRAIT_SLOT_COUNT, TraitData, TreasureData, UnlockCtrl, UserData } from "../player";
+import { HeroData, RelicData, TRAIT_SLOT_COUNT, TraitData, TreasureData, UserData } from "../player";
 import { MgrRob, RobQuestState } from "../plunder";
 import { isWithinReach } from "../quests";
 import { MgrRelic, MgrRing, MgrTeasure } from "../relics";
@@ -31,7 +23,6 @@ const FIRST_PLUNDER_QUEST = 1;
 const mill = ASSET_TYPE.RobBuild1;
 
 const asked = (quest: QUEST_ACTIVE_ID) => () => isWithinReach(quest);
-const isOpen = (system: UNLOCKSYS_ID) => () => UnlockCtrl.Instance.isUnlock(system);
 const isPartOfTeam = (id: number) => id >= 0;
 
 /** The card that is drawn, and the one that stands in a slot. */
@@ -55,7 +46,7 @@ const win = (mode: GAME_LEVEL_TYPE, quest: QUEST_ACTIVE_ID): Goal => ({
 });
 const learn = (tree: () => MgrMastery | MgrBreakMastery): Goal => ({
 	isReached: () => [...tree().getAllDatas().values()].some(({ level }) => level > 0),
-	isPossible: () => UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Mastery) && tree().getAffordable().length > 0,
+	isPossible: () => tree().getAffordable().length > 0,
 });
 
 /** By the step that does it. */
@@ -132,17 +123,13 @@ export const goals: Readonly<Partial<Record<number, Goal>>> = {
 		isPossible: () => MgrTeasure.Instance.getIsHaveTeasure(),
 	},
 
-	[Step.TouchShopSummonToy]: { isReached: hasToy, isPossible: isOpen(UNLOCKSYS_ID.Toy) },
+	[Step.TouchShopSummonToy]: { isReached: hasToy },
 	[Step.TouchEquipToyButton]: {
 		isReached: () => MgrToy.Instance.getToyData(MgrToy.Instance.getEquipToyId()) !== null,
 		isPossible: hasToy,
 	},
 	[Step.TouchCombineButton]: { isPossible: hasToy },
-	[Step.TouchAlchemyDayReward]: {
-		isReached: () => !MgrAlchemy.Instance.isDayCoinFree(),
-		isPossible: isOpen(UNLOCKSYS_ID.Alchemy),
-	},
-	[Step.TouchAlchemyShop]: { isPossible: isOpen(UNLOCKSYS_ID.Alchemy) },
+	[Step.TouchAlchemyDayReward]: { isReached: () => !MgrAlchemy.Instance.isDayCoinFree() },
 	[Step.TouchBreakButton]: {
 		isReached: () => MgrHero.Instance.getBreakTotalNums() > 0,
 		isPossible: () => MgrHero.Instance.getReadyToBreak().length > 0,

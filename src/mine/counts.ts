@@ -1,23 +1,21 @@
-import { redDotCounts, UNLOCKSYS_ID } from "../core";
-import { UnlockCtrl } from "../player";
+import { redDotCounts, SpecialGuideEnum } from "../core";
+import { behind } from "../player";
 import { MgrMine } from "./MgrMine";
 import { MgrMineResearch } from "./MgrMineResearch";
 
-const isOpen = () => UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Mine);
+const way = [SpecialGuideEnum.TouchMineMenu];
 
 /** Something can be begun or collected. */
-redDotCounts.calcMineResearchCount = () => {
+redDotCounts.calcMineResearchCount = behind(way, () => {
 	const research = MgrMineResearch.Instance;
-	if (!isOpen()) return 0;
-	const isWaiting = research.currUpgradingId > 0 ? research.isCompleteCur() : research.getLvupEnableDatas().length > 0;
-	return Number(isWaiting);
-};
+	return research.currUpgradingId > 0 ? research.isCompleteCur() : research.getLvupEnableDatas().length > 0;
+});
 
 /** This research can be begun. */
-redDotCounts.calcMineResearchItemEnable = (id) => {
+redDotCounts.calcMineResearchItemEnable = behind(way, (id) => {
 	const research = MgrMineResearch.Instance;
-	return Number(isOpen() && research.currUpgradingId <= 0 && research.lvupEnable(Number(id)));
-};
+	return research.currUpgradingId <= 0 && research.lvupEnable(Number(id));
+});
 
 /** No more pickaxes come until some are used. */
-redDotCounts.calcFullPickaxes = () => isOpen() && MgrMine.Instance.pickaxCount >= MgrMine.Instance.pickaxMaxCount;
+redDotCounts.calcFullPickaxes = behind(way, () => MgrMine.Instance.pickaxCount >= MgrMine.Instance.pickaxMaxCount);

@@ -1,12 +1,11 @@
-import { ASSET_TYPE, UNLOCKSYS_ID, WAYS } from "../core";
-import { helps, UnlockCtrl, UserData } from "../player";
+import { ASSET_TYPE, WAYS } from "../core";
+import { helps, UserData } from "../player";
 
 /** What the diamonds behind the gate bring. */
 const DIAMONDS = 0.03;
 
 helps.gate = {
-	count: () =>
-		UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.BossRush) ? UserData.Instance.getItem(ASSET_TYPE.BossRushKey) : 0,
+	count: () => UserData.Instance.getItem(ASSET_TYPE.BossRushKey),
 	worth: () => DIAMONDS,
 	way: () => WAYS.gate,
 };

@@ -25,6 +25,7 @@ export { HeldUpgrade, type UpgradeListener } from "./stats/HeldUpgrade";
 export { BASE_STATS } from "./stats/statCurves";
 export { type StatRecord, UserProp } from "./stats/UserProp";
 export { difficultyName, FIRST_ABYSS, FIRST_HELL } from "./unlocks/lockTip";
+export { behind, isWayOpen } from "./unlocks/places";
 export { UnlockCtrl } from "./unlocks/UnlockCtrl";
 export { UnlockData, type UnlockRecord } from "./unlocks/UnlockData";
 export { unlockEvents } from "./unlocks/unlockEvents";

@@ -1,5 +1,5 @@
-import { badgeCount, GuidePlace, MainPlace, UNLOCKSYS_ID } from "../core";
-import { helps, UnlockCtrl } from "../player";
+import { badgeCount, GuidePlace, MainPlace } from "../core";
+import { helps } from "../player";
 
 /** What a reward brings. */
 const REWARD = 0.01;
@@ -10,7 +10,7 @@ helps.quest = {
 	way: () => [MainPlace.QuestBar],
 };
 helps.dailyQuests = {
-	count: () => (UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Task) ? badgeCount("calcAllDailyCount") : 0),
+	count: () => badgeCount("calcAllDailyCount"),
 	worth: () => REWARD,
 	way: () => [GuidePlace.DailyQuests],
 };

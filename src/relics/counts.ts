@@ -1,5 +1,5 @@
-import { NumberPlus, QUEST_ACTIVE_ID, redDotCounts, UNLOCKSYS_ID } from "../core";
-import { neighbours, RelicData, UnlockCtrl } from "../player";
+import { NumberPlus, QUEST_ACTIVE_ID, redDotCounts, SpecialGuideEnum as Step } from "../core";
+import { behind, neighbours, RelicData } from "../player";
 import { QuestCfg, RelicCfg, TeasureCfg } from "../tables";
 import { MgrRelic } from "./MgrRelic";
 import { MgrRing } from "./MgrRing";
@@ -25,10 +25,10 @@ function idleKinds(ids: readonly number[]): number {
 const relicsToSeeTo = (ids: readonly number[]) => raisableRelics(ids) + idleKinds(ids);
 
 /** Relics that can be raised or worn, and one that the forks can find. */
-redDotCounts.calcRelicCount = () => {
-	if (!UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Relices)) return 0;
-	return Number(MgrRelic.Instance.findEnable()) + relicsToSeeTo(allOf(RelicCfg.Instance.cfg));
-};
+redDotCounts.calcRelicCount = behind(
+	[Step.TouchRelicToggle],
+	() => Number(MgrRelic.Instance.findEnable()) + relicsToSeeTo(allOf(RelicCfg.Instance.cfg)),
+);
 redDotCounts.calcRelicsToSeeTo = relicsToSeeTo;
 
 /** A new ring is shown to the player right after the parade, so none ever waits. */
@@ -53,6 +53,7 @@ function raisableTreasures(ids: readonly number[]): number {
 	return ids.filter((id) => treasures.buyEnable(id) || treasures.lvUpEnable(id)).length;
 }
 
-redDotCounts.calcTreasures = () =>
-	UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Rob) ? raisableTreasures(allOf(TeasureCfg.Instance.cfg)) : 0;
+redDotCounts.calcTreasures = behind([Step.TouchTreasureButton], () =>
+	raisableTreasures(allOf(TeasureCfg.Instance.cfg)),
+);
 redDotCounts.calcRaisableTreasures = raisableTreasures;

@@ -1,7 +1,6 @@
-import { GameConst, NumberPlus, SUMMON_TYPE, UNLOCKSYS_ID, WAYS } from "../core";
-import { helps, UnlockCtrl, UserData } from "../player";
+import { GameConst, NumberPlus, SUMMON_TYPE, WAYS } from "../core";
+import { helps, isWayOpen, UserData } from "../player";
 import { MgrSummon } from "./summon/MgrSummon";
-import { pools } from "./summon/pools";
 
 const { Gear, Skill, Partner } = SUMMON_TYPE;
 /** Cards of a small summon. */
@@ -13,15 +12,14 @@ const kinds = [
 	{ type: Partner, way: WAYS.summonPartners },
 ] as const;
 
-const isOpen = (system: UNLOCKSYS_ID) => UnlockCtrl.Instance.isUnlock(system);
 const drawn = (type: SUMMON_TYPE) => MgrSummon.Instance.getLvData(type).total;
-const openKinds = () => kinds.filter(({ type }) => isOpen(pools[type].system));
+const openKinds = () => kinds.filter(({ way }) => isWayOpen(way));
 
 helps.diamonds = {
 	count() {
 		const { diams } = UserData.Instance;
 		const canPay = NumberPlus.compare(diams, GameConst.SUMMON_PRICE_NORMAL);
-		return canPay && isOpen(UNLOCKSYS_ID.Shop) && openKinds().length > 0 ? diams : 0;
+		return canPay && openKinds().length > 0 ? diams : 0;
 	},
 	/** New cards bring about a fifth as much as those that he has drawn: many are copies, and others have to be worn first. */
 	worth() {

@@ -64,7 +64,7 @@ export class MgrRed extends MgrBase {
 		globalEvents.emit(GlobalEvent.RedDotRefresh, id);
 	}
 
-	/** Days end and offers run out without an event. */
+	/** Days end and offers run out without an event; what has waited behind a padlock calls as soon as that is gone. */
 	private lookAgain(): void {
 		for (const node of this.nodes.values()) node.clearResult();
 		globalEvents.emit(GlobalEvent.RedDotRefresh);
@@ -89,6 +89,7 @@ export class MgrRed extends MgrBase {
 				globalEvents.on(name, () => this.onEvent(id), this);
 			}
 		}
+		globalEvents.on(GlobalEvent.SystemOpened, this.lookAgain, this);
 	}
 
 	removeEvents(): void {

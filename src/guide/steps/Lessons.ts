@@ -1,4 +1,5 @@
 import { form, GuideType, Kept } from "../../core";
+import { isWayOpen } from "../../player";
 import { goals, isGoalReached } from "../goals";
 import type { GuideTask } from "./GuideTask";
 import type { GuideTaskMgr } from "./GuideTaskMgr";
@@ -60,7 +61,7 @@ export class Lessons {
 	/** Whether the player still has to do what a step is for, and can do it now. */
 	isOpen({ id, row }: GuideTask): boolean {
 		if (this.isComplete(id) || (row.lockId !== 0 && !this.isComplete(row.lockId))) return false;
-		return goals[id]?.isPossible?.() ?? true;
+		return isWayOpen([...(row.doors ?? []), id]) && (goals[id]?.isPossible?.() ?? true);
 	}
 
 	/** Whether a lesson goes on at once after a step. Before one with a pause the player looks at what he has won. */

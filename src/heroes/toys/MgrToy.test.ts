@@ -166,7 +166,7 @@ describe("strengthening", () => {
 		UnlockData.Instance.unlock(UNLOCKSYS_ID.Toy);
 		bag.addToys([BALL + 4]);
 		const [toy] = ids();
-		const isLit = () => redDotCounts.calcWornToy!();
+		const isLit = () => Number(redDotCounts.calcWornToy!()) > 0;
 		expect([isLit(), bag.getToyCount()]).toEqual([true, 1]);
 		bag.equipToy(toy);
 		expect(isLit()).toBe(true);

@@ -1,6 +1,6 @@
 import { MgrBless } from "../../battle";
-import { GuidePlace, Language, PROP_TYPE, UNLOCKSYS_ID } from "../../core";
-import { BlessData, helps, UnlockCtrl } from "../../player";
+import { GuidePlace, Language, PROP_TYPE } from "../../core";
+import { BlessData, helps } from "../../player";
 import { BlessLevelCfg, BlessTypeCfg } from "../../tables";
 
 /** Those that would help in a fight, and don't burn. More coins beat nobody. */
@@ -18,7 +18,7 @@ function bonusOf(type: number): number {
 }
 
 helps.blessings = {
-	count: () => (UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Bless) ? missing().length : 0),
+	count: () => missing().length,
 	what: () => Language.Instance.getLangByID(missing()[0]!.name),
 	worth: () => missing().reduce((sum, { type }) => sum + bonusOf(type), 0),
 	way: () => [GuidePlace.Blessings, GuidePlace.Bless + (missing()[0]?.type ?? 0)],

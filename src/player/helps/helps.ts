@@ -1,5 +1,6 @@
 import { type Amount, GlobalEvent, NumberPlus, textOf } from "../../core";
 import { globalEvents } from "../../engine";
+import { isWayOpen } from "../unlocks/places";
 
 /** Something that would make the player stronger now, or that waits for him. */
 export interface Help {
@@ -19,9 +20,10 @@ export interface Help {
  */
 export const helps: Record<string, Help> = {};
 
-/** Whether there is something to it at this moment. */
+/** Whether there is something to it at this moment, and the player can get there. */
 export function isHelpful(name: string): boolean {
-	return NumberPlus.compare(helps[name]!.count(), 1);
+	const { count, way } = helps[name]!;
+	return NumberPlus.compare(count(), 1) && isWayOpen(way());
 }
 
 /** What helps at this moment, that which is worth most first. */

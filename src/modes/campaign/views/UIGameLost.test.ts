@@ -1,9 +1,10 @@
-import { expect, it } from "vitest";
-import { GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../../core";
+import { expect, it, vi } from "vitest";
+import { GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs, UNLOCKSYS_ID } from "../../../core";
 import type { Label, Node } from "../../../engine";
 import { MgrAds } from "../../../platform";
-import { type Help, helps } from "../../../player";
+import { type Help, helps, UnlockData } from "../../../player";
 import { hear, startTestPlayer } from "../../../player/testing";
+import { Toast } from "../../../ui";
 import { bundlesOf } from "../../../ui/testing";
 import viewPrefab from "./UIGameLost.prefab";
 
@@ -27,8 +28,13 @@ it("names what is worth most to who has lost, and its button leads there", async
 	};
 	helps.sword = help(0.1, SpecialGuideEnum.TouchHeroButton2);
 	helps.lantern = help(9, 1, { count: () => 0 });
-	expect(await visit(0)).toEqual(["help_sword", "lost_follow"]);
 	helps.cards = help(0.2, SpecialGuideEnum.TouchGearShopMenu);
+	expect(await visit(0)).toEqual(["help_sword", "lost_follow"]); // the shop isn't open yet
+	const told = vi.spyOn(Toast, "warn");
+	await visit(1);
+	expect([told.mock.calls, MgrUi.Instance.viewList.length]).toEqual([[["Jump_Unlock_System"]], 1]);
+	MgrUi.Instance.closeAll();
+	UnlockData.Instance.unlock(UNLOCKSYS_ID.Shop);
 	expect(await visit(0)).toEqual(["help_cards", "lost_train"]); // not the advised one
 	await visit(1);
 	for (const name of Object.keys(helps)) delete helps[name];

@@ -1,19 +1,17 @@
 import {
 	GlobalEvent,
 	GuidePlace,
-	Language,
 	type LanguageLabel,
 	MenuToggleType,
 	MgrUi,
 	SpecialGuideEnum as Step,
 	textOf,
 	UIPrefabs,
-	UNLOCKSYS_ID,
 } from "../../../core";
 import { type Button, Component, component, globalEvents, type Label, Sprite, type SpriteFrame } from "../../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../../platform";
-import { currentHelps, helps, helpText, leadToHelp, UnlockCtrl } from "../../../player";
-import { Toast, VIEW_ANIM_EVENT } from "../../../ui";
+import { currentHelps, helps, helpText, isWayOpen, leadToHelp } from "../../../player";
+import { shutButton, VIEW_ANIM_EVENT } from "../../../ui";
 
 /** The places behind the rows' buttons. The first row leads to the main screen, and so to everything else. */
 const DOORS: readonly (readonly number[])[] = [
@@ -47,11 +45,9 @@ export class UIGameLost extends Component {
 	override onLoad(): void {
 		const acts = [
 			() => {},
-			() => showPage(UNLOCKSYS_ID.Shop, MenuToggleType.Shop),
-			() => {
-				if (mayUse(UNLOCKSYS_ID.Bless)) void MgrUi.Instance.openViewAsync(UIPrefabs.BlessPropView);
-			},
-			() => showPage(UNLOCKSYS_ID.BossRush, MenuToggleType.Battle),
+			() => globalEvents.emit(GlobalEvent.ShowPageView, MenuToggleType.Shop),
+			() => void MgrUi.Instance.openViewAsync(UIPrefabs.BlessPropView),
+			() => globalEvents.emit(GlobalEvent.ShowPageView, MenuToggleType.Battle),
 		];
 		for (const [row, button] of this.buttons.entries()) {
 			button.node.on("click", () => this.leaveFor(row, acts[row]!), this);
@@ -70,6 +66,7 @@ export class UIGameLost extends Component {
 			const button = this.buttons[row]!;
 			button.getComponent(Sprite)!.spriteFrame = face ?? null;
 			button.pressedSprite = pressed ?? null;
+			shutButton(button, "locked", !isWayOpen(DOORS[row]!), textOf("Jump_Unlock_System"));
 		}
 		const isShown = best === 0 && this.way[0]! < GuidePlace.Stat;
 		this.firstRow.dataID = isShown ? "lost_follow" : "lost_train";
@@ -112,15 +109,4 @@ export class UIGameLost extends Component {
 		});
 		this.node.emit(VIEW_ANIM_EVENT.Close);
 	}
-}
-
-function showPage(system: UNLOCKSYS_ID, page: MenuToggleType): void {
-	if (mayUse(system)) globalEvents.emit(GlobalEvent.ShowPageView, page);
-}
-
-/** Whether a system is open; says so when it isn't. */
-function mayUse(system: UNLOCKSYS_ID): boolean {
-	const isOpen = UnlockCtrl.Instance.isUnlock(system);
-	if (!isOpen) Toast.tip(Language.Instance.getLangByID("Jump_Unlock_System"));
-	return isOpen;
 }
