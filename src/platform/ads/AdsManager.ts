@@ -74,7 +74,9 @@ export class AdsManager {
 			}),
 			onFail: answer(() => {
 				option.onFail?.();
-				if (!hasBegun) sayWhy("video_none"); // else the host has said what became of it
+				// the host says itself what became of its film; some others call it a failure when one is closed early
+				const isToldByHost = hasBegun && ChannelManager.getChannelType() === ChannelType.FACEBOOK;
+				if (!isToldByHost) sayWhy(hasBegun ? "video_cancelled" : "video_none");
 			}),
 		});
 		return inTime(video);

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { GlobalEvent, LocalStorage, Singleton, Tools } from "../../core";
 import { startTestGame, type TestGame } from "../../core/testing";
 import { globalEvents } from "../../engine";
+import { ChannelManager, ChannelType } from "../ChannelManager";
 import { neighbours } from "../neighbours";
 import { TestReporter } from "../reports/Reporter";
 import { ReporterBridge } from "../reports/ReporterBridge";
@@ -72,11 +73,13 @@ describe("a rewarded video", () => {
 	});
 
 	it.each([
-		["has begun", true, []],
-		["hasn't begun", false, [["video_none"]]],
-	])("that fails when it %s is explained once: the host knows what became of its film", (_when, hasBegun, said) => {
+		["before it begins", ChannelType.FACEBOOK, false, [["video_none"]]],
+		["at the host, which tells the player itself", ChannelType.FACEBOOK, true, []],
+		["elsewhere", ChannelType.Test, true, [["video_cancelled"]]],
+	])("that fails %s is explained once", (_where, channel, hasBegun, said) => {
+		vi.spyOn(ChannelManager, "getChannelType").mockReturnValue(channel);
 		const tip = vi.fn();
-		neighbours.toast = { ...neighbours.toast, tip };
+		neighbours.toast = { tip };
 		void ask();
 		if (hasBegun) host.onBegin!();
 		host.onFail!();
