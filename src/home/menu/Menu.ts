@@ -1,12 +1,10 @@
-import { GlobalEvent, MenuPageId, type PrefabEntry, UNLOCKSYS_ID } from "../../core";
+import { GlobalEvent, MenuPageId, type PrefabEntry, UNLOCKSYS_ID, upToDate } from "../../core";
 import { Component, component, globalEvents, type Toggle, type ToggleGroup } from "../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
 import { UnlockCtrl } from "../../player";
 import { MenuItem } from "./MenuItem";
 import type { MenuPage } from "./MenuPage";
 
-/** A second tap on a toggle within this time is a slip. */
-const DEBOUNCE = 0.15;
 /** The toggle that stands for the battle: leaving it shows no ad. */
 const BATTLE_TOGGLE = "toggle3";
 /** Where an ad is shown when the player leaves a page, by the toggle's name. */
@@ -37,7 +35,6 @@ export class Menu extends Component {
 
 	override onLoad(): void {
 		for (const toggle of this.toggleContainer.toggles) toggle.node.on("toggle", this.onToggleMenu, this);
-		for (const system of pages.keys()) this.checkLock(system);
 		this.menuPageContent.node.on("page-closed", this.uncheckLast, this);
 	}
 
@@ -46,14 +43,7 @@ export class Menu extends Component {
 		globalEvents.on(GlobalEvent.ShowPageView, this.showPageView, this);
 		globalEvents.on(GlobalEvent.ClosePageView, this.closePageView, this);
 		globalEvents.on(GlobalEvent.CloseAllView, this.uncheckLast, this);
-		for (const event of [
-			GlobalEvent.UnlockPartner,
-			GlobalEvent.UnlockBossRush,
-			GlobalEvent.UnlockMine,
-			GlobalEvent.UnlockShop,
-		]) {
-			globalEvents.on(event, this.checkLock, this);
-		}
+		upToDate(this, this.checkLocks);
 	}
 
 	override onDisable(): void {
@@ -88,6 +78,10 @@ export class Menu extends Component {
 		if (toggle) UnlockCtrl.Instance.refreshUnlockState(UnlockCtrl.Instance.isUnlock(system), toggle, system);
 	}
 
+	private checkLocks(): void {
+		for (const system of pages.keys()) this.checkLock(system);
+	}
+
 	/** Runs at every tap on a toggle, and whenever code has switched one. */
 	private onToggleMenu(toggle: Toggle, data?: unknown): void {
 		if (!toggle.isChecked) this.closePage(toggle);
@@ -95,10 +89,6 @@ export class Menu extends Component {
 	}
 
 	private openPage(toggle: Toggle, data: unknown): void {
-		toggle.enabled = false;
-		this.scheduleOnce(() => {
-			toggle.enabled = true;
-		}, DEBOUNCE);
 		if (this.lastToggle) this.offerAd(this.lastToggle);
 		this.lastToggle = toggle;
 		void this.menuPageContent.show(pageOf(toggle), data).then((isOpen) => {

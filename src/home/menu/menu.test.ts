@@ -94,8 +94,7 @@ describe("a tap on a page's toggle", () => {
 	});
 
 	it("counts once when it is a double tap", async () => {
-		game.tap(toggle(Shop).node);
-		game.tap(toggle(Shop).node);
+		await game.doubleTap(toggle(Shop).node);
 		await game.run(0.3);
 		expect([checked(), open()]).toEqual([[Shop], [UIPrefabs.PageShop.url]]);
 	});
@@ -137,14 +136,16 @@ describe("other features", () => {
 	});
 });
 
-it("a page stays locked until its system opens, which may wait for a guide to end", () => {
+it("a page stays locked until its system opens, which may wait for a guide to end", async () => {
 	const lock = toggle(Battle).node.getChildByName("lock")!;
 	const guide = { isInGuide: true };
 	neighbours.guide = { ...neighbours.guide, isInGuide: () => guide.isInGuide };
 	game.tap(toggle(Battle).node);
 	globalEvents.emit(GlobalEvent.UnlockValueChange, UnlockSysType.Level, 9);
+	await game.run(0.1);
 	expect([lock.active, toggle(Battle).interactable, checked()]).toEqual([true, false, []]);
 	guide.isInGuide = false;
 	globalEvents.emit(GuideEvent.COMPLETE_SPECIAL_GUIDE);
+	await game.run(0.1);
 	expect([lock.active, toggle(Battle).interactable]).toEqual([false, true]);
 });

@@ -19,7 +19,7 @@ function setting(name: string, place: { y: number; remark?: string }): NodeSourc
 		node(
 			name,
 			{ x: ROW.width / 2 - 72, y: 3, width: 110, height: 70 },
-			[use(Button), use(ButtonAudio), use(UISetSwitch, { onNode: at("./on"), offNode: at("./off") })],
+			[use(Button, { isOnce: true }), use(ButtonAudio), use(UISetSwitch, { onNode: at("./on"), offNode: at("./off") })],
 			[picture("on", "toggle-on"), picture("off", "toggle-off")],
 		),
 	]);

@@ -90,7 +90,11 @@ function autoButton(): NodeSource {
 			x,
 			width,
 			height,
-			components: [use(Button), use(ButtonAudio), use(GuideTouch, { id: SpecialGuideEnum.TouchAutoSkillButton })],
+			components: [
+				use(Button, { isOnce: true }),
+				use(ButtonAudio),
+				use(GuideTouch, { id: SpecialGuideEnum.TouchAutoSkillButton }),
+			],
 		},
 		[
 			stretched("on", "button-yellow", { width, height }),

@@ -63,8 +63,9 @@ export abstract class IQuestItem extends RedDotParam {
 
 	override onLoad(): void {
 		this.barFrame = this.progressBar.barSprite!.spriteFrame;
-		this.btnAd.node.on("click", this.onClickAd, this);
-		this.btnReceived.node.on("click", this.onClickReceived, this);
+		this.btnAd.node.on("click", () => this.delegate?.requestReceiveAd(this), this);
+		this.btnReceived.node.on("click", () => this.delegate?.requestReceive(this), this);
+		for (const { node } of [this.btnAd, this.btnReceived]) node.on("refused", sayWhy, this);
 	}
 
 	override onEnable(): void {
@@ -89,8 +90,9 @@ export abstract class IQuestItem extends RedDotParam {
 		const isReached = status === QUEST_STATUS.Complete;
 		const isClaimed = status === QUEST_STATUS.Finish;
 		const waitsForVideo = status === QUEST_STATUS.InAD;
-		show(this.btnAd, waitsForVideo || (isRunning && Boolean(entry.ad)), waitsForVideo);
-		show(this.btnReceived, !waitsForVideo, isReached);
+		const why = isRunning ? Language.Instance.getLangByID("daily_not_done") : "";
+		show(this.btnAd, waitsForVideo || (isRunning && Boolean(entry.ad)), waitsForVideo, why);
+		show(this.btnReceived, !waitsForVideo, isReached, why);
 		this.redDot.active = isReached;
 		this.completeNode.active = isClaimed;
 		this.statusLabel.string = Language.Instance.getLangByID(isClaimed ? "Claimed" : "Claim Rewards");
@@ -108,25 +110,14 @@ export abstract class IQuestItem extends RedDotParam {
 		const gap = this.isLong(title) ? "\n" : " ";
 		this.titleLabel.string = `${Language.Instance.getLangByID(title)}${gap}(${Math.min(cur, max)}/${max})`;
 	}
-
-	private onClickReceived(): void {
-		if (this.isReached()) this.delegate?.requestReceive(this);
-	}
-
-	private onClickAd(): void {
-		if (this.isReached()) this.delegate?.requestReceiveAd(this);
-	}
-
-	/** Says so if there is still something to do. */
-	private isReached(): boolean {
-		const isReached = this.quest?.status !== QUEST_STATUS.Job;
-		if (!isReached) Toast.tip(Language.Instance.getLangByID("daily_not_done"));
-		return isReached;
-	}
 }
 
-/** A grey button can still be tapped: it then says why nothing happens. */
-function show(button: Button, isShown: boolean, isOpen: boolean): void {
+function show(button: Button, isShown: boolean, isOpen: boolean, why: string): void {
 	button.node.active = isShown;
+	button.shut("over", !isOpen, why);
 	button.getComponent(Sprite)?.setState(isOpen ? "normal" : "gray");
+}
+
+function sayWhy(why: string): void {
+	if (why) Toast.tip(why);
 }

@@ -77,6 +77,8 @@ export class MgrSummon extends MgrBase {
 
 	private readonly levels = new Kept("summon-levels", form.fields(forEachPool(() => levelForm)));
 	private readonly ads = new Kept("summon-ad-datas", form.fields(forEachPool(() => adsForm)));
+	/** The cards that were drawn last are on their way to the screen. */
+	isShowing = false;
 	/** Whether the summon's page has yet to bring its last pool into view. */
 	areToysAwaited = false;
 
@@ -271,7 +273,9 @@ export class MgrSummon extends MgrBase {
 
 	/** Calls back when the player has closed the view. */
 	private async show(type: SUMMON_TYPE, results: readonly SummonResult[], done: () => void): Promise<void> {
+		this.isShowing = true;
 		const view = await MgrUi.Instance.openViewAsync(UIPrefabs.SummonResult, { data: { type, results } });
+		this.isShowing = false;
 		if (view) view.once("removed", done, this);
 		else done();
 	}

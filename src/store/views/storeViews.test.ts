@@ -16,7 +16,7 @@ import {
 	UNLOCKSYS_ID,
 } from "../../core";
 import type { TestGame } from "../../core/testing";
-import { globalEvents, Label, type Node, ProgressBar, ScrollView } from "../../engine";
+import { globalEvents, Label, type Node, ProgressBar, ScrollView, wait } from "../../engine";
 import { MgrToy } from "../../heroes";
 import { VideoStatus } from "../../platform";
 import { UserData } from "../../player";
@@ -132,8 +132,12 @@ describe("the shop", () => {
 describe("the summon", () => {
 	it("draws, shows what came, and then how far the pool has risen, for as long as the shop is open", async () => {
 		const pool = (await open(0)).getChildByPath("summon/pools/view/content/gear")!;
-		game.tap(pool.getChildByName("small")!);
-		await game.run(2);
+		const load = AssetMgr.Instance.loadPrefabAsync.bind(AssetMgr.Instance);
+		const slowly: typeof load = (...which) => wait(1).then(() => load(...which));
+		vi.spyOn(AssetMgr.Instance, "loadPrefabAsync").mockImplementation(slowly);
+		await game.doubleTap(pool.getChildByName("small")!);
+		game.tap(pool.getChildByName("large")!); // nobody pays again before he has seen what came
+		await game.run(3);
 		const view = MgrUi.Instance.getView(UIPrefabs.SummonResult.url)!;
 		expect(view.getChildByPath("stage/grid/view/content/cells")!.children).toHaveLength(11);
 		expect(text(pool, "progress/text")).toBe("0/20");

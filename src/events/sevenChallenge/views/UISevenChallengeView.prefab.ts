@@ -76,7 +76,7 @@ function box(day: number): NodeSource {
 			picture("light", "rays", { y: 22, scale: 0.3, color: "#FF9A2E" }),
 			node("icon", { y: 22, width: BOX, height: BOX }, [
 				use(Sprite, { sizeMode: "custom" }),
-				use(Button, { transition: "none" }),
+				use(Button, { transition: "none", isOnce: true }),
 			]),
 			heading("count", { x: 28, y: 2, size: 21, align: "right" }),
 			picture("lock", "lock", { x: 27, y: 47, scale: 0.4 }),
@@ -109,7 +109,13 @@ const tabs = days.map((day) => ({
 	],
 }));
 
-const claimAll = button("claimAll", { y: 74 - TOP, width: 320, color: "yellow", lang: "challenge_claim_all" });
+const claimAll = button("claimAll", {
+	y: 74 - TOP,
+	width: 320,
+	color: "yellow",
+	lang: "challenge_claim_all",
+	isOnce: true,
+});
 
 export default [
 	prefab("Game", QUEST, questRow("UIDayChallengeItem", UIDayChallengeItem)),

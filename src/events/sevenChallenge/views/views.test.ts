@@ -12,13 +12,13 @@ import { MgrSevenChallenge } from "../MgrSevenChallenge";
 import viewPrefabs from "./UISevenChallengeView.prefab";
 
 const { Diamond } = ASSET_TYPE;
-const quests = [101, 102, 103, 201];
+const quests = [101, 102, 103, 104, 201];
 
 let game: TestGame;
 let view: Node;
 const at = (path: string) => view.getChildByPath(path)!;
 
-/** The second day. Of the first one, a quest is claimed, one is complete and one has just begun. */
+/** The second day. Of the first one, a quest is claimed, two are complete and one has just begun. */
 beforeEach(async () => {
 	const boxes = [1, 2, 3, 4, 5, 6, 7].map((box) => [box, { number: box, reward: [`${Diamond}|50` as const] }]);
 	game = await startTestEvents([MgrSevenChallenge, MgrExtralData], {
@@ -32,7 +32,7 @@ beforeEach(async () => {
 		save: {
 			"user-unlock-data": { [UNLOCKSYS_ID.SevenChallenge]: 1 },
 			"user-seven-chanllenge-open-time": "Tue Mar 05 2024",
-			"user-seven-Challenge-quest": { 101: [2, 4], 102: [0, 1], 103: [2, 3], 201: [5, 3] },
+			"user-seven-Challenge-quest": { 101: [2, 4], 102: [0, 1], 103: [2, 3], 104: [2, 3], 201: [5, 3] },
 		},
 	});
 	game.app.addComponent(MgrUi);
@@ -44,10 +44,10 @@ const rows = (day: number) => at(`panel/pages/content/day${day}/list/view/conten
 const titles = (day: number) => rows(day).map((row) => row.getChildByName("title")!.getComponent(Label)!.string);
 
 it("a page lists what can be claimed first, and what is claimed last", async () => {
-	expect(titles(1)).toEqual(["quest 103 (2/2)", "quest 102 (0/2)", "quest 101 (2/2)"]);
-	game.tap(rows(1)[0]!.getChildByPath("buttons/claim")!);
+	expect(titles(1)).toEqual(["quest 103 (2/2)", "quest 104 (2/2)", "quest 102 (0/2)", "quest 101 (2/2)"]);
+	await game.doubleTap(rows(1)[0]!.getChildByPath("buttons/claim")!); // the next row moves up
 	await game.run(0.1);
-	expect([UserData.Instance.diams, titles(1)[0]]).toEqual(["10", "quest 102 (0/2)"]);
+	expect([UserData.Instance.diams, titles(1)[0]]).toEqual(["20", "quest 102 (0/2)"]);
 });
 
 it("one button claims the quests of all days", async () => {
@@ -55,7 +55,7 @@ it("one button claims the quests of all days", async () => {
 	expect(badge.active).toBe(true);
 	game.tap(at("panel/claimAll"));
 	await game.run(0.1);
-	expect([UserData.Instance.diams, badge.active]).toEqual(["20", false]);
+	expect([UserData.Instance.diams, badge.active]).toEqual(["30", false]);
 });
 
 it("a box opens when enough is claimed; until then it tells what is in it", async () => {

@@ -1,4 +1,12 @@
-import { GAME_LEVEL_TYPE, GlobalEvent, MenuToggleType, MgrUi, UIBossKeyHelperPrefab, upToDate } from "../../../core";
+import {
+	GAME_LEVEL_TYPE,
+	GlobalEvent,
+	MenuToggleType,
+	MgrUi,
+	UIBossKeyHelperPrefab,
+	type UNLOCKSYS_ID,
+	upToDate,
+} from "../../../core";
 import {
 	type Button,
 	Component,
@@ -60,11 +68,15 @@ export class UIBossView extends Component {
 		globalEvents.targetOff(this);
 	}
 
-	private checkLocks(): void {
-		const locks = UnlockCtrl.Instance;
+	checkLock(system: UNLOCKSYS_ID): void {
+		const isOpen = UnlockCtrl.Instance.isUnlock(system);
 		for (const [index, { opens }] of entrances.entries()) {
-			locks.refreshUnlockNodeState(locks.isUnlock(opens), this.entranceNodes[index]!, opens);
+			if (opens === system) UnlockCtrl.Instance.refreshUnlockNodeState(isOpen, this.entranceNodes[index]!, system);
 		}
+	}
+
+	private checkLocks(): void {
+		for (const { opens } of entrances) this.checkLock(opens);
 	}
 
 	private entranceOf(mode: GAME_LEVEL_TYPE): Node {

@@ -68,7 +68,7 @@ function reward(name: string, x: number, ground: string): NodeSource {
 		name,
 		{ x, width: 150, height: 124 },
 		[
-			use(Button),
+			use(Button, { isOnce: true }),
 			use(UIPassLevelIcon, {
 				icon: at("./icon", UIIcon),
 				countLabel: at("./count", Label),
