@@ -201,6 +201,8 @@ export class MgrRankAct extends MgrBase {
 
 	/** Pays for a fight, and sends a stronger boss to the next one if this one fell. Answers what was paid. */
 	endRankBattle(id: number, isWin: boolean): FightReward {
+		// A first fight is for the fair that runs. One that has ended before it pays without a window, as nobody was there.
+		if (this.data.getData(id).bossLevel === 0) this.settle(id);
 		const { bossLevel } = this.data.getData(id);
 		this.rsetCurBattleRankId();
 		if (isWin || bossLevel === 0) this.data.addBossLevel(id);

@@ -60,6 +60,13 @@ describe("the fair", () => {
 		expect(ranking.settle(1)).toBeNull();
 	});
 
+	it("begins with the first fight, also for who was let in long before", async () => {
+		await start();
+		Tools.runningTime += 7 * DAY;
+		globalEvents.emit(GlobalEvent.RankBattleEnd, 1, true);
+		expect([points(), ranking.settle(1)]).toEqual([20, null]);
+	});
+
 	it("lets rivals rest until the player has fought, and then win as often as their place allows", async () => {
 		await start();
 		const later = (hours: number) => {
