@@ -174,10 +174,11 @@ export class UIHud extends Component {
 		this.btnRankAct.node.active = UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Rank);
 	}
 
-	/** The first visit is a fight: without points there is no place in the ranking. */
+	/** The first visit is a fight: without points there is no place in the ranking. A fair that is over has only its presents. */
 	private openRanking(): void {
 		const ranking = MgrRankAct.Instance;
-		if (RankActData.Instance.getData(MAIN_RANKING).bossLevel === 0) {
+		const isNew = RankActData.Instance.getData(MAIN_RANKING).bossLevel === 0;
+		if (isNew && !ranking.checkRandEnd(MAIN_RANKING)) {
 			ranking.setCurBattleRankId(MAIN_RANKING);
 			void MgrLevel.Instance.enterBossLevel(GAME_LEVEL_TYPE.RankActivity);
 		} else ranking.openRankActView(MAIN_RANKING);

@@ -17,9 +17,9 @@ import {
 import { node, prefab } from "../../engine/prefab";
 import { MgrRoulette, MgrSevenChallenge } from "../../events";
 import { MgrBreakMastery, MgrHero } from "../../heroes";
-import { BattleNormal } from "../../modes";
+import { BattleNormal, MgrLevel, MgrRankAct } from "../../modes";
 import { ChannelManager, ChannelType, MgrAds, SdkBridge, VIDEO_STATE } from "../../platform";
-import { BlessData, MgrObtain, UserData } from "../../player";
+import { BlessData, MgrObtain, RankActData, UserData } from "../../player";
 import { startTestPlayer } from "../../player/testing";
 import { MgrQuest } from "../../quests";
 import { GlobalNotify } from "../../ui";
@@ -35,7 +35,7 @@ const MINUTE = 60;
 const NOW = new Date(2024, 4, 1, 7).getTime();
 const screen = prefab("Game", "hud", hud("hud"));
 const idleView = prefab("Game", UIPrefabs.IdleChestView.url, node("idle", {}, [], [node("content")]));
-const { Bless, Task, Hangup } = UNLOCKSYS_ID;
+const { Bless, Task, Hangup, Rank } = UNLOCKSYS_ID;
 
 let game: TestGame;
 let root: Node;
@@ -76,6 +76,24 @@ it("shows a feature's button from its opening on", async () => {
 	game.tap(blessing);
 	await game.run(0.2);
 	expect(MgrUi.Instance.getView(UIPrefabs.BlessPropView.url)).not.toBeNull();
+});
+
+it.each([
+	["its first fight", false],
+	["its presents when it is over", true],
+])("who is new at the fair is led to %s", async (_, isOver) => {
+	await start({ "user-unlock-data": { [Rank]: 1 } });
+	const [fight, look] = [vi.fn(), vi.fn()];
+	vi.spyOn(RankActData.Instance, "getData").mockReturnValue({ bossLevel: 0 } as never);
+	MgrLevel.Instance = { enterBossLevel: fight } as never;
+	MgrRankAct.Instance = {
+		checkRandEnd: () => isOver,
+		openRankActView: look,
+		setCurBattleRankId() {},
+		reportRankOpen() {},
+	} as never;
+	game.tap(button("top/right/ranking"));
+	expect([fight, look].map((way) => way.mock.calls.length)).toEqual(isOver ? [0, 1] : [1, 0]);
 });
 
 describe("the idle chest", () => {
