@@ -1,4 +1,4 @@
-import { ASSET_TYPE, form, GlobalEvent, Kept, MAX_QUALITY, NumberPlus, PROP_TYPE, Tools, Utils } from "../core";
+import { ASSET_TYPE, fact, form, GlobalEvent, Kept, MAX_QUALITY, NumberPlus, PROP_TYPE, Tools, Utils } from "../core";
 import { component, globalEvents, services } from "../engine";
 import { AnalyticsManager } from "../platform";
 import { AssetGetType, bonusesOf, MgrBag, NONE, type PropAddation, UserData } from "../player";
@@ -15,11 +15,15 @@ export class MgrRing extends MgrBag<RingInfoData> {
 	protected override readonly worn = new Kept("ringEquipKey", form.number(NONE));
 	protected override readonly selected = GlobalEvent.FreshRingInfoView;
 
-	/** The rings that are chosen to be salvaged, in the order of the choice. */
-	chooseList: number[] = [];
+	private chosen: readonly number[] = [];
 
 	readonly multiple = 1000;
 	readonly maxRingCount = 30;
+
+	/** The rings that are chosen to be salvaged, in the order of the choice. */
+	get chooseList(): readonly number[] {
+		return fact("rings to salvage", () => this.chosen);
+	}
 
 	/** In the order in which they were made. */
 	get ringData(): RingInfoData[] {
@@ -224,17 +228,20 @@ export class MgrRing extends MgrBag<RingInfoData> {
 	/** The same with all chosen rings at once. */
 	breakSelectRing(): void {
 		const chips = this.getChooseRingChipCount();
-		for (const ringId of [...this.chooseList].reverse()) this.breakDownRing(ringId, false);
+		for (const ringId of [...this.chosen].reverse()) this.breakDownRing(ringId, false);
 		this.clearSelect();
 		globalEvents.emit(GlobalEvent.UpdateSelectView);
 		showChips(chips);
 	}
 
 	selectRing(ringId: number, isChosen: boolean): void {
-		const others = this.chooseList.filter((id) => id !== ringId);
-		if (!isChosen) this.chooseList = others;
-		else if (others.length === this.chooseList.length) this.chooseList.push(ringId);
+		if (!isChosen) this.chosen = this.chosen.filter((id) => id !== ringId);
+		else if (!this.isChosen(ringId)) this.chosen = [...this.chosen, ringId];
 		globalEvents.emit(GlobalEvent.SelectRing, ringId, isChosen);
+	}
+
+	isChosen(ringId: number): boolean {
+		return this.chooseList.includes(ringId);
 	}
 
 	selectAllRing(isChosen: boolean): void {
@@ -242,7 +249,7 @@ export class MgrRing extends MgrBag<RingInfoData> {
 	}
 
 	clearSelect(): void {
-		this.chooseList = [];
+		this.chosen = [];
 	}
 
 	/** All but the worn one. */

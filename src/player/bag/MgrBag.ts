@@ -1,4 +1,4 @@
-import { type Kept, MgrBase } from "../../core";
+import { fact, type Kept, MgrBase } from "../../core";
 import { type EventName, globalEvents } from "../../engine";
 import type { PropAddation } from "../attributes/PropAddation";
 
@@ -35,7 +35,7 @@ export abstract class MgrBag<Item extends object> extends MgrBase {
 	}
 
 	getSelectId(): number {
-		return this.selectId;
+		return fact(this, () => this.selectId);
 	}
 
 	/** Shows another one, or the same one anew. */

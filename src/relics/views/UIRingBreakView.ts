@@ -1,6 +1,6 @@
-import { ASSET_TYPE, GlobalEvent, NumberPlus, textOf } from "../../core";
-import { type Button, component, globalEvents, type Label, Layout, type Node, type Prefab } from "../../engine";
-import { growPanel, shutButton, UIAssetInfo, UIBase } from "../../ui";
+import { ASSET_TYPE, NumberPlus, textOf, upToDate } from "../../core";
+import { type Button, Component, component, type Label, Layout, type Node, type Prefab } from "../../engine";
+import { growPanel, shutButton, UIAssetInfo } from "../../ui";
 import { MgrRing } from "../MgrRing";
 import { confirmSalvage } from "./confirmSalvage";
 import { listRings } from "./UIRingDetailView";
@@ -14,7 +14,7 @@ const LEAST_LIST = 240;
 
 /** Turns many rings into chips at once. */
 @component("UIRingBreakView")
-export class UIRingBreakView extends UIBase {
+export class UIRingBreakView extends Component {
 	/** As high as the rings need it, up to a full list. */
 	panel!: Node;
 	ringItem!: Prefab;
@@ -41,12 +41,7 @@ export class UIRingBreakView extends UIBase {
 		this.isAllSelect = false;
 		listRings(this.ringParent, this.ringItem, rings.getCanBreakList(), RingItemViewType.SelectView);
 		this.fitPanel();
-		this.showChoice();
-	}
-
-	override onGlobalEvent(): void {
-		globalEvents.on(GlobalEvent.SelectRing, this.showChoice, this);
-		globalEvents.on(GlobalEvent.UpdateSelectView, this.showChoice, this);
+		upToDate(this, this.showChoice);
 	}
 
 	private fitPanel(): void {

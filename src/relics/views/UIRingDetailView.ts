@@ -1,7 +1,7 @@
-import { GlobalEvent, MgrUi, SpecialGuideEnum, UIPrefabs } from "../../core";
-import { type Button, component, globalEvents, instantiate, type Node, type Prefab, type Widget } from "../../engine";
+import { MgrUi, SpecialGuideEnum, UIPrefabs, upToDate } from "../../core";
+import { type Button, Component, component, instantiate, type Node, type Prefab, type Widget } from "../../engine";
 import { neighbours } from "../../player";
-import { growPanel, showFreeCells, UIBase } from "../../ui";
+import { growPanel, showFreeCells } from "../../ui";
 import { MgrRing } from "../MgrRing";
 import { RingItemViewType, UIRingEquipInfo } from "./UIRingEquipInfo";
 import type { UIRingInfo } from "./UIRingInfo";
@@ -29,7 +29,7 @@ const AROUND_EMPTY_BOX = { top: 130, bottom: 44 };
 
 /** The box of rings, and all about the one that is selected. */
 @component("UIRingDetailView")
-export class UIRingDetailView extends UIBase {
+export class UIRingDetailView extends Component {
 	panel!: Node;
 	/** Holds the rings. */
 	box!: Widget;
@@ -53,13 +53,9 @@ export class UIRingDetailView extends UIBase {
 		rings.setSelectId(rings.getEquipRingId());
 		const ids = rings.getAllRingData().map(({ id }) => id);
 		listRings(this.ringParent, this.ringItem, ids, RingItemViewType.RingView);
-		this.arrange();
+		upToDate(this, this.arrange);
 		const first = this.ringParent.getChildByName("showRing0");
 		if (first) neighbours.guide.pointAt(SpecialGuideEnum.TouchRingItem, first);
-	}
-
-	override onGlobalEvent(): void {
-		globalEvents.on(GlobalEvent.RemoveRing, this.arrange, this);
 	}
 
 	private arrange(): void {

@@ -1,5 +1,5 @@
-import { GlobalEvent } from "../../core";
-import { component, globalEvents, type Label, type Node } from "../../engine";
+import { upToDate } from "../../core";
+import { component, type Label, type Node } from "../../engine";
 import { NONE } from "../../player";
 import { IUIItem } from "../../ui";
 import { MgrRing } from "../MgrRing";
@@ -16,7 +16,7 @@ export enum RingItemViewType {
 	SelectView = 3,
 }
 
-const { GearView, RingTopView, RingView, SelectView } = RingItemViewType;
+const { GearView, RingView, SelectView } = RingItemViewType;
 
 /** A ring, or the place for one. */
 @component("UIRingEquipInfo")
@@ -32,7 +32,6 @@ export class UIRingEquipInfo extends IUIItem {
 	ringItemViewType = GearView;
 
 	ringId = NONE;
-	private isMarked = false;
 
 	/** Before the item becomes active. */
 	setViewType(type: RingItemViewType): void {
@@ -44,71 +43,43 @@ export class UIRingEquipInfo extends IUIItem {
 	}
 
 	override onEnable(): void {
-		const { EquipRing, FreshRingView, FreshRingInfoView, RemoveRing, SelectRing } = GlobalEvent;
-		const type = this.ringItemViewType;
-		if (type === GearView || type === RingTopView) globalEvents.on(EquipRing, this.onEquip, this);
-		if (type === GearView || type === RingView) globalEvents.on(FreshRingView, this.onFresh, this);
-		if (type === RingView) globalEvents.on(FreshRingInfoView, this.onSelection, this);
-		if (type === SelectView) globalEvents.on(SelectRing, this.onChoice, this);
-		if (this.isInList) globalEvents.on(RemoveRing, this.onRemove, this);
-		if (type === GearView) this.freshView(MgrRing.Instance.getEquipRingId());
-		if (type === SelectView) this.mark(false);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+		upToDate(this, this.refresh);
 	}
 
 	/** Shows a ring; −1 for an empty place. */
 	freshView(ringId: number): void {
 		this.ringId = ringId;
+		upToDate(this, this.refresh);
+	}
+
+	private refresh(): void {
 		const rings = MgrRing.Instance;
+		const type = this.ringItemViewType;
+		if (type === GearView) this.ringId = rings.getEquipRingId();
+		const { ringId } = this;
 		const ring = rings.getRingData(ringId);
+		if (this.isInList && ringId !== NONE && !ring) {
+			this.node.destroy(); // salvaged
+			return;
+		}
 		this.setQuality(ring ? ring.quality - 1 : 1);
 		this.setIcon(rings.getRingCfg(ringId)?.icon ?? "");
 		if (this.emptyNode) this.emptyNode.active = !ring;
 		this.lvLabel.string = ring ? `LV${ring.ringLevel}` : "";
 		this.strengthenLabel.string = ring?.strengthenLv ? `+${ring.strengthenLv}` : "";
-		this.equipNode.active = this.ringItemViewType === RingView && !!ring && ringId === rings.getEquipRingId();
-		if (this.ringItemViewType === RingView) this.mark(!!ring && ringId === rings.getSelectId());
+		const isChosen = type === SelectView && rings.isChosen(ringId);
+		this.equipNode.active = isChosen || (type === RingView && !!ring && ringId === rings.getEquipRingId());
+		const isSelected = type === RingView && !!ring && ringId === rings.getSelectId();
+		if (this.selectNode) this.selectNode.active = isChosen || isSelected;
 	}
 
 	private get isInList(): boolean {
 		return this.ringItemViewType === RingView || this.ringItemViewType === SelectView;
 	}
 
-	private mark(isMarked: boolean): void {
-		this.isMarked = isMarked;
-		if (this.selectNode) this.selectNode.active = isMarked;
-		if (this.ringItemViewType === SelectView) this.equipNode.active = isMarked;
-	}
-
 	private onClick(): void {
-		if (this.ringItemViewType === SelectView) {
-			MgrRing.Instance.selectRing(this.ringId, !this.isMarked);
-			return;
-		}
-		MgrRing.Instance.setSelectId(this.ringId);
-	}
-
-	private onEquip(): void {
 		const rings = MgrRing.Instance;
-		this.freshView(this.ringItemViewType === GearView ? rings.getEquipRingId() : rings.getSelectId());
-	}
-
-	private onFresh(ringId: number): void {
-		if (ringId === this.ringId) this.freshView(ringId);
-	}
-
-	private onSelection(): void {
-		this.mark(this.ringId === MgrRing.Instance.getSelectId());
-	}
-
-	private onChoice(ringId: number, isChosen: boolean): void {
-		if (ringId === this.ringId) this.mark(isChosen);
-	}
-
-	private onRemove(ringId: number): void {
-		if (ringId === this.ringId) this.node.destroy();
+		if (this.ringItemViewType === SelectView) rings.selectRing(this.ringId, !rings.isChosen(this.ringId));
+		else rings.setSelectId(this.ringId);
 	}
 }

@@ -1,16 +1,15 @@
 import {
 	ASSET_TYPE,
-	assetItemChange,
 	COLOR_GREEN,
 	COLOR_WHITE,
-	GlobalEvent,
 	Language,
 	NumberPlus,
 	PROP_TYPE,
 	SpecialGuideEnum,
 	textOf,
+	upToDate,
 } from "../../core";
-import { type Button, Component, component, globalEvents, instantiate, Label, type Node } from "../../engine";
+import { type Button, Component, component, instantiate, Label, type Node } from "../../engine";
 import { neighbours } from "../../player";
 import { PropCfg, SkillCfg } from "../../tables";
 import { paintPrice, ringColor, shortOf, shutButton, UIAssetInfo, type UIGradeLabel } from "../../ui";
@@ -48,21 +47,15 @@ export class UIRingInfo extends Component {
 		const onPress = (button: Button, act: () => void) => button.node.on("click", act, this);
 		onPress(this.breakButton, () => this.salvage());
 		onPress(this.lvUpButton, () => MgrRing.Instance.strengthenRing(this.ringId));
-		onPress(this.equipButton, () => this.wear(true));
-		onPress(this.unEquipButton, () => this.wear(false));
+		onPress(this.equipButton, () => MgrRing.Instance.equipRing(this.ringId));
+		onPress(this.unEquipButton, () => MgrRing.Instance.unEquipRing());
 		const chips = this.ringChipLabel.node.parent!;
 		chips.on("touch-end", () => void UIAssetInfo.addPop(ASSET_TYPE.RingChip, chips), this);
 		neighbours.guide.pointAt(SpecialGuideEnum.TouchRingEquipButton, this.equipButton.node);
 	}
 
 	override onEnable(): void {
-		globalEvents.on(GlobalEvent.FreshRingInfoView, this.freshView, this);
-		globalEvents.on(assetItemChange(ASSET_TYPE.RingChip), this.showButtons, this);
-		this.freshView();
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+		for (const show of [this.freshView, this.showButtons]) upToDate(this, show);
 	}
 
 	freshSelect(): void {
@@ -83,7 +76,6 @@ export class UIRingInfo extends Component {
 		this.atkUpLabel.string = ring ? `${NumberPlus.format(rings.getAtkUp(ringId))}%` : "";
 		this.hpUpLabel.string = ring ? `${NumberPlus.format(rings.getHpUp(ringId))}%` : "";
 		this.showProps();
-		this.showButtons();
 	}
 
 	private get ringId(): number {
@@ -140,11 +132,5 @@ export class UIRingInfo extends Component {
 	private salvage(): void {
 		const { ringId } = this;
 		confirmSalvage(MgrRing.Instance.getBreakCount(ringId), () => MgrRing.Instance.breakDownRing(ringId));
-	}
-
-	private wear(isOn: boolean): void {
-		if (isOn) MgrRing.Instance.equipRing(this.ringId);
-		else MgrRing.Instance.unEquipRing();
-		this.showButtons();
 	}
 }

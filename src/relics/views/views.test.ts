@@ -120,6 +120,7 @@ it("opens a small box without rings, and the whole one again for the first ring"
 	await game.run(0.5);
 	expect([find("panel").height, places(), find("panel/many").active]).toEqual([full, wanted, true]);
 	MgrRing.Instance.breakDownRing(MgrRing.Instance.getAllRingData()[0]!.id, false);
+	await game.run(0.1);
 	expect([find("panel").height < full, find("panel/many").active]).toEqual([true, false]);
 });
 

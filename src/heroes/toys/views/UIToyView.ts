@@ -1,6 +1,5 @@
 import {
 	ASSET_TYPE,
-	assetItemChange,
 	GlobalEvent,
 	MenuPageId,
 	MgrUi,
@@ -8,6 +7,7 @@ import {
 	SpecialGuideEnum,
 	ToggleShopType,
 	UIPrefabs,
+	upToDate,
 } from "../../../core";
 import { type Button, component, globalEvents, type Label, type Node, type Widget } from "../../../engine";
 import { NONE, neighbours } from "../../../player";
@@ -90,16 +90,7 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 		const toys = MgrToy.Instance;
 		const first = toys.getOrderToyData()[0]?.toyId ?? NONE;
 		toys.setSelectId(toys.getEquipToyId() === NONE ? first : toys.getEquipToyId());
-		this.refresh();
-		globalEvents.on(GlobalEvent.SelectToy, this.refreshChoice, this);
-		globalEvents.on(GlobalEvent.FreshToyListView, this.refreshList, this);
-		for (const event of [GlobalEvent.FreshToyView, GlobalEvent.MergeSuccess])
-			globalEvents.on(event, this.refresh, this);
-		globalEvents.on(assetItemChange(ASSET_TYPE.ToyChip), this.refreshCounts, this);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+		for (const show of [this.refreshChoice, this.refreshList, this.refreshCounts]) upToDate(this, show);
 	}
 
 	override updateView(widget: Node, index: number, { toyId }: ToyInfoData): void {
@@ -107,15 +98,8 @@ export class UIToyView extends ListViewAdapter<ToyInfoData> {
 		widget.getComponent(UIToyListItem)!.init(toyId);
 	}
 
-	private refresh(): void {
-		this.refreshChoice();
-		this.refreshList();
-		this.refreshCounts();
-	}
-
 	private refreshChoice(): void {
 		this.toyInfo.init(MgrToy.Instance.getSelectId());
-		this.refreshButtons();
 		for (const widget of this.listView.getItems().values()) {
 			const item = widget?.getComponent(UIToyListItem);
 			item?.freshView(item.getToyId());
