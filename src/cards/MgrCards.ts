@@ -158,6 +158,12 @@ export abstract class MgrCards extends MgrBase {
 		return card !== undefined && this.canMerge(card);
 	}
 
+	/** Whether copies take a card no further. */
+	isFinished(id: number): boolean {
+		const { next = -1 } = this.rowOf(id)!;
+		return next <= 0 && this.getProgress(id).isMax;
+	}
+
 	/** Of gear, for the cards of one type. */
 	transNextAllEnable(type?: GEAR_TYPE): boolean {
 		return this.cards(type).some((card) => this.canMerge(card));

@@ -51,7 +51,7 @@ export function offerGrowth(button: Button, manager: MgrCards, gearType?: GEAR_T
 	shutButton(button, "dear", !canGrowAny(manager, gearType), Language.Instance.getLangByID("cards_short_all"));
 }
 
-/** What a card lacks that can't grow; a complete one lacks nothing. */
+/** What a card lacks that can't grow; one that is finished lacks nothing. */
 export function copiesShort(manager: MgrCards, id: number): string {
-	return manager.getProgress(id).isMax ? "" : Language.Instance.getLangByID("cards_short");
+	return manager.isFinished(id) ? "" : Language.Instance.getLangByID("cards_short");
 }

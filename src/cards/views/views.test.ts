@@ -17,7 +17,7 @@ import { AudioClip, type Component, globalEvents, instantiate, type Label, type 
 import { neighbours, UnlockData } from "../../player";
 import { hear } from "../../player/testing";
 import type { SomeTables } from "../../tables/testing";
-import { PAGE_EVENTS } from "../../ui";
+import { PAGE_EVENTS, Toast } from "../../ui";
 import { bundlesOf } from "../../ui/testing";
 import { MgrGear, MgrPartner, MgrSkill } from "../index";
 import { cardTables, startTestCards } from "../testing";
@@ -229,6 +229,18 @@ describe("the popup of a card", () => {
 		await game.run(1);
 		expect(isShowing(UIPrefabs.TransResult)).toBe(true);
 		expect([isShowing(UIPrefabs.PartnerDetail), find("panel/enhance/rise").active]).toEqual([true, false]);
+	});
+
+	it.each([
+		["that could merge", BADGER, ["cards_short"]],
+		["that is finished", BEAR, []],
+	])("says that a card %s needs more copies, if it does", async (_, id, says) => {
+		const warn = vi.spyOn(Toast, "warn").mockReturnValue(undefined);
+		await start({ user_partner_owned: { [id]: [5, 0, 20] } });
+		await open(UIPrefabs.PartnerDetail, { id, showBtn: true });
+		await tap(find("panel/enhance"));
+		expect(warn.mock.calls.flat()).toEqual(says);
+		warn.mockRestore();
 	});
 
 	it("fills each place of a skill's description once, and closes when the skill is equipped", async () => {

@@ -195,6 +195,9 @@ describe("a hero who isn't there yet", () => {
 		await choose(OF_SEVEN_DAYS);
 		game.tap(part("get"));
 		expect([offered(), tip.mock.calls]).toEqual([["get"], [["Hero_Tips_SevenUnlock"]]]);
+		HeroData.Instance.unlock(OF_SEVEN_DAYS); // in a view that the list leads to
+		await game.run(0.1);
+		expect(offered()).toEqual(["enhance", "equip", "video"]);
 	});
 });
 
