@@ -39,7 +39,9 @@ const events = {
 		Tools.runningTime += 17.5 * HOUR;
 	},
 	"an expensive night and its dawn"() {
-		for (const item of items) UserData.Instance.subItem(item, UserData.Instance.getItem(item));
+		// Pickaxes would come back one by one.
+		const spent = items.filter((item) => item !== ASSET_TYPE.MinePickax);
+		for (const item of spent) UserData.Instance.subItem(item, UserData.Instance.getItem(item));
 		Tools.runningTime += 8 * HOUR;
 	},
 };

@@ -39,8 +39,6 @@ const samples = Object.keys(import.meta.glob("../../src/**/*.sample.ts"))
 
 const faults: string[] = [];
 const stale: string[] = [];
-/** They are still to learn it. */
-const STALE = ["UIMinePageView", "UIMineView"];
 const opened = new Set<string>();
 
 let game: TestGame;
@@ -105,7 +103,7 @@ it("every view opens without a complaint, with all its words, and with buttons t
 });
 
 it("a view that stays open shows what it would show if it were opened anew", () => {
-	expect(stale.filter((fault) => !STALE.some((view) => fault.startsWith(`${view}/`)))).toEqual([]);
+	expect(stale).toEqual([]);
 });
 
 it("every view that the game opens by name has a prefab", () => {
