@@ -1,4 +1,4 @@
-import { Language, SpecialGuideEnum } from "../../../core";
+import { Language, SpecialGuideEnum, upToDate } from "../../../core";
 import { type Button, Component, component, type Node, type Toggle } from "../../../engine";
 import { neighbours } from "../../../player";
 import { Toast } from "../../../ui";
@@ -26,7 +26,7 @@ export class UIMasteryMainView extends Component {
 		const lantern = MgrBreakMastery.Instance;
 		const onlyLanternWaits = MgrMastery.Instance.getAffordable().length === 0 && lantern.getAffordable().length > 0;
 		if (onlyLanternWaits && lantern.isUnlock()) this.show(true);
-		else this.refreshUi();
+		upToDate(this, this.refreshUi);
 	}
 
 	private show(isBreak: boolean): void {
