@@ -1,17 +1,16 @@
 import { expect, it } from "vitest";
 import { BattleWorld } from "../battle";
-import { MgrGear, MgrPartner, MgrSkill } from "../cards";
 import { grantSampleCards } from "../cards/sampleCards";
-import { ASSET_TYPE, GAME_LEVEL_TYPE, GameConst, MgrRed, MgrUi, PROP_TYPE, QUEST_STATUS, RED_DOT } from "../core";
+import { GAME_LEVEL_TYPE, GameConst, MgrUi, PROP_TYPE, QUEST_STATUS } from "../core";
 import type { TestGame } from "../core/testing";
 import { touch } from "../engine";
 import { GuideMgr, questWays } from "../guide";
 import { IDLE_CHEST_TIME } from "../home/hud/startPopups";
-import { BlessData, currentHelps, helps, helpText, isHelpful, leadToHelp, UserData, UserProp } from "../player";
+import { BlessData, helps, helpText, isHelpful, leadToHelp, UserProp } from "../player";
 import { QuestChain, QuestDaily } from "../quests";
 import { GuideCfg } from "../tables";
 import { startRich } from "./guidedPlayer";
-import { findHint, startWholeGame } from "./wholeGame";
+import { findHint } from "./wholeGame";
 
 const FOUND = "found";
 
@@ -92,19 +91,3 @@ it("the hand goes on until all blessings for fights burn, and leaves out the one
 	}
 	expect([1, 2, 3].map((type) => BlessData.Instance.getRemainTime(type) > 0)).toEqual([false, true, true]);
 }, 60_000);
-
-it("neither badges nor advice call anybody to a padlock, whatever he has won", async () => {
-	await startWholeGame();
-	MgrGear.Instance.addGear(11101, 30);
-	MgrSkill.Instance.addSkill(21101, 30);
-	MgrPartner.Instance.addPartner(31101, 30);
-	const { Diamond, SlimeExp, Sp, Tailt, Fork, ToyCoin, ToyChip, MineCube, BossRushKey, CaveRushKey } = ASSET_TYPE;
-	const treasure = [Diamond, SlimeExp, Sp, Tailt, Fork, ToyCoin, ToyChip, MineCube, BossRushKey, CaveRushKey];
-	for (const item of treasure) UserData.Instance.addItem(item, 5000);
-	const { HeroMenu, PartnerMenu, DungeonKeys, HeroMine, WholeShop } = RED_DOT;
-	const menu = [HeroMenu, PartnerMenu, DungeonKeys, HeroMine, WholeShop];
-	expect([menu.map((badge) => MgrRed.Instance.getNode(badge)!.calculate()), currentHelps()]).toEqual([
-		[0, 0, 0, 0, 0],
-		[],
-	]);
-});

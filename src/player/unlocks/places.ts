@@ -12,6 +12,7 @@ const padlocks: readonly (readonly [system: UNLOCKSYS_ID, ...places: number[]])[
 	[BossRush, Step.TouchBossMenu, Step.TouchBattleButton, Step.TouchBattleButton2],
 	[BossRush, Step.TouchCaveRushMenu, Step.TouchLegionRushMenu],
 	[Partner, Step.TouchUpgradePartnerButton],
+	[Skill, Step.TouchFirstSkill, Step.TouchAutoSkillButton],
 	[Task, GuidePlace.DailyQuests],
 	[Hangup, GuidePlace.IdleChest],
 	[Bless, GuidePlace.Blessings],
