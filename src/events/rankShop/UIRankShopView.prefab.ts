@@ -111,6 +111,7 @@ export default prefab(
 				width: 320,
 				x: 164,
 				y: 66 - TOP,
+				isOnce: true,
 			}),
 		],
 	),

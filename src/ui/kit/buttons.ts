@@ -63,13 +63,13 @@ export function button(name: string, options: ButtonOptions = {}): NodeSource {
 
 /** A button with its price beside the text: an icon of some 64 pixels, and the number in "cost/count". */
 export function costButton(name: string, price: NodeSource, options: ButtonOptions = {}): NodeSource {
-	const { color = "green", size = "large", width = 290, lang, components = [] } = options;
+	const { color = "green", size = "large", width = 290, lang, isOnce, components = [] } = options;
 	const { height, fontSize } = SIZES[size];
 	const room = 122;
 	return node(
 		name,
 		{ ...placeOf(options), width, height },
-		[...pressable(`button-${color}`), ...components],
+		[...pressable(`button-${color}`, isOnce), ...components],
 		[
 			heading("label", { lang, size: fontSize, x: -room / 2 - 12, y: 4, box: [width - room - 62, height - 16] }),
 			stretched("cost", "pill", { width: room, height: 46, x: (width - room) / 2 - 14, y: 4 }, [

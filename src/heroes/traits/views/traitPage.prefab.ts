@@ -89,7 +89,7 @@ const kindLevel = stretched(
 
 /** The page, for the tab that it is put into. */
 const page = (() => {
-	const roll = button("roll", { y: 0, width: 360, lang: "trait_roll" });
+	const roll = button("roll", { y: 0, width: 360, lang: "trait_roll", isOnce: true }); // nobody has seen the first yet
 	const [label] = roll.children!;
 	const price = [
 		icon("icon", "item_quirk", { x: -34, y: -20, size: 38 }),

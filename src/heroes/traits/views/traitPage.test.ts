@@ -45,7 +45,7 @@ async function open(points: number, slots?: readonly ReturnType<typeof slot>[]) 
 	page = (await MgrUi.Instance.openViewAsync({ url: "UI/UIPrefabs/HeroView/UITraitView" }))!;
 	await game.run(0.1);
 }
-beforeEach(() => open(10));
+beforeEach(() => open(20));
 afterEach(() => vi.restoreAllMocks());
 
 const part = (path: string, root = page) => root.getChildByPath(path)!;
@@ -56,9 +56,10 @@ const price = () => [text("foot/roll/price"), part("foot/roll/price").color];
 it("a roll fills the slots; those that are kept make the next one dearer", async () => {
 	expect([traits(), price()]).toEqual([Array(5).fill("Empty"), ["10", COLOR_WHITE]]);
 	vi.spyOn(MgrTrait.Instance, "isPreciousAtRisk").mockReturnValue(false);
-	game.tap(part("foot/roll"));
+	await game.doubleTap(part("foot/roll"));
 	await game.run(1);
 	expect(traits()).not.toContain("Empty");
+	expect(UserData.Instance.getItem(Tailt)).toBe("10"); // two quick taps roll once
 	await game.doubleTap(part("slots").children[1]!);
 	expect([price(), TraitData.Instance.getSlotData(1).lock]).toEqual([["15", COLOR_RED], true]);
 });
