@@ -5,8 +5,9 @@ import { startBrowserEngine } from "../../src/engine/browser";
 const NODES = 1000;
 const MOVING = 300;
 const GROUP = 10;
-const ROUNDS = 40;
-const FRAMES = 20;
+const ROUNDS = 200;
+/** Measured together: the clock steps by more than one of them takes. The graphics card would hold up more of them. */
+const FRAMES = 10;
 /** Small, because only the work of the script is measured: a machine without a graphics card must keep up. */
 const WIDTH = 30;
 const HEIGHT = 53;
@@ -91,13 +92,10 @@ async function engineFrames(page: HTMLCanvasElement): Promise<Frame> {
 }
 
 function timeOf(frame: Frame, round: number): number {
-	let time = 0;
-	for (let i = 0; i < FRAMES; i++) {
-		const begin = performance.now();
-		frame(round + i / 60);
-		time += performance.now() - begin;
-		waitForDrawing();
-	}
+	const begin = performance.now();
+	for (let i = 0; i < FRAMES; i++) frame(round + i / 60);
+	const time = performance.now() - begin;
+	waitForDrawing();
 	return time / FRAMES;
 }
 
@@ -107,6 +105,13 @@ function waitForDrawing(): void {
 		const gl = canvas.getContext("webgl2")!;
 		gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
 	}
+}
+
+/** The middle half on average: a median would only know the steps of the clock. */
+function usual(times: number[]): number {
+	const quarter = times.length / 4;
+	const middle = times.sort((a, b) => a - b).slice(quarter, -quarter);
+	return middle.reduce((sum, time) => sum + time, 0) / middle.length;
 }
 
 /** Draws the same picture with and without the engine, in turns, so that both meet the same weather. */
@@ -119,8 +124,7 @@ export async function compare(): Promise<RuntimeCost> {
 			times[kind].push(timeOf(frames[kind], round));
 		}
 	}
-	const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]!;
-	return { bare: median(times.bare), engine: median(times.engine) };
+	return { bare: usual(times.bare), engine: usual(times.engine) };
 }
 
 Object.assign(globalThis, { compare });
