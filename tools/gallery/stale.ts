@@ -3,7 +3,9 @@ import { MgrGear, MgrPartner } from "../../src/cards";
 import { ASSET_TYPE, HOUR, MgrUi, type PrefabEntry, Tools, UIPrefabs } from "../../src/core";
 import type { TestGame } from "../../src/core/testing";
 import { Button, Label, type Node, Sprite } from "../../src/engine";
+import { MgrRoulette } from "../../src/events";
 import { MgrLevel } from "../../src/modes";
+import { AD_TYPE, MgrAds } from "../../src/platform";
 import { HeroData, UserData } from "../../src/player";
 import { GearCfg, HeroExpCfg, PartnerCfg } from "../../src/tables";
 
@@ -16,12 +18,16 @@ const LONGEST_ENTRANCE = 5;
 
 const items = Object.values(ASSET_TYPE).filter((id) => typeof id === "number" && id < ASSET_TYPE.Equip) as number[];
 
+const adKinds = Object.values(AD_TYPE).filter((kind) => typeof kind === "number");
+
 /** They say something else at each opening. */
 const CHOOSES: ReadonlySet<string> = new Set([UIPrefabs.LegionSelectPropView.url, UIPrefabs.GameLost.url]);
 
 /** What happens while a view stays open. The game begins at seven in the morning. */
 const events = {
 	"a good day and its midnight"() {
+		for (const kind of adKinds) MgrAds.Instance.addTodayTimes(kind);
+		MgrRoulette.Instance.sendReward(0);
 		const levels = MgrLevel.Instance;
 		levels.currNormalLevel++;
 		levels.completeNormall(levels.currNormalLevel);

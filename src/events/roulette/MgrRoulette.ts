@@ -1,4 +1,4 @@
-import { form, GameConst, GlobalEvent, Kept, MgrBase, Tools } from "../../core";
+import { fact, form, GameConst, GlobalEvent, Kept, MgrBase, Tools } from "../../core";
 import { appEvents, component, globalEvents, type Vec2 } from "../../engine";
 import { AssetGetType, UserData } from "../../player";
 import { RouletteCfg } from "../../tables";
@@ -24,9 +24,9 @@ export class MgrRoulette extends MgrBase {
 		this.spinTime.value = time;
 	}
 
-	/** Spins on the day of the last one. */
+	/** Today's spins. */
 	get spinCount(): number {
-		return this.spins.value;
+		return this.freeSpinEnable() ? 0 : this.spins.value;
 	}
 
 	set spinCount(count: number) {
@@ -62,7 +62,7 @@ export class MgrRoulette extends MgrBase {
 
 	/** Whether the next spin costs no video. */
 	freeSpinEnable(): boolean {
-		return this.lastSpinTime === null || !Tools.isSameDay(this.lastSpinTime, Tools.GetNowTime());
+		return fact("free spin", () => !Tools.isSameDay(this.lastSpinTime ?? 0, Tools.GetNowTime()));
 	}
 
 	/** Draws, and answers the id of the slot. Whoever turns the wheel calls `sendReward` when it rests, if it `isOwed` still. */

@@ -67,7 +67,7 @@ describe("a new day", () => {
 	it("doesn't inherit the count of the last one, however early its first spin comes", async () => {
 		await start({ ...yesterday, "user-last-spin-count": 4 });
 		await game.run(10 * MINUTE + 0.1, 0.1);
-		expect([wheel.freeSpinEnable(), wheel.getLastSpinCount()]).toEqual([true, 1]);
+		expect([wheel.freeSpinEnable(), wheel.getLastSpinCount()]).toEqual([true, 5]);
 		wheel.sendReward(1);
 		expect(wheel.getLastSpinCount()).toBe(4);
 	});

@@ -4,13 +4,14 @@ import {
 	AssetMgr,
 	AssetPool,
 	BUNDLE_NAMES,
+	DAY,
 	GameConst,
 	GlobalEvent,
 	ITEM_TYPE,
 	MgrUi,
 	SHOP_TYPE,
 	SUMMON_TYPE,
-	type ToggleShopType,
+	ToggleShopType,
 	Tools,
 	UIPrefabs,
 	UNLOCKSYS_ID,
@@ -100,9 +101,16 @@ describe("the shop", () => {
 		game.tap(present.getChildByName("pay")!);
 		await game.run(0.1);
 		expect([UserData.Instance.getItem(Fork), text(present, "limit")]).toEqual(["10", "(1/1)"]);
-		expect([present.getChildByName("complete")!.active, present.getChildByName("pay")!.active]).toEqual([true, false]);
+		const states = () => ["complete", "pay"].map((name) => present.getChildByName(name)!.active);
+		expect(states()).toEqual([true, false]);
 		MgrUi.Instance.closeAll();
 		expect((await open()).getChildByName("summon")!.active).toBe(true);
+
+		MgrUi.Instance.closeAll();
+		await open(ToggleShopType.LimitedShop);
+		Tools.runningTime += DAY;
+		await game.run(1.5);
+		expect(states()).toEqual([false, true]);
 	});
 
 	it("counts videos towards a price", async () => {
