@@ -168,6 +168,15 @@ describe("the save table", () => {
 		expect(stored()).toEqual({ language: "en" });
 	});
 
+	it("is safe where the platform's storage is the tab's", async () => {
+		tabStorage.backend = storage.backend;
+		const save = await start();
+		LocalStorage.setItem("coins", "7");
+		await end(save);
+		await start();
+		expect(LocalStorage.getItem("coins")).toBe("7");
+	});
+
 	it.each([
 		["tells the player", null, ["Save_refused"]],
 		["stays silent as long as the cloud keeps it", "land", []],

@@ -129,7 +129,7 @@ export class LocalStorage extends Component {
 		const cloudText = await this.readCloud();
 		const localText = readItem(this.itemName);
 		const local = openCopy(localText, `${this.itemName}.unreadable`);
-		const refused = openCopy(readItem(this.itemName, tabStorage), `${this.itemName}.unreadable`);
+		const refused = openCopy(readItem(this.refusedItem, tabStorage), `${this.itemName}.unreadable`);
 		const cloud = openCopy(cloudText, `${this.itemName}.unreadable-cloud`);
 		if (!local && !refused && !cloud && (localText || cloudText)) this.tell("Save_lost");
 		this._localStorageTable = newest(newest(local, refused), cloud);
@@ -166,6 +166,11 @@ export class LocalStorage extends Component {
 	/** A raw item that names the page which goes on with the save. */
 	private get ownerItem(): string {
 		return `${this.itemName}.owner`;
+	}
+
+	/** It has a name of its own: on some platforms the game's storage is the tab's. */
+	private get refusedItem(): string {
+		return `${this.itemName}.refused`;
 	}
 
 	private takeOver(): void {
@@ -225,7 +230,7 @@ export class LocalStorage extends Component {
 	/** What the device refuses stays in the tab, where the game may begin anew. */
 	private writeLocal(text: string): boolean {
 		const isStored = writeItem(this.itemName, text) && !storage.isForgetful;
-		writeItem(this.itemName, isStored ? "" : text, tabStorage);
+		writeItem(this.refusedItem, isStored ? "" : text, tabStorage);
 		const isInCloud = this.cloudWriter && !this.cloudWriter.isRefused;
 		if (!isStored && !isInCloud) this.tell("Save_refused");
 		return isStored;
