@@ -11,6 +11,7 @@ import {
 	textOf,
 	UIPrefabs,
 	UNLOCKSYS_ID,
+	upToDate,
 } from "../../core";
 import { appEvents, Button, Component, component, type EventName, globalEvents, type Sprite, view } from "../../engine";
 import { MgrRoulette, MgrSevenChallenge, WeekMgr } from "../../events";
@@ -98,7 +99,7 @@ export class UIHud extends Component {
 	override onEnable(): void {
 		for (const one of this.doors) this.showDoor(one);
 		this.showIdleChest();
-		this.showSevenChallenge();
+		upToDate(this, this.showSevenChallenge); // it ends at midnight
 		this.showRanking();
 		this.showInvite();
 		for (const kind of this.blessSprites.keys()) this.showBlessing(kind + 1);
@@ -120,7 +121,6 @@ export class UIHud extends Component {
 		for (const one of this.doors) globalEvents.on(one.event, () => this.showDoor(one), this);
 		globalEvents.on(GlobalEvent.UnlockSign, () => WeekMgr.Instance.OpenWeekDialog(() => {}), this);
 		globalEvents.on(GlobalEvent.UnlockHungup, this.showIdleChest, this);
-		globalEvents.on(GlobalEvent.UnlockSevenChallenge, this.showSevenChallenge, this);
 		globalEvents.on(GlobalEvent.UnlockRank, this.showRanking, this);
 		globalEvents.on(GlobalEvent.UnlockInvite, this.showInvite, this);
 	}

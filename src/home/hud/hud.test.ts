@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { MgrAlchemy } from "../../alchemy";
 import { BattleWorld } from "../../battle";
-import { GlobalEvent, LocalStorage, MgrUi, UIPrefabs, UNLOCKSYS_ID, UnlockSysType } from "../../core";
+import { GameConst, GlobalEvent, LocalStorage, MgrUi, Tools, UIPrefabs, UNLOCKSYS_ID, UnlockSysType } from "../../core";
 import type { TestGame } from "../../core/testing";
 import {
 	type Component,
@@ -35,7 +35,7 @@ const MINUTE = 60;
 const NOW = new Date(2024, 4, 1, 7).getTime();
 const screen = prefab("Game", "hud", hud("hud"));
 const idleView = prefab("Game", UIPrefabs.IdleChestView.url, node("idle", {}, [], [node("content")]));
-const { Bless, Task, Hangup, Rank } = UNLOCKSYS_ID;
+const { Bless, Task, Hangup, Rank, SevenChallenge } = UNLOCKSYS_ID;
 
 let game: TestGame;
 let root: Node;
@@ -94,6 +94,16 @@ it.each([
 	} as never;
 	game.tap(button("top/right/ranking"));
 	expect([fight, look].map((way) => way.mock.calls.length)).toEqual(isOver ? [0, 1] : [1, 0]);
+});
+
+it("takes the challenge's button away when its last day is over", async () => {
+	const first = new Date(NOW - (GameConst.SEVENCHALLENGE_LAST_TIME - 1) * 24 * MINUTE * MINUTE * 1000).toDateString();
+	await start({ "user-unlock-data": { [SevenChallenge]: 1 }, "user-seven-chanllenge-open-time": first });
+	const challenge = button("top/right/challenge");
+	expect(challenge.active).toBe(true);
+	Tools.runningTime += 17 * MINUTE * MINUTE * 1000;
+	await game.run(0.1);
+	expect(challenge.active).toBe(false);
 });
 
 describe("the idle chest", () => {
