@@ -164,8 +164,9 @@ export class App extends Component {
 		Transition.enterGame(Launder.Instance.getLoadFuncs());
 	}
 
-	private onTouchStart({ x, y }: TouchEvent2D): void {
-		globalEvents.emit(GlobalEvent.TouchScreen, { x, y });
+	/** The second of two quick taps takes nothing away that the first has brought. */
+	private onTouchStart({ x, y, isSecond }: TouchEvent2D): void {
+		if (!isSecond) globalEvents.emit(GlobalEvent.TouchScreen, { x, y });
 	}
 
 	private onShow(): void {

@@ -139,12 +139,14 @@ describe("a start", () => {
 		expect(touch.multiTouch).toBe(false);
 	});
 
-	it("tells where the screen is touched, seen from its middle", async () => {
+	it("tells where the screen is touched, seen from its middle, and once for two quick taps", async () => {
 		await start();
 		const heard = vi.fn();
 		globalEvents.on(GlobalEvent.TouchScreen, heard);
-		touch.begin(1, 0, 0);
-		touch.end(1);
+		for (let tap = 0; tap < 2; tap++) {
+			touch.begin(1, 0, 0);
+			touch.end(1);
+		}
 		touch.begin(1, 20, -30);
 		expect(heard.mock.calls.map(([point]) => point)).toEqual([
 			{ x: 0, y: 0 },

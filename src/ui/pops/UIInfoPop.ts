@@ -4,14 +4,19 @@ import { Component, component, globalEvents, type Node, view } from "../../engin
 /** Between the popup and what it explains, and at least to the edges of the screen. */
 const GAP = 8;
 
-/** The base of small popups that explain something beside it. The next touch anywhere takes them away. */
+let shown: UIInfoPop | null = null;
+
+/** The base of small popups that explain something beside it. The next touch anywhere takes them away, and so does the next one. */
 @component("UIInfoPop")
 export class UIInfoPop extends Component {
 	override onEnable(): void {
+		shown?.remove();
+		shown = this;
 		globalEvents.on(GlobalEvent.TouchScreen, this.remove, this);
 	}
 
 	override onDisable(): void {
+		if (shown === this) shown = null;
 		globalEvents.off(GlobalEvent.TouchScreen, this.remove, this);
 	}
 

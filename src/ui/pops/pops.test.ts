@@ -20,5 +20,8 @@ it("explains one item when two fingers tap two at once", async () => {
 		return UIAssetInfo.addPop(item, game.canvas);
 	});
 	await Promise.all(explained);
-	expect(MgrUi.Instance.viewList.map(({ __url__ }) => __url__)).toEqual([UIPrefabs.AssetInfo.url]);
+	const open = () => MgrUi.Instance.viewList.map(({ __url__ }) => __url__);
+	expect(open()).toEqual([UIPrefabs.AssetInfo.url]);
+	await UIAssetInfo.addPop(1, game.canvas); // with the second of two quick taps, which takes nothing away
+	expect(open()).toEqual([UIPrefabs.AssetInfo.url]);
 });
