@@ -2,7 +2,17 @@ import { commands, unlockAllSystems } from "../../src/app/debug/commands";
 import { startWholeGame } from "../../src/app/wholeGame";
 import { GlobalEvent, ITEM_TYPE } from "../../src/core";
 import type { TestGame } from "../../src/core/testing";
-import { director, globalEvents, loop, MemoryStorage, type Node, services, storage, touch } from "../../src/engine";
+import {
+	director,
+	globalEvents,
+	loop,
+	MemoryStorage,
+	type Node,
+	services,
+	storage,
+	touch,
+	view,
+} from "../../src/engine";
 import { seededRandom } from "../../src/engine/testing";
 import { middleOnScreen } from "../../src/engine/touch/hit-test";
 import { UserData } from "../../src/player";
@@ -88,7 +98,8 @@ export class RandomPlayer {
 		else if (chance < 0.8) await this.tapBlindly();
 		else if (chance < 0.88) await this.drag();
 		else if (chance < 0.93) await this.hold();
-		else if (chance < 0.985) await this.wait(this.random() * 20, "waits");
+		else if (chance < 0.97) await this.wait(this.random() * 20, "waits");
+		else if (chance < 0.985) this.resize();
 		else if (chance < 0.995) await this.lookAway();
 		else if (chance < 0.998) this.reload();
 		else await this.restart();
@@ -178,6 +189,14 @@ export class RandomPlayer {
 		touch.begin(FINGER, x, y);
 		await this.wait(seconds);
 		touch.end(FINGER);
+	}
+
+	/** The window is drawn, or the phone unfolded: from a tablet's shape to the longest phone's. */
+	private resize(): void {
+		const { width } = view.designSize;
+		const height = Math.round(width * (4 / 3 + this.random()));
+		this.tell(`makes the screen ${height} high`);
+		view.resize({ width, height });
 	}
 
 	/** The page is hidden for a moment, or for a night. */
