@@ -13,7 +13,7 @@ import {
 	UNLOCKSYS_ID,
 	upToDate,
 } from "../../core";
-import { appEvents, Button, Component, component, type EventName, globalEvents, type Sprite, view } from "../../engine";
+import { Button, Component, component, type EventName, globalEvents, type Sprite, view } from "../../engine";
 import { MgrRoulette, MgrSevenChallenge, WeekMgr } from "../../events";
 import { GuideMgr } from "../../guide";
 import { BattleNormal, MAIN_RANKING, MgrLevel, MgrRankAct } from "../../modes";
@@ -21,10 +21,8 @@ import { ChannelManager, ChannelType, SdkBridge } from "../../platform";
 import { BlessData, RankActData, UnlockCtrl } from "../../player";
 import { canShare, GlobalNotify } from "../../ui";
 import { SideButtons } from "./SideButtons";
-import { IDLE_CHEST_TIME, isIdleChestFull, queueStartPopups } from "./startPopups";
+import { isIdleChestFull, queueStartPopups } from "./startPopups";
 
-/** Seconds within which the minute that has just begun is paid. */
-const PAY_DELAY = 2;
 /** Between the buttons of the platform and those of the game. */
 const MENU_GAP = 3;
 /** Told in turn for as long as somebody plays. */
@@ -82,7 +80,6 @@ export class UIHud extends Component {
 		}
 		this.btnGm.node.active = AppConst.OPEN_GM;
 		this.opens(this.btnGm, { url: "UI/GM/UIGameGM" });
-		appEvents.on(GlobalEvent.GameResume, this.showIdleChest, this);
 		if (ChannelManager.getChannelType() === ChannelType.WECHAT) SdkBridge.showRightUpShare();
 		if (isLeft) void this.addButton(UIPrefabs.RecordBtn);
 	}
@@ -98,7 +95,7 @@ export class UIHud extends Component {
 
 	override onEnable(): void {
 		for (const one of this.doors) this.showDoor(one);
-		this.showIdleChest();
+		upToDate(this, this.showIdleChest);
 		upToDate(this, this.showSevenChallenge); // it ends at midnight
 		this.showRanking();
 		this.showInvite();
@@ -111,16 +108,13 @@ export class UIHud extends Component {
 
 	override onDestroy(): void {
 		globalEvents.targetOff(this);
-		appEvents.targetOff(this);
 	}
 
 	private listen(): void {
 		globalEvents.on(GlobalEvent.RouletteCountChange, this.showRoulette, this);
-		globalEvents.on(GlobalEvent.ObtainIdleReceived, this.onIdleChestEmptied, this);
 		globalEvents.on(GlobalEvent.BlessTakeEffect, this.showBlessing, this);
 		for (const one of this.doors) globalEvents.on(one.event, () => this.showDoor(one), this);
 		globalEvents.on(GlobalEvent.UnlockSign, () => WeekMgr.Instance.OpenWeekDialog(() => {}), this);
-		globalEvents.on(GlobalEvent.UnlockHungup, this.showIdleChest, this);
 		globalEvents.on(GlobalEvent.UnlockRank, this.showRanking, this);
 		globalEvents.on(GlobalEvent.UnlockInvite, this.showInvite, this);
 	}
@@ -137,24 +131,8 @@ export class UIHud extends Component {
 		this.btnRulette.node.active = MgrRoulette.Instance.getLastSpinCount() > 0;
 	}
 
-	// The idle chest
-
-	private readonly showIdleChest = (): void => {
-		const isOpen = UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Hangup);
-		if (isOpen && isIdleChestFull()) {
-			this.unschedule(this.showIdleChest);
-			this.btnIdleChest.node.active = true;
-		} else this.hideIdleChest(IDLE_CHEST_TIME);
-	};
-
-	/** After ten minutes to the second there wouldn't be more than ten minutes' income, and the next look would come late. */
-	private readonly onIdleChestEmptied = (): void => this.hideIdleChest(IDLE_CHEST_TIME + PAY_DELAY);
-
-	/** It will be worth another look later. */
-	private hideIdleChest(seconds: number): void {
-		this.btnIdleChest.node.active = false;
-		this.unschedule(this.showIdleChest);
-		this.scheduleOnce(this.showIdleChest, seconds);
+	private showIdleChest(): void {
+		this.btnIdleChest.node.active = UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Hangup) && isIdleChestFull();
 	}
 
 	// Events

@@ -112,22 +112,19 @@ describe("the idle chest", () => {
 		obtain_info: { receivedTime: new Date(NOW - minutes * MINUTE * 1000).toISOString() },
 	});
 
-	it("comes out when more than ten minutes' income waits, and is looked at again when less does", async () => {
+	it("comes out as soon as more than ten minutes' income waits", async () => {
 		await start(after(9));
+		await game.run(MINUTE - 2, 0.1);
 		expect(idleChest()).toBe(false);
-		await game.run(9 * MINUTE, 0.1);
-		expect(idleChest()).toBe(false);
-		await game.run(MINUTE + 1, 0.1);
+		await game.run(3, 0.1);
 		expect(idleChest()).toBe(true);
-		globalEvents.emit(GlobalEvent.ObtainIdleReceived);
-		expect(idleChest()).toBe(false);
 	});
 
 	it("is back ten minutes after it was emptied", async () => {
 		await start(after(11));
 		expect(idleChest()).toBe(true);
 		MgrObtain.Instance.receiveIdle();
-		await game.run(10 * MINUTE, 0.1);
+		await game.run(10 * MINUTE - 1, 0.1);
 		expect(idleChest()).toBe(false);
 		await game.run(3, 0.1);
 		expect(idleChest()).toBe(true);
