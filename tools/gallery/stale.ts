@@ -75,28 +75,35 @@ export async function findStale(game: TestGame, show: () => Promise<void>): Prom
 	await show();
 	const opening = openings.findLast(([{ isPassing }]) => !isPassing);
 	if (!opening || CHOOSES.has(opening[0].url)) return [];
-	const rest = () => game.run(REST, FRAME_TIME);
+	let view: Node;
 	const reopen = async () => {
 		MgrUi.Instance.closeView(opening[0].url);
-		const view = await MgrUi.Instance.openViewAsync(...opening);
-		await rest();
-		return view!;
+		view = (await MgrUi.Instance.openViewAsync(...opening))!;
 	};
-	const stale: string[] = [];
-	let view = await reopen();
+	await reopen();
+	await game.run(REST, FRAME_TIME);
+	return findOld(game, () => (view.activeInHierarchy ? [view] : []), reopen);
+}
+
+/** The same for whatever `parts` shows, as long as it shows something, and a way to have it made anew. */
+export async function findOld(game: TestGame, parts: () => Node[], renew: () => Promise<unknown>): Promise<string[]> {
+	const rest = () => game.run(REST, FRAME_TIME);
+	const look = () => new Map(parts().flatMap((part) => [...picture(part)]));
+	const old: string[] = [];
 	for (const [event, happen] of Object.entries(events)) {
 		happen();
 		await rest();
-		if (!view.activeInHierarchy) return stale;
+		if (parts().length === 0) return old;
 		const clock = vi.spyOn(Tools, "GetNowTime").mockReturnValue(Tools.GetNowTime());
 		await rest(); // countdowns come to this moment, too
-		const old = picture(view);
-		view = await reopen();
-		for (let time = 0; time < LONGEST_ENTRANCE && differences(old, picture(view)).length; time += REST) await rest();
+		const before = look();
+		await renew();
+		await rest();
+		for (let time = 0; time < LONGEST_ENTRANCE && differences(before, look()).length; time += REST) await rest();
 		clock.mockRestore();
-		stale.push(...differences(old, picture(view)).map((difference) => `${difference} after ${event}`));
+		old.push(...differences(before, look()).map((difference) => `${difference} after ${event}`));
 	}
-	return stale;
+	return old;
 }
 
 /** The words, pictures and shut buttons that are seen of a view, by their places. */
