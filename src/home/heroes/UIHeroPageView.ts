@@ -20,7 +20,7 @@ import {
 	type UIHeroSkillInfo,
 } from "../../heroes";
 import { HeroData, UnlockCtrl } from "../../player";
-import { GearCfg, HeroCfg } from "../../tables";
+import { GearCfg, HeroCfg, SysUnlockCfg } from "../../tables";
 import { offerShare } from "../../ui";
 import type { UIHeroEquipInfo } from "./UIHeroEquipInfo";
 
@@ -103,6 +103,7 @@ export class UIHeroPageView extends Component {
 	/** Opens with him who leads, and the button that raises him. */
 	private openHeroes(): void {
 		if (this.btnChangeHero.interactable) void MgrUi.Instance.openViewAsync(UIPrefabs.HeroListView);
+		else UnlockCtrl.Instance.showUnclockTips(SysUnlockCfg.Instance.getUnlockDataBySysType(Hero)!);
 	}
 
 	// What he wears
