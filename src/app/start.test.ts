@@ -147,10 +147,10 @@ describe("a start", () => {
 			touch.begin(1, 0, 0);
 			touch.end(1);
 		}
-		touch.begin(1, 20, -30);
+		touch.begin(1, 40, -60);
 		expect(heard.mock.calls.map(([point]) => point)).toEqual([
 			{ x: 0, y: 0 },
-			{ x: 20, y: -30 },
+			{ x: 40, y: -60 },
 		]);
 	});
 });

@@ -251,7 +251,7 @@ describe("the second of two quick taps in one place", () => {
 	it.each([
 		["means what was there at the first", 150, 5, []],
 		["is another tap when it comes later", 350, 5, ["below start", "below end"]],
-		["is another tap elsewhere", 150, 40, ["below start", "below end"]],
+		["is another tap elsewhere", 150, 80, ["below start", "below end"]],
 	])("%s", (_, passed, x, hears) => {
 		build({ below: { size: [200, 200] }, button: {} });
 		expect(secondTap(passed, x)).toEqual(hears);
@@ -289,7 +289,7 @@ describe("the second of two quick taps in one place", () => {
 		build({ below: { size: [200, 200] }, button: {} });
 		touch.begin(1, 0, 0);
 		touch.move(1, 90, 0);
-		touch.end(1, 0, 50);
+		touch.end(1, 0, 90);
 		nodes.button!.removeFromParent();
 		heard = [];
 		tapAt(0, 0);

@@ -10,8 +10,8 @@ import { TouchEvent2D } from "./touch-event";
 const simulatedFinger = -1;
 /** No finger lifts exactly where it came down. */
 const TREMBLE = { x: 3, y: -2 };
-/** So soon after a tap, in milliseconds, and so near to it, a finger still means what was there at the tap. */
-const QUICK = { time: 300, distance: 30 };
+/** So soon after a tap, in milliseconds, and so near to it, a finger still means what was there at the tap. Thumbs drift. */
+const QUICK = { time: 300, distance: 60 };
 
 interface Tap {
 	readonly place: Vec2;

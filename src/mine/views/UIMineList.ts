@@ -16,6 +16,7 @@ import {
 	MINE_MAX_COL_COUNT,
 	MINE_MAX_ROW_COUNT,
 	MINE_TILE_SIZE,
+	MINE_TILE_TYPE,
 	type MineTileInfo,
 } from "../tiles";
 import { Neighbour, UIMineItem } from "./UIMineItem";
@@ -263,6 +264,8 @@ export class UIMineList extends Component {
 		if (this._moveDeepRunning) return;
 		this.touchStartPos = { x: event.x, y: event.y };
 		const item = this.getLocationItem(event);
+		// the second of two quick taps on a tile that the first one has cleared
+		if (event.isSecond && item?.tileType === MINE_TILE_TYPE.Empty) return;
 		if (item) this.delegate?.onTouchItem(item);
 	}
 

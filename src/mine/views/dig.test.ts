@@ -79,6 +79,13 @@ describe("the pickaxe", () => {
 		]);
 	});
 
+	it("says nothing to the second of two quick taps on a tile that the first one has cleared", async () => {
+		await open([]);
+		await game.doubleTap(screen.mineList.getMine(6, 0)!.node);
+		await game.run(1);
+		expect([kindAt(6, 0), warnings]).toEqual([Empty, []]);
+	});
+
 	it.each([
 		["in the dark", 7, 0, {}, "Cannot use in dark spaces"],
 		["in open space", 5, 0, {}, "Cannot use on blank tiles"],
