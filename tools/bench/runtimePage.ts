@@ -107,11 +107,10 @@ function waitForDrawing(): void {
 	}
 }
 
-/** The middle half on average: a median would only know the steps of the clock. */
-function usual(times: number[]): number {
-	const quarter = times.length / 4;
-	const middle = times.sort((a, b) => a - b).slice(quarter, -quarter);
-	return middle.reduce((sum, time) => sum + time, 0) / middle.length;
+/** The faster half on average: the slower one tells what else the machine does, and a median only the steps of the clock. */
+function undisturbed(times: number[]): number {
+	const fast = times.sort((a, b) => a - b).slice(0, times.length / 2);
+	return fast.reduce((sum, time) => sum + time, 0) / fast.length;
 }
 
 /** Draws the same picture with and without the engine, in turns, so that both meet the same weather. */
@@ -124,7 +123,7 @@ export async function compare(): Promise<RuntimeCost> {
 			times[kind].push(timeOf(frames[kind], round));
 		}
 	}
-	return { bare: usual(times.bare), engine: usual(times.engine) };
+	return { bare: undisturbed(times.bare), engine: undisturbed(times.engine) };
 }
 
 Object.assign(globalThis, { compare });
