@@ -51,7 +51,7 @@ export const chain: readonly Task[] = [
 
 	// An hour: the first rushes, heroes, the mine, toys. One good card of each kind, or the unlucky would fall behind.
 	["recovery", 20, Coin, 300],
-	["level", 12, Diamond, 300],
+	["level", 12, Diamond, 500],
 	["attack", 40, card("thornblade"), 1],
 	["recovery", 30, Coin, 600],
 	["level", 16, Diamond, 300],
