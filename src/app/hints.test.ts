@@ -1,9 +1,11 @@
 import { expect, it } from "vitest";
 import { BattleWorld } from "../battle";
+import { MgrSkill } from "../cards";
 import { grantSampleCards } from "../cards/sampleCards";
 import { GAME_LEVEL_TYPE, GameConst, MgrUi, PROP_TYPE, QUEST_STATUS } from "../core";
 import type { TestGame } from "../core/testing";
 import { touch } from "../engine";
+import { MgrSevenChallenge, QuestSevenChallenge } from "../events";
 import { GuideMgr, questWays } from "../guide";
 import { IDLE_CHEST_TIME } from "../home/hud/startPopups";
 import { BlessData, helps, helpText, isHelpful, leadToHelp, UserProp } from "../player";
@@ -64,7 +66,11 @@ it("the hand leads to whatever helps, and there are words for it", async () => {
 	for (const { id } of GuideCfg.Instance.getCfg()) GuideMgr.instance.completeSpecialGuide(id);
 	grantSampleCards();
 	UserProp.Instance.levelUp(PROP_TYPE.ATK, 300);
-	for (const { activeId } of QuestDaily.Instance.questDatas.values()) QuestDaily.Instance.commit(activeId, 1000);
+	MgrSevenChallenge.Instance.begin();
+	for (const quests of [QuestDaily.Instance, QuestSevenChallenge.Instance]) {
+		for (const { activeId } of [...quests.questDatas.values()]) quests.commit(activeId, 1000);
+	}
+	await game.run(IDLE_CHEST_TIME + 1, 1);
 	const lost: string[] = [];
 	for (const [name, help] of Object.entries(helps)) {
 		if (name === "quest") QuestChain.Instance.complete();
@@ -77,6 +83,22 @@ it("the hand leads to whatever helps, and there are words for it", async () => {
 		if (end !== FOUND) lost.push(`${name}: ${end}`);
 	}
 	expect(lost).toEqual([]);
+}, 60_000);
+
+it("the hand fills every slot with a skill of its own, also when the list has to be turned", async () => {
+	const game = await startRich();
+	for (const { id } of GuideCfg.Instance.getCfg()) GuideMgr.instance.completeSpecialGuide(id);
+	grantSampleCards();
+	await goHome(game);
+	const free = MgrSkill.Instance.freePlaces;
+	leadToHelp("freeSkill");
+	for (let seconds = 0; seconds < 60 && isHelpful("freeSkill"); seconds++) {
+		await game.run(1);
+		const place = findHint();
+		if (place) touch.tap(place);
+		else if (seconds % 10 === 9) MgrUi.Instance.closeAll();
+	}
+	expect([free > 1, MgrSkill.Instance.freePlaces]).toEqual([true, 0]);
 }, 60_000);
 
 it("the hand goes on until all blessings for fights burn, and leaves out the one for coins", async () => {

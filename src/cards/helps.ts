@@ -1,4 +1,4 @@
-import { badgeCount, GEAR_TYPE, WAYS } from "../core";
+import { badgeCount, GEAR_TYPE, GuidePlace, WAYS } from "../core";
 import { type Help, helps, MgrUser } from "../player";
 import { MgrGear } from "./MgrGear";
 import { MgrPartner } from "./MgrPartner";
@@ -7,6 +7,8 @@ import { MgrSkill } from "./MgrSkill";
 const { WEAPON, ARMOR } = GEAR_TYPE;
 /** What one more skill adds to a fight; the battle value knows nothing of skills. */
 const SKILL = 0.1;
+/** What a set of cards in the album adds. */
+const COLLECTION = 0.02;
 
 const wearing = (type: GEAR_TYPE, way: readonly number[]): Help => ({
 	count: () => Number(!MgrGear.Instance.isBestWorn(type)),
@@ -20,6 +22,13 @@ const improving = (badge: string, worth: () => number, way: readonly number[]): 
 	worth,
 	way: () => way,
 });
+
+/** Sets of cards in the album whose next step is reached. */
+const raisable = () =>
+	["calcCollectionGear", "calcCollectionSkill", "calcCollectionPartner"].reduce(
+		(sum, kind) => sum + badgeCount(kind),
+		0,
+	);
 
 /** What the idle partners who hit hardest add to what the player can do already, one for each free place. */
 function newcomers(): number {
@@ -40,4 +49,9 @@ Object.assign(helps, {
 	armours: improving("calcArmorLvupCount", () => MgrGear.Instance.getGrowth(ARMOR), WAYS.improveArmour),
 	skills: improving("calcSkillCount", () => MgrSkill.Instance.getGrowth(), WAYS.improveSkills),
 	partners: improving("calcPartnerCount", () => MgrPartner.Instance.getGrowth(), WAYS.improvePartners),
+	album: {
+		count: raisable,
+		worth: () => COLLECTION,
+		way: () => [GuidePlace.Album, GuidePlace.RaiseCollection],
+	},
 } satisfies Record<string, Help>);

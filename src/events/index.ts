@@ -1,5 +1,6 @@
 /** What comes and goes with the days: letters, presents for coming back, the wheel, and the stalls of the Summer Fair. */
 import "./counts";
+import "./helps";
 import "./mail/UIMailView";
 import "./rankRewards/UIRankRewardItem";
 import "./rankRewards/UIRankRewardView";

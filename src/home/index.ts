@@ -6,6 +6,7 @@ import "./heroes";
 import "./chest/BattleChest";
 import "./chest/BattleChestView";
 import "./chest/ChestSky";
+import "./hud/help";
 import "./hud/MakesWay";
 import "./hud/RecordButton";
 import "./hud/SideButtons";

@@ -1,5 +1,6 @@
 /** The mine below the candle town: digging, and what its cubes are researched for. */
 import "./counts";
+import "./helps";
 import "./views";
 
 export { MgrMine } from "./MgrMine";

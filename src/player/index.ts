@@ -8,7 +8,7 @@ export { PROP_EVENT, PropAddation } from "./attributes/PropAddation";
 export { sumOfProps } from "./attributes/sumOfProps";
 export { MgrBag, NONE } from "./bag/MgrBag";
 export { growthWith } from "./helps/growth";
-export { currentHelps, type Help, helps, helpText, isHelpful, leadToHelp } from "./helps/helps";
+export { currentHelps, type Help, helps, helpText, isHelpful, leadToHelp, PRESENT } from "./helps/helps";
 export { HeroData, type HeroRecord, levelBonuses, MAX_MEMBER_COUNT } from "./heroes/HeroData";
 export { type IdleStore, MgrObtain } from "./idle/MgrObtain";
 export { type FlightOptions, introduce, type Neighbours, neighbours, neutralNeighbours } from "./neighbours";

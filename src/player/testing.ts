@@ -3,7 +3,7 @@ import { startTestGame, type TestGame } from "../core/testing";
 import { event, globalEvents } from "../engine";
 import type { TestEngineOptions } from "../engine/testing";
 import { type SomeTables, useTables } from "../tables/testing";
-import { MgrObtain, MgrUser, UnlockCtrl } from "./index";
+import { helps, MgrObtain, MgrUser, UnlockCtrl } from "./index";
 import { introduce, type Neighbours, neighbours, neutralNeighbours } from "./neighbours";
 
 export interface TestPlayerOptions extends TestEngineOptions {
@@ -86,4 +86,17 @@ export function hear(...names: string[]): unknown[][] {
 		);
 	}
 	return heard;
+}
+
+/** For `beforeEach`, where the features that offer helps aren't there. */
+export function withoutHelps(): () => void {
+	const all = { ...helps };
+	const clear = () => {
+		for (const help of Object.keys(helps)) delete helps[help];
+	};
+	clear();
+	return () => {
+		clear();
+		Object.assign(helps, all);
+	};
 }

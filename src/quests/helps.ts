@@ -1,16 +1,13 @@
 import { badgeCount, GuidePlace, MainPlace } from "../core";
-import { helps } from "../player";
-
-/** What a reward brings. */
-const REWARD = 0.01;
+import { helps, PRESENT } from "../player";
 
 helps.quest = {
 	count: () => badgeCount("calcChainCount"),
-	worth: () => REWARD,
+	worth: () => PRESENT,
 	way: () => [MainPlace.QuestBar],
 };
 helps.dailyQuests = {
 	count: () => badgeCount("calcAllDailyCount"),
-	worth: () => REWARD,
-	way: () => [GuidePlace.DailyQuests],
+	worth: () => PRESENT,
+	way: () => [GuidePlace.DailyQuests, GuidePlace.ClaimDailyQuest],
 };

@@ -43,7 +43,11 @@ const ways: Readonly<Partial<Record<number, Way>>> = {
 	[QUEST_ACTIVE_ID.SummonSkill]: { systems: [Shop, Skill], ...summon },
 	[QUEST_ACTIVE_ID.SummonPartner]: { systems: [Shop, Partner], ...summon },
 	[QUEST_ACTIVE_ID.MineDig]: { systems: [Mine], page: [MenuToggleType.Mine], isPaid: has(ASSET_TYPE.MinePickax) },
-	[QUEST_ACTIVE_ID.MineResearch]: { systems: [Mine], page: [MenuToggleType.Mine] },
+	[QUEST_ACTIVE_ID.MineResearch]: {
+		systems: [Mine],
+		page: [MenuToggleType.Mine],
+		isPaid: isLit("calcMineResearchCount"),
+	},
 	[QUEST_ACTIVE_ID.ClearBoss]: {
 		systems: [BossRush],
 		page: [MenuToggleType.Battle],

@@ -1,5 +1,5 @@
-import { GameConst, NumberPlus, SUMMON_TYPE, WAYS } from "../core";
-import { helps, isWayOpen, UserData } from "../player";
+import { badgeCount, GameConst, GuidePlace, NumberPlus, SpecialGuideEnum, SUMMON_TYPE, WAYS } from "../core";
+import { helps, isWayOpen, PRESENT, UserData } from "../player";
 import { MgrSummon } from "./summon/MgrSummon";
 
 const { Gear, Skill, Partner } = SUMMON_TYPE;
@@ -15,6 +15,12 @@ const kinds = [
 const drawn = (type: SUMMON_TYPE) => MgrSummon.Instance.getLvData(type).total;
 const openKinds = () => kinds.filter(({ way }) => isWayOpen(way));
 
+/** The shop opens where it lies. */
+helps.gift = {
+	count: () => badgeCount("calceShopCount"),
+	worth: () => PRESENT,
+	way: () => [SpecialGuideEnum.TouchGearShopMenu, GuidePlace.MorningGift],
+};
 helps.diamonds = {
 	count() {
 		const { diams } = UserData.Instance;

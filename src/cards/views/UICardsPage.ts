@@ -58,7 +58,7 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 
 	protected open(): void {
 		this.refreshList();
-		this.showTaughtCard();
+		this.showWantedCard();
 		this.leaveSelection();
 		upToDate(this, this.refresh);
 		globalEvents.on(this.family.selectSlot, this.askForSlot, this);
@@ -96,16 +96,16 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 		item.setQuality(cfg.quality);
 		item.setName(cfg.name);
 		this.refreshItem(item);
-		const { manager, guide } = this.family;
-		if (cfg.id === manager.getMaxOwnId()) this.explain(widget);
-		if (cfg.id === manager.getBestIdleId()) neighbours.guide.pointAt(guide.join, item.btnEquip!.node);
+		if (cfg.id === this.family.manager.getMaxOwnId()) this.explain(widget);
 	}
 
-	/** A lesson is about to point at the best card, and may begin only where that is in sight. */
-	private showTaughtCard(): void {
+	/** The hand is about to point at the best card, or at one for which there is a slot, and can do so only where that is in sight. */
+	private showWantedCard(): void {
 		const { guide, manager } = this.family;
-		if (neighbours.guide.isCompleteSpecialGuide(guide.card)) return;
-		const place = this.catalogue.findIndex(({ cfg }) => cfg.id === manager.getMaxOwnId());
+		const isTaught = neighbours.guide.isCompleteSpecialGuide(guide.card);
+		if (isTaught && manager.freePlaces === 0) return;
+		const wanted = isTaught ? manager.getBestIdleId() : manager.getMaxOwnId();
+		const place = this.catalogue.findIndex(({ cfg }) => cfg.id === wanted);
 		if (place >= 0) this.listView.scrollToPage(Math.floor(place / this.listView.column), 1);
 	}
 
@@ -115,13 +115,16 @@ export abstract class UICardsPage extends ListViewAdapter<Entry> implements List
 	}
 
 	private refreshItem(item: UICardListItem): void {
-		const { manager } = this.family;
+		const { manager, guide } = this.family;
 		const isEquipped = manager.getEquipedIdx(item.itemId) >= 0;
 		showProgress(item, manager.getProgress(item.itemId));
 		if (!manager.getData(item.itemId)) item.showLocked();
 		else if (isEquipped) item.showEquiped();
 		else item.showNormal();
 		item.setEquiped(isEquipped);
+		if (item.itemId !== manager.getBestIdleId()) return;
+		const isReady = () => item.itemId === manager.getBestIdleId(); // rows take turns
+		neighbours.guide.pointAt(guide.join, item.btnEquip!.node, { isReady });
 	}
 
 	// Taps

@@ -1,4 +1,4 @@
-import { COLLECTION_TYPE, GlobalEvent } from "../../core";
+import { COLLECTION_TYPE, GlobalEvent, GuidePlace } from "../../core";
 import {
 	type Button,
 	Component,
@@ -10,7 +10,7 @@ import {
 	type ToggleGroup,
 } from "../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
-import { CollectionData } from "../../player";
+import { CollectionData, neighbours } from "../../player";
 import { CollectionCfg } from "../../tables";
 import { calledTab, UIPool, VIEW_ANIM_EVENT } from "../../ui";
 import { UICollectionListItem } from "./UICollectionListItem";
@@ -95,6 +95,7 @@ export class UICollectionView extends UIPool {
 	private turnToRaisable(): boolean {
 		const [first] = CollectionData.Instance.getLvupEnableItems(this.type!);
 		if (!first) return false;
+		neighbours.guide.pointAt(GuidePlace.RaiseCollection, this.items.get(first.id)!.btnEnhance.node);
 		const share = [...this.items.keys()].indexOf(first.id) / Math.max(1, this.items.size - 1);
 		this.scrollView.scrollToPercentVertical(1 - share, SCROLL_SECONDS);
 		return true;

@@ -153,6 +153,7 @@ describe("the page of partners", () => {
 		expect(pointAt).toHaveBeenCalledWith(SpecialGuideEnum.TouchPartnerItem, itemOf(LIST, last));
 		MgrUi.Instance.closeAll();
 		neighbours.guide.isCompleteSpecialGuide = () => true;
+		MgrPartner.Instance.equip(0, last);
 		await open(UIPrefabs.PagePartner);
 		expect(itemOf(LIST, first)).toBeDefined();
 	});

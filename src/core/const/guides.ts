@@ -159,6 +159,7 @@ export enum SpecialGuideEnum {
 /** Places that no lesson points at, but the hand that leads to quests and to whatever helps. */
 export enum GuidePlace {
 	DailyQuests = 9001,
+	ClaimDailyQuest = 9013,
 	IdleChest = 9002,
 	TakeIdleRewards = 9007,
 	/** The hero's picture, behind which he is raised. */
@@ -173,6 +174,17 @@ export enum GuidePlace {
 	JoinSkill = 9011,
 	JoinPartner = 9012,
 	Blessings = 9009,
+	Wheel = 9014,
+	SpinWheel = 9015,
+	/** The challenge of the first week, and the button that claims all. */
+	Challenge = 9016,
+	ClaimChallenge = 9017,
+	/** What costs nothing on the counter of the shop. */
+	MorningGift = 9021,
+	/** The minus at the gate's difficulty. */
+	EasierGate = 9020,
+	Album = 9018,
+	RaiseCollection = 9019,
 	/** The button of a stat is so many above the stat, that of a blessing above its kind. */
 	Stat = 9100,
 	Bless = 9200,
@@ -206,5 +218,10 @@ export const WAYS = {
 	joinPartner: [Step.TouchUpgradePartnerButton, GuidePlace.JoinPartner],
 	improvePartners: [Step.TouchUpgradePartnerButton, GuidePlace.ImprovePartners],
 	raiseHero: [Step.TouchHeroButton3, Step.TouchUpgradeGearButton, GuidePlace.Hero, GuidePlace.RaiseHero],
+	learnMastery: [Step.TouchHeroButton3, Step.TouchMasteryButton, Step.TouchUpgradeMastery],
+	dig: [Step.TouchMineMenu, Step.TouchMine],
+	research: [Step.TouchMineMenu, Step.TouchSearchButton, Step.TouchUpgradeMineButton],
+	emptyIdleChest: [GuidePlace.IdleChest, GuidePlace.TakeIdleRewards],
+	easierGate: [Step.TouchBossMenu, GuidePlace.EasierGate],
 	gate: [Step.TouchBossMenu, Step.TouchBossButton],
 } as const satisfies Readonly<Record<string, readonly number[]>>;

@@ -1,6 +1,7 @@
-import { AudioPlayer, Language, type LanguageLabel, TimeUtil, upToDate } from "../../core";
+import { AudioPlayer, GuidePlace, Language, type LanguageLabel, TimeUtil, upToDate } from "../../core";
 import { type Button, component, type Label, type Node, Sprite, stopTweens, tween, type Vec2 } from "../../engine";
 import { AdsManager, InsertAdType, MgrAds, OpenUIType, VideoStatus, VideoType } from "../../platform";
+import { neighbours } from "../../player";
 import { RouletteCfg } from "../../tables";
 import { IWheel, shutButton, Toast, VIEW_ANIM_EVENT, WheelState } from "../../ui";
 import { MgrRoulette } from "./MgrRoulette";
@@ -36,6 +37,7 @@ export class UIRouletteView extends IWheel {
 		this.tagPosition = { x: this.resultTag.x, y: this.resultTag.y };
 		this.btnSpin.node.on("click", this.onClickSpin, this);
 		this.btnClose.node.on("click", this.onClickClose, this);
+		neighbours.guide.pointAt(GuidePlace.SpinWheel, this.btnSpin.node);
 	}
 
 	override onEnable(): void {

@@ -1,10 +1,8 @@
-import { GameConst, GlobalEvent, GlobalEventTarget, GuideVerifactionEvent, MainPlace, QUEST_STATUS } from "../../core";
+import { GlobalEvent, GlobalEventTarget, GuideVerifactionEvent, MainPlace, MgrUi } from "../../core";
 import { component, globalEvents, type Node, ScrollView, Toggle, view } from "../../engine";
-import { helps, isHelpful } from "../../player";
-import { isWithinReach, QuestChain } from "../../quests";
 import { GuideMgr } from "../GuideMgr";
 import { bringIntoSight, guidePlaces, isOnView, middleOf, Reach, reachOf } from "../places";
-import { questWays } from "./questWays";
+import { type Errand, Errands } from "./Errands";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
 /** Seconds in which players find the way by themselves, and in which they look round a page that it leads to. */
@@ -24,24 +22,16 @@ const hands = {
 const EDGE = 190;
 const FOOT = 130;
 
-/** Seconds for which it leads to some help: who does something else by then doesn't want to go there. */
-const HELP_LASTS = 60;
-
 /**
- * Leads from the main screen to the button behind which the quest of the chain is done, from one button to the next, until
- * that one has been tapped, and then to its reward. Who has asked for help is led there first.
+ * Leads from the main screen to whatever the player is best led to, from one button to the next until the last one has been
+ * tapped.
  */
 @component("TaskCompleteWeakGuide")
 export class TaskCompleteWeakGuide extends WeakGuide {
 	override readonly weakGuideType = WeakGuideType.TaskComplete;
 
-	/** The quest whose way the player has found. */
-	private foundQuest = 0;
-	/** Where the player has asked to be led, and for how long that holds. */
-	private help: string | null = null;
-	private helpLeft = 0;
-	/** The last button of that way, once it was tapped. When it has gone, and there is more to do, the hand goes on. */
-	private foundHelp: Node | null = null;
+	private readonly errands = new Errands();
+	private errand: Errand | null = null;
 	private target: Node | null = null;
 	/** Seconds until the hand shows. */
 	private patience = HEAD_START;
@@ -54,7 +44,7 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 	}
 
 	protected override get isAskedFor(): boolean {
-		return this.help !== null;
+		return this.errands.isAskedFor;
 	}
 
 	override onEnable(): void {
@@ -65,18 +55,17 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 	override onDisable(): void {
 		GlobalEventTarget.targetOff(this);
 		globalEvents.targetOff(this);
-		this.help = null;
+		this.errands.forget();
 		this.turnTo(null);
 	}
 
 	override update(dt: number): void {
 		this.patience -= dt;
 		this.sinceLook += dt;
-		this.helpLeft -= dt;
 		if (this.sinceLook < LOOK) return;
+		this.errand = this.isFree ? this.errands.next(this.sinceLook) : null;
 		this.sinceLook = 0;
-		if (this.help && (this.helpLeft <= 0 || !isHelpful(this.help))) this.help = null;
-		const target = this.isFree && (this.help || this.isAsked()) ? this.findNext() : null;
+		const target = this.errand && this.findNext(this.errand);
 		if (target !== this.target) this.turnTo(target);
 		if (target && this.patience <= 0) void this.show();
 	}
@@ -98,59 +87,41 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 		return x > width / 2 - EDGE ? hands.left : hands.below;
 	}
 
+	/** The player has asked for it. */
 	private leadTo(help: string): void {
-		this.help = help;
-		this.helpLeft = HELP_LASTS;
-		this.foundHelp = null;
+		this.errands.ask(help);
 		this.goalLooks = 0;
 		this.turnTo(null);
 	}
 
 	private turnTo(target: Node | null): void {
 		this.hide();
-		if (target) this.patience = this.help ? 0 : isOnView(target) ? LOOK_ROUND : HEAD_START;
+		if (target) this.patience = this.isAskedFor ? 0 : isOnView(target) ? LOOK_ROUND : HEAD_START;
 		this.target = target;
 	}
 
 	/** The last button of the way that can be tapped. A tab that is open has been tapped already. */
-	private findNext(): Node | null {
-		if (this.help && this.foundHelp?.activeInHierarchy) return null;
-		const ids = (this.way ?? []).filter((id) => guidePlaces.isReady(id));
-		const places = ids.map((id) => guidePlaces.find(id)).reverse();
-		this.turnList(places[0] ?? null);
-		return places.find((one) => reachOf(one) === Reach.Free && !one!.getComponent(Toggle)?.isChecked) ?? null;
+	private findNext({ way }: Errand): Node | null {
+		const places = way.filter((id) => guidePlaces.isReady(id)).map((id) => guidePlaces.find(id));
+		this.turnList(places.at(-1) ?? null);
+		const next = places.findLast((one) => reachOf(one) === Reach.Free && !one!.getComponent(Toggle)?.isChecked);
+		// Nobody is called away from a page that he has opened.
+		const isElsewhere = next && MgrUi.Instance?.isOpen && !isOnView(next);
+		return isElsewhere ? null : (next ?? null);
 	}
 
 	/** A page that opens on the way shows its part of the list; when it has settled, the player turns it. */
 	private turnList(goal: Node | null): void {
 		this.goalLooks = goal?.activeInHierarchy ? this.goalLooks + 1 : 0;
 		if (this.goalLooks === 0 || this.goalLooks * LOOK > LOOK_ROUND) return;
-		if (this.help || isOnView(goal!)) bringIntoSight(goal!);
-	}
-
-	private get way(): readonly number[] | undefined {
-		if (this.help) return helps[this.help]!.way();
-		const quest = QuestChain.Instance.getData(QuestChain.Instance.chainQuestId);
-		return quest?.status === QUEST_STATUS.Complete ? [MainPlace.QuestBar] : questWays[quest?.activeId ?? 0];
+		if (this.isAskedFor || isOnView(goal!)) bringIntoSight(goal!);
 	}
 
 	private onTap(node: Node): void {
 		if (node === guidePlaces.find(MainPlace.QuestBar)) {
 			this.hide(); // to come back as the latest
 			this.patience = 0;
-		}
-		const goal = this.way?.at(-1);
-		if (goal === undefined || node !== guidePlaces.find(goal)) return;
-		if (this.help) this.foundHelp = node;
-		else if (goal !== MainPlace.QuestBar) this.foundQuest = QuestChain.Instance.chainQuestId;
-	}
-
-	private isAsked(): boolean {
-		const { chainQuestId } = QuestChain.Instance;
-		const quest = QuestChain.Instance.getData(chainQuestId);
-		if (!quest || chainQuestId > GameConst.GUIDE_END) return false;
-		if (quest.status === QUEST_STATUS.Complete) return true;
-		return quest.status === QUEST_STATUS.Job && chainQuestId !== this.foundQuest && isWithinReach(quest.activeId);
+		} else if (this.errand && node === guidePlaces.find(this.errand.way.at(-1)!)) this.errands.leave(this.errand);
 	}
 
 	/** No lesson needs the player's eyes. */

@@ -17,7 +17,7 @@ import {
 import type { TestGame } from "../../core/testing";
 import { globalEvents, type Label, Node } from "../../engine";
 import { helps, leadToHelp, UnlockData, UserData } from "../../player";
-import { hear } from "../../player/testing";
+import { hear, withoutHelps } from "../../player/testing";
 import { QuestChain } from "../../quests";
 import { questRow, startTestQuests } from "../../quests/testing";
 import { bundlesOf } from "../../ui/testing";
@@ -31,6 +31,7 @@ let game: TestGame;
 let button: Node;
 const hint = () => button.getChildByName("FingerGuide");
 
+beforeEach(withoutHelps);
 beforeEach(async () => {
 	Object.assign(GameConst, { CHAIN_QUEST_DEFAULT_ID: 1, GUIDE_END: 3 });
 	game = await startTestQuests({
@@ -106,7 +107,28 @@ it("the hand that the player has asked for outdoes all others", async () => {
 	expect(await seen()).toEqual([true, false]);
 	swords = 0;
 	expect(await seen()).toEqual([false, true]);
-	delete helps.sword;
+});
+
+it("while the quest takes only a stronger hero, the hand offers what helps most, for no film, and goes on", async () => {
+	vi.spyOn(GuideMgr.instance, "isMainGuideEnd").mockReturnValue(true);
+	game.canvas.addComponent(TaskCompleteWeakGuide);
+	const places = ["film", "sword", "shield"].map((name, index) => {
+		const node = new Node(name);
+		node.setContentSize(60, 60);
+		node.x = 80 * index;
+		game.canvas.addChild(node);
+		pointAt(10 + index, node);
+		const costsFilm = () => name === "film";
+		helps[name] = { count: () => 1, worth: () => 3 - index, way: () => [10 + index], costsFilm };
+		return node;
+	});
+	const pointed = async (seconds: number) => {
+		await game.run(seconds);
+		return places.find((node) => node.getChildByName("FingerGuide"))?.name;
+	};
+	expect([await pointed(7), await pointed(2)]).toEqual([undefined, "sword"]);
+	game.tap(places[1]!);
+	expect([await pointed(10), await pointed(60)]).toEqual(["shield", undefined]);
 });
 
 it("the hand leaves a button alone until that does what was promised", async () => {
@@ -131,7 +153,6 @@ it("the hand leaves a button alone until that does what was promised", async () 
 	const first = await pointed();
 	isSwordChosen = true;
 	expect([first, await pointed()]).toEqual([0, 1]);
-	delete helps.sword;
 });
 
 it("a hint doesn't show through the dark around what alone stands in the light", async () => {

@@ -57,8 +57,8 @@ export class UIBlessPropItem extends Component {
 	}
 
 	refreshBtn(): void {
-		const { type, exp, level } = this.itemData;
-		const isFresh = exp === 0 && level === 1;
+		const { type } = this.itemData;
+		const isFresh = BlessData.Instance.isFresh(type);
 		const isRunning = this.remainTime > 0;
 		this.freeBtn.node.active = isFresh;
 		this.obtainBtn.node.active = !isFresh && !isRunning;

@@ -20,6 +20,7 @@ function bonusOf(type: number): number {
 helps.blessings = {
 	count: () => missing().length,
 	what: () => Language.Instance.getLangByID(missing()[0]!.name),
+	costsFilm: () => !missing().every(({ type }) => BlessData.Instance.isFresh(type)),
 	worth: () => missing().reduce((sum, { type }) => sum + bonusOf(type), 0),
 	way: () => [GuidePlace.Blessings, GuidePlace.Bless + (missing()[0]?.type ?? 0)],
 };

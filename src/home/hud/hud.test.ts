@@ -1,4 +1,4 @@
-import { afterEach, describe, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { MgrAlchemy } from "../../alchemy";
 import { BattleWorld } from "../../battle";
 import { GameConst, GlobalEvent, LocalStorage, MgrUi, Tools, UIPrefabs, UNLOCKSYS_ID, UnlockSysType } from "../../core";
@@ -20,7 +20,7 @@ import { MgrBreakMastery, MgrHero } from "../../heroes";
 import { BattleNormal, MgrLevel, MgrRankAct } from "../../modes";
 import { ChannelManager, ChannelType, MgrAds, SdkBridge, VIDEO_STATE } from "../../platform";
 import { BlessData, MgrObtain, RankActData, UserData } from "../../player";
-import { startTestPlayer } from "../../player/testing";
+import { startTestPlayer, withoutHelps } from "../../player/testing";
 import { MgrQuest } from "../../quests";
 import { GlobalNotify } from "../../ui";
 import letterPrefab from "../../ui/rewards/UIAssetCompensation.prefab";
@@ -64,6 +64,7 @@ async function start(save: Record<string, unknown> = {}): Promise<void> {
 	game.canvas.addChild(root);
 	await game.run(0.5);
 }
+beforeEach(withoutHelps);
 afterEach(() => vi.restoreAllMocks());
 
 it("shows a feature's button from its opening on", async () => {

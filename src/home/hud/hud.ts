@@ -56,8 +56,18 @@ export function hud(name: string): NodeSource {
 							redDot: RED_DOT.QUEST_ALL_DAILY,
 							components: [use(GuideTouch, { id: GuidePlace.DailyQuests })],
 						}),
-						sideButton("wheel", { icon: "wheel", lang: "hud_wheel", redDot: RED_DOT.RouletteCount }),
-						sideButton("album", { icon: "album", lang: "hud_album", redDot: RED_DOT.CollectionAll }),
+						sideButton("wheel", {
+							icon: "wheel",
+							lang: "hud_wheel",
+							redDot: RED_DOT.RouletteCount,
+							components: [use(GuideTouch, { id: GuidePlace.Wheel })],
+						}),
+						sideButton("album", {
+							icon: "album",
+							lang: "hud_album",
+							redDot: RED_DOT.CollectionAll,
+							components: [use(GuideTouch, { id: GuidePlace.Album })],
+						}),
 						sideButton("blessing", {
 							icon: "blessing",
 							lang: "hud_blessing",
@@ -74,7 +84,12 @@ export function hud(name: string): NodeSource {
 					}),
 					buttons("right", { right: 6 }, [
 						sideButton("mail", { icon: "mail", lang: "hud_mail", redDot: RED_DOT.Mail }),
-						sideButton("challenge", { icon: "challenge", lang: "hud_challenge", redDot: RED_DOT.SevenChallenge }),
+						sideButton("challenge", {
+							icon: "challenge",
+							lang: "hud_challenge",
+							redDot: RED_DOT.SevenChallenge,
+							components: [use(GuideTouch, { id: GuidePlace.Challenge })],
+						}),
 						sideButton("ranking", {
 							icon: "ranking",
 							lang: "hud_ranking",

@@ -12,7 +12,12 @@ export interface Help {
 	worth(): number;
 	/** The places that lead from the main screen to its button, for the hand. */
 	way(): readonly number[];
+	/** Whether it takes a film now: the hand leads there only who has asked for it. */
+	costsFilm?(): boolean;
 }
+
+/** By how much a reward or a present makes one stronger. */
+export const PRESENT = 0.01;
 
 /**
  * All that can help, by name. Each feature adds what it has beside its manager; the sentence "help_" and the name says it.
@@ -26,10 +31,10 @@ export function isHelpful(name: string): boolean {
 	return NumberPlus.compare(count(), 1) && isWayOpen(way());
 }
 
-/** What helps at this moment, that which is worth most first. */
-export function currentHelps(): string[] {
+/** What helps at this moment, that which is worth most first; or only what passes a test. */
+export function currentHelps(isWelcome: (name: string) => boolean = () => true): string[] {
 	const rated = Object.keys(helps)
-		.filter(isHelpful)
+		.filter((name) => isHelpful(name) && isWelcome(name))
 		.map((name) => ({ name, worth: helps[name]!.worth() }));
 	rated.sort((a, b) => b.worth - a.worth);
 	return rated.map(({ name }) => name);

@@ -46,6 +46,12 @@ export class BlessData {
 		return entryOf(this.records, type, () => this.createData(type));
 	}
 
+	/** Whether it was never lit: the first time is free. */
+	isFresh(type: number): boolean {
+		const { exp, level } = this.getData(type);
+		return exp === 0 && level === 1;
+	}
+
 	/** Starts the blessing's time anew, and answers whether it has reached a new level by that. */
 	addExp(type: number, exp: number): boolean {
 		return this.records.change((records) => {

@@ -2,7 +2,7 @@ import { GuidePlace, type RedDotCount, SpecialGuideEnum as Step, UNLOCKSYS_ID } 
 import { isOpen } from "./gate";
 
 const { Skill, Equip, Partner, Hero, Mastery, Trait, Relices, Toy, HeroRush, BossRush, GoldRush } = UNLOCKSYS_ID;
-const { Mine, Rob, Alchemy, Shop, Task, Hangup, Bless } = UNLOCKSYS_ID;
+const { Mine, Rob, Alchemy, Shop, Task, Hangup, Bless, Wheel, Atlas, SevenChallenge } = UNLOCKSYS_ID;
 
 /** The places that wear a padlock until a system opens. */
 const padlocks: readonly (readonly [system: UNLOCKSYS_ID, ...places: number[]])[] = [
@@ -16,6 +16,9 @@ const padlocks: readonly (readonly [system: UNLOCKSYS_ID, ...places: number[]])[
 	[Task, GuidePlace.DailyQuests],
 	[Hangup, GuidePlace.IdleChest],
 	[Bless, GuidePlace.Blessings],
+	[Wheel, GuidePlace.Wheel],
+	[Atlas, GuidePlace.Album],
+	[SevenChallenge, GuidePlace.Challenge],
 	// the heroes' page
 	[Hero, GuidePlace.Hero, Step.TouchChangeHero, Step.TouchBreakChangeHero],
 	[Equip, Step.TouchWeaponView, Step.TouchArmorView],

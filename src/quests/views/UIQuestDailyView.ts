@@ -1,4 +1,4 @@
-import { DAY, QUEST_TYPE, TimeUtil, Tools, upToDate } from "../../core";
+import { DAY, GuidePlace, QUEST_TYPE, TimeUtil, Tools, upToDate } from "../../core";
 import {
 	type Button,
 	Component,
@@ -11,6 +11,7 @@ import {
 	ScrollView,
 } from "../../engine";
 import { InsertAdType, MgrAds, OpenUIType } from "../../platform";
+import { neighbours } from "../../player";
 import { QuestCfg } from "../../tables";
 import { growPanel, VIEW_ANIM_EVENT } from "../../ui";
 import { MgrQuest } from "../MgrQuest";
@@ -63,6 +64,8 @@ export class UIQuestDailyView extends Component implements QuestListDelegate {
 			item.questId = id;
 			item.node.active = QuestDaily.Instance.checkTrigger(id);
 		}
+		const [first] = this.items;
+		if (first) neighbours.guide.pointAt(GuidePlace.ClaimDailyQuest, first.btnReceived.node);
 		this.more.active = this.items.some(({ node }) => !node.active);
 		this.more.siblingIndex = this.items.length;
 		this.content.updateLayout();

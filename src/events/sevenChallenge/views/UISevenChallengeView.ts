@@ -1,4 +1,13 @@
-import { AppConst, GameConst, GlobalEvent, Language, playRedDot, QUEST_STATUS, upToDate } from "../../../core";
+import {
+	AppConst,
+	GameConst,
+	GlobalEvent,
+	GuidePlace,
+	Language,
+	playRedDot,
+	QUEST_STATUS,
+	upToDate,
+} from "../../../core";
 import {
 	type Button,
 	Component,
@@ -10,6 +19,7 @@ import {
 	type RichText,
 	Sprite,
 } from "../../../engine";
+import { neighbours } from "../../../player";
 import { ExtralRewardCfg } from "../../../tables";
 import { PAGE_EVENTS, Toast, type ToggleToPage, VIEW_ANIM_EVENT } from "../../../ui";
 import { MgrSevenChallenge } from "../MgrSevenChallenge";
@@ -40,6 +50,7 @@ export class UISevenChallengeView extends Component {
 		this.btnClose.node.on("click", () => this.node.emit(VIEW_ANIM_EVENT.Close), this);
 		this.node.on(PAGE_EVENTS.PageToIdx, this.onPage, this);
 		this.placeBoxes();
+		neighbours.guide.pointAt(GuidePlace.ClaimChallenge, this.obtainAll.node);
 	}
 
 	override onEnable(): void {

@@ -1,6 +1,7 @@
 import {
 	GAME_LEVEL_TYPE,
 	GlobalEvent,
+	GuidePlace,
 	MenuToggleType,
 	MgrUi,
 	UIBossKeyHelperPrefab,
@@ -55,6 +56,8 @@ export class UIBossView extends Component {
 		for (const [index, { lesson }] of entrances.entries()) {
 			if (lesson) playerNeighbours.guide.pointAt(lesson, enterButton(this.entranceNodes[index]!));
 		}
+		const { btnSub } = this.entranceOf(GAME_LEVEL_TYPE.BossRush).getComponent(UIBossLevelItem)!;
+		playerNeighbours.guide.pointAt(GuidePlace.EasierGate, btnSub.node);
 		this.btnClose.node.on("click", closePage, this);
 		this.btnHelper.node.on("click", () => void MgrUi.Instance.openViewAsync(UIBossKeyHelperPrefab), this);
 	}

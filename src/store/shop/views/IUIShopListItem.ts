@@ -2,6 +2,7 @@ import {
 	ASSET_TYPE,
 	CYCLE_TYPE,
 	GameConst,
+	GuidePlace,
 	Language,
 	LanguageLabel,
 	NumberPlus,
@@ -10,7 +11,7 @@ import {
 } from "../../../core";
 import { type Button, component, type Label, type Layout, type Node, Sprite } from "../../../engine";
 import { MgrSubscribe } from "../../../platform";
-import { UserData } from "../../../player";
+import { neighbours, UserData } from "../../../player";
 import { ShopCfg, type ShopInfo } from "../../../tables";
 import { busyWhile, showPrice, shutButton, UIPool } from "../../../ui";
 import type { PriceTag } from "../../views/PriceTag";
@@ -57,6 +58,7 @@ export class IUIShopListItem extends UIPool {
 			return item;
 		});
 		upToDate(this, this.refresh);
+		if (id === GameConst.SHOP_FREE_ID) neighbours.guide.pointAt(GuidePlace.MorningGift, this.btnPay.node);
 	}
 
 	getCfg(): ShopInfo {
