@@ -1,7 +1,7 @@
 import { BattleNormal } from "../../src/modes";
-import { type HeadlessGame, startHeadless } from "./headless";
-import { players } from "./players";
-import type { SimulatedPlayer } from "./SimulatedPlayer";
+import { type HeadlessGame, startHeadless, startWithViews } from "./headless";
+import { players, withScreen } from "./players";
+import type { Player } from "./SimulatedPlayer";
 
 /** Thirty frames a second, as the game runs in its low-battery mode. */
 const FRAME = 1 / 30;
@@ -15,12 +15,12 @@ export class Playthrough {
 
 	private constructor(
 		readonly game: HeadlessGame,
-		readonly player: SimulatedPlayer,
+		readonly player: Player,
 	) {}
 
 	/** `player` is one of those in `players`. */
 	static async begin(seed: number, player = "keen"): Promise<Playthrough> {
-		const game = await startHeadless(seed);
+		const game = await (withScreen.has(player) ? startWithViews : startHeadless)(seed);
 		return new Playthrough(game, players[player]());
 	}
 

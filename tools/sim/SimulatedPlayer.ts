@@ -7,8 +7,15 @@ import type { Signposts } from "./habits/signs";
 /** Seconds between two looks at the screen. */
 const GLANCE = 3;
 
+export interface Player {
+	/** Looks at the screen and does something, if there is anything to do. Answers after how many seconds he looks again. */
+	act(): Promise<number>;
+	/** What he was led to, if he follows signs. */
+	readonly signposts?: Signposts;
+}
+
 /** Somebody with habits. Whoever he is, he does one thing at a time, and the battle goes on meanwhile. */
-export class SimulatedPlayer {
+export class SimulatedPlayer implements Player {
 	private readonly takeGift = takingGifts();
 
 	constructor(
@@ -22,7 +29,6 @@ export class SimulatedPlayer {
 		readonly signposts?: Signposts,
 	) {}
 
-	/** Looks at the screen and does something, if there is anything to do. Answers after how many seconds he looks again. */
 	async act(): Promise<number> {
 		// In a dungeon there is nothing but the fight.
 		if (BattleWorld.Instance.currGameModeType !== GAME_LEVEL_TYPE.Normal) return (await this.takeGift()) || GLANCE;

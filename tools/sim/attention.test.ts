@@ -3,7 +3,7 @@ import { RED_DOT } from "../../src/core";
 import { RedDotCfg } from "../../src/core/badges/RedDotCfg";
 import { helps } from "../../src/player";
 import { Playthrough } from "./Playthrough";
-import { players } from "./players";
+import { players, signs } from "./players";
 
 /** What who goes only where the screen points should reach: after minutes of his first sitting, and after days. */
 const goals = { minutes: { 10: 10, 30: 22, 60: 38 }, days: { 1: 50, 6: 90 } };
@@ -63,13 +63,46 @@ const others = [
 	RaisableTreasures,
 ];
 
-/** Helps that he takes by himself: rewards of the quest bar, and training. */
-const reflexes = ["quest", "training"];
+/** Helps that he takes by himself: rewards of the quest bar, training, and the full chest. */
+const reflexes = ["quest", "training", "idleChest"];
 
 it("takes every help", () => {
 	const { taken } = players.inattentive().signposts!;
 	const left = Object.keys(helps).filter((help) => !taken.includes(help) && !reflexes.includes(help));
 	expect(left.map((help) => `${help}: enter it in players.ts, at what one does for it`)).toEqual([]);
+});
+
+const {
+	RelicToggle,
+	WornToy,
+	WornRing,
+	TraitToggle,
+	Alchemy,
+	FullBuildings,
+	IslandWork,
+	Treasures,
+	PassHallMenu,
+	Rank,
+} = RED_DOT;
+/** Badges of systems that come when players know their way, or that have a lesson for all that is behind them. */
+const later = [
+	RelicToggle,
+	WornToy,
+	WornRing,
+	TraitToggle,
+	Alchemy,
+	FullBuildings,
+	IslandWork,
+	Treasures,
+	PassHallMenu,
+	Rank,
+];
+
+it("has a hand for every badge of the first hour", () => {
+	const left = signs().flatMap(({ badge, helps = [] }) =>
+		badge && !helps.length && !later.includes(badge) ? badge : [],
+	);
+	expect(left.map((badge) => `${RED_DOT[badge]}: give it a help, so that the hand leads there`)).toEqual([]);
 });
 
 it("follows every badge", () => {

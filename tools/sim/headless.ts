@@ -1,11 +1,12 @@
 import "../../src/app/game";
 import { Mgrs } from "../../src/app/Mgrs";
+import { startWholeGame } from "../../src/app/wholeGame";
 import { BATTLE_STATUS, BattleWorld, Factory, HpMgr } from "../../src/battle";
 import { battleWorldNode } from "../../src/battle/world/battleWorldNode";
 import { AudioPlayer, GlobalEvent, LocalStorage, MgrUi, Tools, UIPrefabs } from "../../src/core";
 import { useBuiltContent } from "../../src/core/builtContent";
 import { startTestGame, type TestGame } from "../../src/core/testing";
-import { appEvents, instantiate, Prefab, services } from "../../src/engine";
+import { appEvents, director, instantiate, Prefab, services } from "../../src/engine";
 import { prefab } from "../../src/engine/prefab";
 import { MailMgr } from "../../src/events";
 import { MgrGuide } from "../../src/guide";
@@ -45,20 +46,27 @@ export async function startHeadless(
 	while (BattleWorld.Instance.battleStatus !== BATTLE_STATUS.Battle) await game.run(1 / 60);
 	game.app.getComponent(LocalStorage)!.enabled = false; // nobody comes back to this save
 	HpMgr.instance!.enabled = false; // nor reads the numbers above the fighters, a fifth of all work
-	return {
-		...game,
-		leaveFor(minutes) {
-			game.hide();
-			const { now } = services;
-			services.now = () => now() + minutes * 60_000;
-			Tools.serverTime = services.now();
-			Tools.runningTime = 0;
-			game.show();
-			appEvents.emit(GlobalEvent.GamePause);
-			appEvents.emit(GlobalEvent.GameResume);
-			MailMgr.Instance.checkMail();
-		},
-	};
+	return { ...game, leaveFor: (minutes) => leave(game, minutes) };
+}
+
+/** The same with all its views and lessons, for those who play by touch. */
+export async function startWithViews(seed: number): Promise<HeadlessGame> {
+	const game = await startWholeGame({ seed, now: FIRST_START });
+	while (director.sceneName !== "Game") await game.run(1);
+	services.log = { ...services.log, debug() {}, log() {}, warn() {} };
+	return { ...game, leaveFor: (minutes) => leave(game, minutes) };
+}
+
+function leave(game: TestGame, minutes: number): void {
+	game.hide();
+	const { now } = services;
+	services.now = () => now() + minutes * 60_000;
+	Tools.serverTime = services.now();
+	Tools.runningTime = 0;
+	game.show();
+	appEvents.emit(GlobalEvent.GamePause);
+	appEvents.emit(GlobalEvent.GameResume);
+	MailMgr.Instance.checkMail();
 }
 
 /** Popups would lie there for ever, as nobody taps them away. The battle waits for the boss's own splash. */

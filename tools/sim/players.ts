@@ -31,7 +31,8 @@ import { drawToys, playWithToys } from "./habits/toys";
 import { trainAlike, trainingAttack, trainWell } from "./habits/training";
 import { matchTraits, rollTraits } from "./habits/traits";
 import { collectTreasures } from "./habits/treasures";
-import { SimulatedPlayer } from "./SimulatedPlayer";
+import { LedPlayer } from "./LedPlayer";
+import { type Player, SimulatedPlayer } from "./SimulatedPlayer";
 
 /** Whatever is lit up or wears a badge, in the order in which players see it. */
 const pickUps: readonly Habit[] = [
@@ -71,7 +72,7 @@ const systems = (): readonly Habit[] => [
  * Where badges and the quest bar lead, in the order of the menu and then of the buttons above it. A badge of the menu is the
  * sum of those behind it, so these are followed to the end.
  */
-function signs(): readonly Sign[] {
+export function signs(): readonly Sign[] {
 	const dig = diggingWithTools();
 	const { ClearBoss, ClearGold, ClearDwarvenKing, ClearCaveRush, ClearLegionRush } = Quest;
 	return [
@@ -87,20 +88,20 @@ function signs(): readonly Sign[] {
 		{ badge: RED_DOT.FreeSkillSlots, helps: ["freeSkill"], habits: [equipShiniest] },
 		{ badge: RED_DOT.FreePartnerSlots, helps: ["freePartner"], habits: [equipShiniest] },
 		{ badge: RED_DOT.HeroEnhance, quests: [Quest.HeroLvup], helps: ["heroes"], habits: [raiseHeroes, breakAnybody] },
-		{ badge: RED_DOT.MasteryToggle, habits: [learnAnything] },
+		{ badge: RED_DOT.MasteryToggle, helps: ["masteries"], habits: [learnAnything] },
 		{ badge: RED_DOT.RelicToggle, quests: [Quest.GetRelic], habits: [raiseAnyRelic] },
 		{ badge: RED_DOT.WornToy, habits: [playWithToys] },
 		{ badge: RED_DOT.WornRing, habits: [polishRings] },
 		{ badge: RED_DOT.TraitToggle, habits: [rollTraits] },
 		{ badge: RED_DOT.QUEST_ALL_DAILY, system: UNLOCKSYS_ID.Task, helps: ["dailyQuests"], habits: [claimDailies] },
-		{ badge: RED_DOT.RouletteFree, system: UNLOCKSYS_ID.Wheel, habits: [spinWheel] },
+		{ badge: RED_DOT.RouletteFree, system: UNLOCKSYS_ID.Wheel, helps: ["wheel"], habits: [spinWheel] },
 		{
 			badge: RED_DOT.BlessCnt,
 			system: UNLOCKSYS_ID.Bless,
 			helps: ["blessings"],
 			habits: [takeFirstBlessings, lightBlessings],
 		},
-		{ badge: RED_DOT.CollectionAll, system: UNLOCKSYS_ID.Atlas, habits: [raiseCollections] },
+		{ badge: RED_DOT.CollectionAll, system: UNLOCKSYS_ID.Atlas, helps: ["album"], habits: [raiseCollections] },
 		{
 			badge: RED_DOT.DungeonKeys,
 			quests: [ClearBoss, ClearGold, ClearDwarvenKing, ClearCaveRush, ClearLegionRush],
@@ -108,8 +109,8 @@ function signs(): readonly Sign[] {
 			habits: [visitingDungeons(), joinParade],
 			isFight: true,
 		},
-		{ badge: RED_DOT.MineResearchCnt, quests: [Quest.MineResearch], habits: [research] },
-		{ badge: RED_DOT.FullPickaxes, quests: [Quest.MineDig, Quest.MineResearch], habits: [dig] },
+		{ badge: RED_DOT.MineResearchCnt, quests: [Quest.MineResearch], helps: ["research"], habits: [research] },
+		{ badge: RED_DOT.FullPickaxes, quests: [Quest.MineDig, Quest.MineResearch], helps: ["pickaxes"], habits: [dig] },
 		{ badge: RED_DOT.Alchemy, habits: [makeHeroes] },
 		{ badge: RED_DOT.FullBuildings, habits: [visitIsland] },
 		{ badge: RED_DOT.IslandWork, habits: [visitIsland] },
@@ -117,17 +118,22 @@ function signs(): readonly Sign[] {
 		{
 			badge: RED_DOT.ShopTab,
 			quests: [Quest.SummonGear, Quest.SummonSkill, Quest.SummonPartner],
-			helps: ["diamonds"],
+			helps: ["diamonds", "gift"],
 			habits: [takeMorningGift, summoning(), drawToys],
 		},
-		{ badge: RED_DOT.SevenChallenge, system: UNLOCKSYS_ID.SevenChallenge, habits: [readChallenge] },
+		{
+			badge: RED_DOT.SevenChallenge,
+			system: UNLOCKSYS_ID.SevenChallenge,
+			helps: ["challenge"],
+			habits: [readChallenge],
+		},
 		{ badge: RED_DOT.PassHallMenu, system: UNLOCKSYS_ID.Pass, habits: [readPass] },
 		{ badge: RED_DOT.Rank, system: UNLOCKSYS_ID.Rank, habits: [spendRibbons, fightAtFair], isFight: true },
 	];
 }
 
 /** Those who can be asked to play, by name. Only the filmgoer asks for films. */
-export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
+export const players: Readonly<Record<string, () => Player>> = {
 	/** Knows what everything is worth: buys what brings most, wears the best, and calls the boss when he can beat him. */
 	keen: () =>
 		new SimulatedPlayer(
@@ -174,7 +180,13 @@ export const players: Readonly<Record<string, () => SimulatedPlayer>> = {
 		const reflexes = [claimChain, training, callingBoss(15, false)];
 		return new SimulatedPlayer(reflexes, [emptyIdleChest, signIn, readPost, signposts.follow], 1.5, signposts);
 	},
+
+	/** Goes only where a hand points. */
+	led: () => new LedPlayer(),
 };
+
+/** Those who play by touch, and need the whole game for it. */
+export const withScreen: ReadonlySet<string> = new Set(["led"]);
 
 /** Those who play at other times than most: an hour to get to know it, and a quarter of an hour whenever they have one. */
 export const rhythms: Readonly<Partial<Record<string, Rhythm>>> = {

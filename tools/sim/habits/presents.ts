@@ -38,8 +38,7 @@ export function spinWheel(): number {
 /** Each blessing is free for the first time. */
 export function takeFirstBlessings(): number {
 	if (!isOpen(UNLOCKSYS_ID.Bless)) return 0;
-	const kinds = Object.values(BlessTypeCfg.Instance.cfg).map(({ type }) => BlessData.Instance.getData(type));
-	const fresh = kinds.filter(({ exp, level }) => exp === 0 && level === 1);
+	const fresh = Object.values(BlessTypeCfg.Instance.cfg).filter(({ type }) => BlessData.Instance.isFresh(type));
 	for (const { type } of fresh) MgrBless.Instance.switchOn(type);
 	return fresh.length > 0 ? VISIT : 0;
 }
