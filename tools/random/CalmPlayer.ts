@@ -67,7 +67,7 @@ export class CalmPlayer {
 		if (way) {
 			this.hands.tell(`calmly taps ${way.path}`);
 			touch.tap(way);
-		} else if (MgrUi.Instance.isOpen) tapAt(randomPoint(this.hands.random));
+		} else if (MgrUi.Instance?.isOpen) tapAt(randomPoint(this.hands.random));
 	}
 }
 
