@@ -3,8 +3,10 @@ import { BattleWorld } from "../../src/battle";
 import { GAME_LEVEL_TYPE, MgrUi, UIPrefabs } from "../../src/core";
 import { Button, director, HoldButton, type Node, touch } from "../../src/engine";
 import { middleOnScreen } from "../../src/engine/touch/hit-test";
+import { ChildActiveWeakGuide } from "../../src/guide/hints/ChildActiveWeakGuide";
+import { TaskWeakGuide } from "../../src/guide/hints/TaskWeakGuide";
 import { GuideTextUI } from "../../src/guide/overlay/GuideTextUI";
-import { Reach, reachOf } from "../../src/guide/places";
+import { bringIntoSight, Reach, reachOf } from "../../src/guide/places";
 import { UIGameLost } from "../../src/modes/campaign/views/UIGameLost";
 import { callingBoss } from "./habits/boss";
 import { TAP } from "./habits/habit";
@@ -49,6 +51,8 @@ export class LedPlayer implements Player {
 	/** He lets go when he looks again. */
 	private press(place: Node): number {
 		this.looks = 0;
+		const list = place.getComponent(ChildActiveWeakGuide);
+		if (list) return pull(list.checkNode);
 		const { x, y } = middleOnScreen(place);
 		touch.begin(FINGER, x, y);
 		if (place.getComponent(HoldButton)) return HOLD;
@@ -72,6 +76,14 @@ export class LedPlayer implements Player {
 		MgrUi.Instance.closeAll();
 		return GLANCE;
 	}
+}
+
+/** The hand moves up or down: the button that is meant lies further along the list. */
+function pull(rows: Node): number {
+	const buttons = rows.children.map((row) => row.getChildByName("Button"));
+	const meant = buttons.find((button) => button?.getComponent(TaskWeakGuide)?.GetIsShow());
+	if (meant) bringIntoSight(meant);
+	return FOLLOW;
 }
 
 /** The pages at the beginning; a tap turns them. */

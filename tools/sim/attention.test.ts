@@ -72,30 +72,18 @@ it("takes every help", () => {
 	expect(left.map((help) => `${help}: enter it in players.ts, at what one does for it`)).toEqual([]);
 });
 
-const {
-	RelicToggle,
-	WornToy,
-	WornRing,
-	TraitToggle,
-	Alchemy,
-	FullBuildings,
-	IslandWork,
-	Treasures,
-	PassHallMenu,
-	Rank,
-} = RED_DOT;
 /** Badges of systems that come when players know their way, or that have a lesson for all that is behind them. */
 const later = [
-	RelicToggle,
-	WornToy,
-	WornRing,
-	TraitToggle,
-	Alchemy,
-	FullBuildings,
-	IslandWork,
-	Treasures,
-	PassHallMenu,
-	Rank,
+	RED_DOT.RelicToggle,
+	RED_DOT.WornToy,
+	RED_DOT.WornRing,
+	RED_DOT.TraitToggle,
+	RED_DOT.Alchemy,
+	RED_DOT.FullBuildings,
+	RED_DOT.IslandWork,
+	RED_DOT.Treasures,
+	RED_DOT.PassHallMenu,
+	RED_DOT.Rank,
 ];
 
 it("has a hand for every badge of the first hour", () => {
