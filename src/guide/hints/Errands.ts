@@ -58,7 +58,8 @@ export class Errands {
 		const help = this.offer && this.newsOf(toHelp(this.offer.help));
 		if (help && this.isAskedFor) return help;
 		const quest = this.newsOf(toQuest());
-		this.offer = quest ? null : help ? this.offer : this.think();
+		if (!quest && help) return help;
+		this.offer = quest ? null : this.think();
 		return quest ?? (this.offer && toHelp(this.offer.help));
 	}
 

@@ -90,6 +90,8 @@ export class UIHeroListView extends UIPool {
 
 	private readonly listItem = new Map<number, UIHeroListItem>();
 	private currSelectId = 0;
+	/** Who brought most when the player last chose somebody: the hand stays with him while he rises. */
+	private bestId = 0;
 	private readonly press = new HeldPress(() => this.onClickLvUp(), PAUSE);
 
 	override onLoad(): void {
@@ -168,13 +170,14 @@ export class UIHeroListView extends UIPool {
 
 	private choose(id: number): void {
 		this.currSelectId = id;
+		this.bestId = MgrHero.Instance.getBestToRise()?.id ?? id;
 		const { name, grade, skillId } = HeroCfg.Instance.get(id)!;
 		this.levelProps.showHero(id, PROP_TYPE.ATK);
 		this.skillInfo.setSkill(skillId);
 		this.nameLabel.string = Language.Instance.getLangByID(name);
 		this.gradeSprite.setGrade(grade);
 		void showHero(this.spAnim, id);
-		for (const show of [this.refreshInfo, this.showWayToBest]) upToDate(this, show);
+		upToDate(this, this.refreshInfo);
 	}
 
 	private refreshInfo(): void {
@@ -191,13 +194,14 @@ export class UIHeroListView extends UIPool {
 		this.refreshPrice();
 		this.refreshButtons();
 		this.setExpCnt();
+		this.showWayToBest();
 	}
 
 	/** The hand goes to the hero who brings most, and then to his button. */
 	private showWayToBest(): void {
-		const best = MgrHero.Instance.getBestToRise()?.id ?? this.currSelectId;
-		const button = MgrHero.Instance.isCanBreak(best) ? this.btnBreak : this.btnEnhance;
-		const place = best === this.currSelectId ? button.node : this.listItem.get(best)!.node;
+		const { bestId } = this;
+		const button = MgrHero.Instance.isCanBreak(bestId) ? this.btnBreak : this.btnEnhance;
+		const place = bestId === this.currSelectId ? button.node : this.listItem.get(bestId)!.node;
 		neighbours.guide.pointAt(GuidePlace.RaiseHero, place);
 	}
 
