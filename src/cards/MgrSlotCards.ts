@@ -12,6 +12,7 @@ export interface SlotRow {
 	readonly count: number;
 	/** The system that opens the first slot; those of the others follow it. */
 	readonly firstSystem: UNLOCKSYS_ID;
+	/** Tells which slot has changed, and who was in it. */
 	readonly changed: EventName<[slot: number, previousId: number]>;
 	/** The user property that tells reports who is in the slots. */
 	readonly property: string;
@@ -22,11 +23,6 @@ export abstract class MgrSlotCards extends MgrCards {
 	protected abstract readonly slots: SlotRow;
 	protected readonly bonus = new PropAddation().setProp(PROP_TYPE.ATK);
 	private chosen!: Kept<number[]>;
-
-	/** Tells that a slot has changed: the slot, and who was in it. */
-	get slotEvent(): SlotRow["changed"] {
-		return this.slots.changed;
-	}
 
 	/** By slot, −1 for an empty one. */
 	get equippedIds(): readonly number[] {

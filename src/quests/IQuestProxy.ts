@@ -244,8 +244,8 @@ export abstract class IQuestProxy {
 	}
 
 	protected countOf(status: QUEST_STATUS, isCounted = (_record: QuestRecord) => true): number {
-		const count = () => [...this.records.values()].filter((record) => record.status === status && isCounted(record));
-		return fact(count, () => count().length);
+		const read = () => [...this.records.values()].filter((one) => one.status === status && isCounted(one)).length;
+		return fact(read, read);
 	}
 
 	/** Adds a record that counts from now on. */

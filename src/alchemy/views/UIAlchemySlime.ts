@@ -65,7 +65,6 @@ export class UIAlchemySlime extends UIPool {
 		this.build();
 		upToDate(this, this.show);
 		globalEvents.on(GlobalEvent.AlchemySelectedHero, this.choose, this);
-		globalEvents.on(GlobalEvent.HeroUnlock, this.showLevels, this);
 	}
 
 	override onDisable(): void {
@@ -102,10 +101,6 @@ export class UIAlchemySlime extends UIPool {
 		}
 		round.setMaxScale(LARGEST);
 		round.initChildren();
-	}
-
-	private showLevels(): void {
-		for (const card of this.pageContent.node.children) card.getComponent(UIHeroInfo)!.setHeroId(heroOf(card));
 	}
 
 	private choose(heroId: number): void {

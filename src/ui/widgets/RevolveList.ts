@@ -137,7 +137,7 @@ export class RevolveList extends Component {
 
 	/** Takes the next step towards the chosen card. False when that has arrived. */
 	private turnOn(): boolean {
-		const way = this.chosen ? this.middle - this.chosen.place : 0;
+		const way = this.chosen ? this.getTargetItemStep(this.chosen.node.id) : 0;
 		if (way !== 0) this.turn(Math.sign(way));
 		return way !== 0;
 	}

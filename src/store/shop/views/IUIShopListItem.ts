@@ -37,7 +37,7 @@ export class IUIShopListItem extends UIPool {
 	shopSymbols: UIShopSymbolItem[] = [];
 
 	override onLoad(): void {
-		this.btnPay.node.on("click", () => void this.onClickPay(), this);
+		this.btnPay.node.on("click", this.onClickPay, this);
 		this.btnPay.node.on("touch-end", this.offerReminder, this);
 	}
 
@@ -112,7 +112,7 @@ export class IUIShopListItem extends UIPool {
 		if (this.shopId === GameConst.SHOP_FREE_ID) void MgrSubscribe.scrMgr.checkShopSubscribe();
 	}
 
-	private async onClickPay(): Promise<void> {
-		await busyWhile(this.btnPay.node, MgrShop.Instance.requestBuy(this.shopId));
+	private onClickPay(): void {
+		void busyWhile(this.btnPay.node, MgrShop.Instance.requestBuy(this.shopId));
 	}
 }
