@@ -6,10 +6,10 @@ import { GAME_LEVEL_TYPE, GameConst, MgrUi, PROP_TYPE, QUEST_STATUS } from "../c
 import type { TestGame } from "../core/testing";
 import { touch } from "../engine";
 import { MgrSevenChallenge, QuestSevenChallenge } from "../events";
-import { GuideMgr, questWays } from "../guide";
+import { GuideMgr } from "../guide";
 import { IDLE_CHEST_TIME } from "../home/hud/startPopups";
 import { BlessData, helps, helpText, isHelpful, leadToHelp, UserProp } from "../player";
-import { QuestChain, QuestDaily } from "../quests";
+import { QuestChain, QuestDaily, wayTo } from "../quests";
 import { GuideCfg } from "../tables";
 import { startRich } from "./guidedPlayer";
 import { findHint } from "./wholeGame";
@@ -50,7 +50,7 @@ it("the hand leads from the main screen to the button behind which each quest is
 	for (let quest = first; quest <= GameConst.GUIDE_END; quest++) {
 		QuestChain.Instance.gotoQuest(quest);
 		const { activeId, status } = QuestChain.Instance.getData(quest)!;
-		const way = questWays[activeId];
+		const way = wayTo(activeId);
 		if (!way || tried.has(activeId) || status !== QUEST_STATUS.Job) continue;
 		tried.add(activeId);
 		await goHome(game);

@@ -14,7 +14,6 @@ export { isGoalReached } from "./goals";
 export { BossWeakGuide } from "./hints/BossWeakGuide";
 export { ChildActiveWeakGuide } from "./hints/ChildActiveWeakGuide";
 export { FirstLetterWeakGuide } from "./hints/FirstLetterWeakGuide";
-export { questWays } from "./hints/questWays";
 export { TaskCompleteWeakGuide } from "./hints/TaskCompleteWeakGuide";
 export { TaskWeakGuide } from "./hints/TaskWeakGuide";
 export { MgrGuide } from "./MgrGuide";

@@ -10,4 +10,4 @@ export { QuestChain } from "./QuestChain";
 export { QuestDaily } from "./QuestDaily";
 export { QuestPass } from "./QuestPass";
 export { IQuestItem, type QuestListDelegate, rowOrder } from "./questRow/IQuestItem";
-export { canBeDone, isWithinReach } from "./ways";
+export { canBeDone, isWithinReach, wayTo } from "./ways";

@@ -1,21 +1,23 @@
 import {
 	ASSET_TYPE,
 	GameConst,
+	GuidePlace,
 	MenuToggleType,
 	NumberPlus,
-	QUEST_ACTIVE_ID,
+	QUEST_ACTIVE_ID as Quest,
 	redDotCounts,
+	SpecialGuideEnum as Step,
 	ToggleShopType,
-	UNLOCKSYS_ID,
+	WAYS,
 } from "../core";
-import { UnlockCtrl, UserData } from "../player";
+import { isWayOpen, UserData } from "../player";
 
 /** How a quest is done. */
 interface Way {
-	/** What must be open for it. */
-	readonly systems: readonly UNLOCKSYS_ID[];
-	/** One of these as well. */
-	readonly anyOf?: readonly UNLOCKSYS_ID[];
+	/** From the main screen to the button behind which it is done. */
+	readonly places: readonly number[];
+	/** Other ways to do it. */
+	readonly others?: readonly (readonly number[])[];
 	/** The page of the menu, and its tab, that the quest itself leads to. */
 	readonly page?: readonly [MenuToggleType, tab?: number];
 	/** Whether the player has what the next step towards it costs. */
@@ -32,41 +34,54 @@ const isLit =
 	() =>
 		counts.some((count) => Number(redDotCounts[count]?.() ?? 1) > 0);
 
-const { Shop, Equip, Skill, Partner, Mine, BossRush, GoldRush, Hero, Trait, Relices, HeroRush } = UNLOCKSYS_ID;
+const { summonGear, summonSkills, summonPartners } = WAYS;
 const summon: Pick<Way, "page" | "isPaid"> = {
 	page: [MenuToggleType.Shop, ToggleShopType.Summon],
 	isPaid: () => has(ASSET_TYPE.Diamond, GameConst.SUMMON_PRICE_NORMAL)(),
 };
+const mine: Pick<Way, "page"> = { page: [MenuToggleType.Mine] };
+const dungeon: Pick<Way, "page"> = { page: [MenuToggleType.Battle] };
+
+/** By what the quest asks for. Whatever isn't here comes by itself. */
 const ways: Readonly<Partial<Record<number, Way>>> = {
-	[QUEST_ACTIVE_ID.Summon]: { systems: [Shop], anyOf: [Equip, Partner, Skill], ...summon },
-	[QUEST_ACTIVE_ID.SummonGear]: { systems: [Shop, Equip], ...summon },
-	[QUEST_ACTIVE_ID.SummonSkill]: { systems: [Shop, Skill], ...summon },
-	[QUEST_ACTIVE_ID.SummonPartner]: { systems: [Shop, Partner], ...summon },
-	[QUEST_ACTIVE_ID.MineDig]: { systems: [Mine], page: [MenuToggleType.Mine], isPaid: has(ASSET_TYPE.MinePickax) },
-	[QUEST_ACTIVE_ID.MineResearch]: {
-		systems: [Mine],
-		page: [MenuToggleType.Mine],
-		isPaid: isLit("calcMineResearchCount"),
-	},
-	[QUEST_ACTIVE_ID.ClearBoss]: {
-		systems: [BossRush],
-		page: [MenuToggleType.Battle],
-		isPaid: has(ASSET_TYPE.BossRushKey),
-	},
-	[QUEST_ACTIVE_ID.ClearGold]: {
-		systems: [BossRush, GoldRush],
-		page: [MenuToggleType.Battle],
+	[Quest.Summon]: { places: summonGear, others: [summonSkills, summonPartners], ...summon },
+	[Quest.SummonGear]: { places: summonGear, ...summon },
+	[Quest.SummonSkill]: { places: summonSkills, ...summon },
+	[Quest.SummonPartner]: { places: summonPartners, ...summon },
+	[Quest.EnhanceGear]: { places: WAYS.improveWeapons, isPaid: isLit("calcWeaponLvupCount", "calcArmorLvupCount") },
+	[Quest.EnhanceSkill]: { places: WAYS.improveSkills, isPaid: isLit("calcSkillCount") },
+	[Quest.EnhancePartner]: { places: WAYS.improvePartners, isPaid: isLit("calcPartnerCount") },
+	[Quest.HeroLvup]: { places: WAYS.raiseHero, isPaid: isLit("calcHeroEnhanceExpCount") },
+	[Quest.MineDig]: { places: WAYS.dig, ...mine, isPaid: has(ASSET_TYPE.MinePickax) },
+	[Quest.MineResearch]: { places: WAYS.research, ...mine, isPaid: isLit("calcMineResearchCount") },
+	[Quest.ClearBoss]: { places: WAYS.gate, ...dungeon, isPaid: has(ASSET_TYPE.BossRushKey) },
+	[Quest.ClearGold]: {
+		places: [Step.TouchBattleButton, Step.TouchCoinButton],
+		...dungeon,
 		isPaid: has(ASSET_TYPE.GoldRushKey),
 	},
-	[QUEST_ACTIVE_ID.EnhanceGear]: { systems: [Equip], isPaid: isLit("calcWeaponLvupCount", "calcArmorLvupCount") },
-	[QUEST_ACTIVE_ID.EnhanceSkill]: { systems: [Skill], isPaid: isLit("calcSkillCount") },
-	[QUEST_ACTIVE_ID.EnhancePartner]: { systems: [Partner], isPaid: isLit("calcPartnerCount") },
-	[QUEST_ACTIVE_ID.HeroLvup]: { systems: [Hero], isPaid: isLit("calcHeroEnhanceExpCount") },
-	[QUEST_ACTIVE_ID.ClearDwarvenKing]: { systems: [BossRush, Trait], isPaid: has(ASSET_TYPE.DwarvenKing) },
-	[QUEST_ACTIVE_ID.ClearCaveRush]: { systems: [BossRush, Relices], isPaid: has(ASSET_TYPE.CaveRushKey) },
-	[QUEST_ACTIVE_ID.GetRelic]: { systems: [Relices] },
-	[QUEST_ACTIVE_ID.ClearLegionRush]: { systems: [BossRush, HeroRush], isPaid: has(ASSET_TYPE.HeroLegion) },
+	[Quest.ClearDwarvenKing]: {
+		places: [Step.TouchBattleButton2, Step.TouchSnowButton],
+		isPaid: has(ASSET_TYPE.DwarvenKing),
+	},
+	[Quest.ClearCaveRush]: {
+		places: [Step.TouchCaveRushMenu, Step.TouchCaveRushButton],
+		isPaid: has(ASSET_TYPE.CaveRushKey),
+	},
+	[Quest.ClearLegionRush]: {
+		places: [Step.TouchLegionRushMenu, Step.TouchLegionRushButton],
+		isPaid: has(ASSET_TYPE.HeroLegion),
+	},
+	[Quest.GetRelic]: { places: [Step.TouchHeroButton4, Step.TouchRelicToggle, Step.TouchSearchRelicButton] },
+	[Quest.EnhanceRelic]: { places: [Step.TouchHeroButton4, Step.TouchRelicToggle, Step.TouchRelicIcon] },
+	[Quest.ObtainReceive]: { places: WAYS.emptyIdleChest },
+	[Quest.DailyQuest]: { places: [GuidePlace.DailyQuests, GuidePlace.ClaimDailyQuest] },
 };
+
+/** From the main screen to the button behind which an activity is done; undefined for what comes by itself. */
+export function wayTo(activity: number): Way["places"] | undefined {
+	return ways[activity]?.places;
+}
 
 /** Where the quest itself leads to; undefined if nowhere. */
 export function pageFor(activity: number): Way["page"] | undefined {
@@ -76,8 +91,7 @@ export function pageFor(activity: number): Way["page"] | undefined {
 /** Whether all that an activity takes is open. */
 export function canBeDone(activity: number): boolean {
 	const way = ways[activity];
-	const isOpen = (system: UNLOCKSYS_ID) => UnlockCtrl.Instance.isUnlock(system);
-	return !way || (way.systems.every(isOpen) && (way.anyOf?.some(isOpen) ?? true));
+	return !way || [way.places, ...(way.others ?? [])].some(isWayOpen);
 }
 
 /** The same, and whether the player can pay for it now: nobody is led to a button that is shut. */

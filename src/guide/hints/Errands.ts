@@ -1,7 +1,6 @@
 import { type Amount, GameConst, GuidePlace, MainPlace, QUEST_STATUS } from "../../core";
 import { currentHelps, helps, isHelpful } from "../../player";
-import { isWithinReach, QuestChain } from "../../quests";
-import { questWays } from "./questWays";
+import { isWithinReach, QuestChain, wayTo } from "../../quests";
 
 /** Somewhere that the hand may lead to. */
 export interface Errand {
@@ -102,6 +101,6 @@ function toQuest(): Errand | null {
 	const { status, activeId, cur } = quest;
 	const errand = { name: `quest ${chainQuestId}`, amount: cur };
 	if (status === QUEST_STATUS.Complete) return { ...errand, way: [MainPlace.QuestBar] };
-	const way = questWays[activeId];
+	const way = wayTo(activeId);
 	return way && status === QUEST_STATUS.Job && isWithinReach(activeId) ? { ...errand, way } : null;
 }

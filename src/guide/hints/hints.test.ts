@@ -18,13 +18,12 @@ import type { TestGame } from "../../core/testing";
 import { globalEvents, type Label, Node } from "../../engine";
 import { helps, leadToHelp, UnlockData, UserData } from "../../player";
 import { hear, withoutHelps } from "../../player/testing";
-import { QuestChain } from "../../quests";
+import { QuestChain, wayTo } from "../../quests";
 import { questRow, startTestQuests } from "../../quests/testing";
 import { bundlesOf } from "../../ui/testing";
 import guideUnlock from "../focus/GuideUnlock.prefab";
 import { BossWeakGuide, GuideMgr, pointAt, TaskCompleteWeakGuide, TaskWeakGuide } from "../index";
 import fingerGuide from "./FingerGuide.prefab";
-import { questWays } from "./questWays";
 
 const { DefeatEnemy, EnhanceAtk, EnhanceGear } = QUEST_ACTIVE_ID;
 let game: TestGame;
@@ -174,7 +173,7 @@ it("a hint doesn't show through the dark around what alone stands in the light",
 it("who hasn't found the way to a quest is led from button to button, and to a reward that he leaves", async () => {
 	vi.spyOn(GuideMgr.instance, "isMainGuideEnd").mockReturnValue(true);
 	game.canvas.addComponent(TaskCompleteWeakGuide);
-	const places = questWays[EnhanceGear]!.map((id, index) => {
+	const places = wayTo(EnhanceGear)!.map((id, index) => {
 		const node = new Node(`place ${index}`);
 		node.setContentSize(60, 60);
 		node.x = 80 * index;
