@@ -1,5 +1,5 @@
 import { type Amount, GameConst, GuidePlace, MainPlace, QUEST_STATUS } from "../../core";
-import { currentHelps, helps, isHelpful } from "../../player";
+import { currentHelps, type Help, helps, isHelpful } from "../../player";
 import { isWithinReach, QuestChain, wayTo } from "../../quests";
 
 /** Somewhere that the hand may lead to. */
@@ -78,15 +78,19 @@ export class Errands {
 		return known && known.amount === errand.amount && known.way.at(-1) === errand.way.at(-1) ? null : errand;
 	}
 
-	/** Whatever helps most. Everybody knows where the stats are, and films are for those who ask for them. */
+	/** Whatever helps most. Films are for those who ask for them. */
 	private think(): Offer | null {
 		if (QuestChain.Instance.chainQuestId > GameConst.GUIDE_END) return null;
-		const [help] = currentHelps((name) => {
-			const { way, costsFilm } = helps[name]!;
-			return way()[0]! < GuidePlace.Stat && !costsFilm?.() && this.newsOf(toHelp(name)) !== null;
-		});
+		const [help] = currentHelps(
+			(name) => !isObvious(helps[name]!) && !helps[name]!.costsFilm?.() && this.newsOf(toHelp(name)) !== null,
+		);
 		return help ? { help, isAskedFor: false, left: OFFER_LASTS } : null;
 	}
+}
+
+/** Everybody knows where the stats are; but who could be twice as strong for his coins has forgotten them. */
+function isObvious({ way, worth }: Help): boolean {
+	return way()[0]! >= GuidePlace.Stat && worth() < 1;
 }
 
 function toHelp(name: string): Errand | null {

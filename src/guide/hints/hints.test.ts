@@ -3,6 +3,7 @@ import {
 	ASSET_TYPE,
 	GameConst,
 	GlobalEvent,
+	GuidePlace,
 	LocalStorage,
 	MainPlace,
 	MgrUi,
@@ -128,6 +129,18 @@ it("while the quest takes only a stronger hero, the hand offers what helps most,
 	expect([await pointed(7), await pointed(2)]).toEqual([undefined, "sword"]);
 	game.tap(places[1]!);
 	expect([await pointed(10), await pointed(60)]).toEqual(["shield", undefined]);
+});
+
+it("the hand leads to the stats only who has saved coins for far too long", async () => {
+	vi.spyOn(GuideMgr.instance, "isMainGuideEnd").mockReturnValue(true);
+	game.canvas.addComponent(TaskCompleteWeakGuide);
+	pointAt(GuidePlace.Stat, button);
+	const points = async (worth: number) => {
+		helps.training = { count: () => 1, worth: () => worth, way: () => [GuidePlace.Stat] };
+		await game.run(10);
+		return hint() !== null;
+	};
+	expect([await points(0.5), await points(1)]).toEqual([false, true]);
 });
 
 it("the hand leaves a button alone until that does what was promised", async () => {
