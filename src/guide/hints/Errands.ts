@@ -1,4 +1,4 @@
-import { type Amount, GameConst, GuidePlace, MainPlace, QUEST_STATUS } from "../../core";
+import { type Amount, GameConst, GuidePlace, MainPlace, NumberPlus, QUEST_STATUS } from "../../core";
 import { currentHelps, type Help, helps, isHelpful } from "../../player";
 import { isWithinReach, QuestChain, wayTo } from "../../quests";
 
@@ -7,8 +7,8 @@ export interface Errand {
 	readonly name: string;
 	/** The places from the main screen to its button. */
 	readonly way: readonly number[];
-	/** How much there is of it, or how much of it is done. */
-	readonly amount: Amount;
+	/** How much is left of it. */
+	readonly left: Amount;
 }
 
 interface Offer {
@@ -73,9 +73,11 @@ export class Errands {
 		if (errand) this.leave(errand);
 	}
 
+	/** Who has done a part of it is led on; that there is more of it by now is no news. */
 	private newsOf(errand: Errand | null): Errand | null {
 		const known = errand && this.known.get(errand.name)?.errand;
-		return known && known.amount === errand.amount && known.way.at(-1) === errand.way.at(-1) ? null : errand;
+		const isSame = known && known.way.at(-1) === errand.way.at(-1);
+		return isSame && NumberPlus.compare(errand.left, known.left) ? null : errand;
 	}
 
 	/** Whatever helps most. Films are for those who ask for them. */
@@ -94,7 +96,7 @@ function isObvious({ way, worth }: Help): boolean {
 }
 
 function toHelp(name: string): Errand | null {
-	return isHelpful(name) ? { name, amount: helps[name]!.count(), way: helps[name]!.way() } : null;
+	return isHelpful(name) ? { name, left: helps[name]!.count(), way: helps[name]!.way() } : null;
 }
 
 /** To the quest's button or to its reward; null when it has no button, or that is shut. */
@@ -102,8 +104,8 @@ function toQuest(): Errand | null {
 	const { chainQuestId } = QuestChain.Instance;
 	const quest = QuestChain.Instance.getData(chainQuestId);
 	if (!quest || chainQuestId > GameConst.GUIDE_END) return null;
-	const { status, activeId, cur } = quest;
-	const errand = { name: `quest ${chainQuestId}`, amount: cur };
+	const { status, activeId, cur, max } = quest;
+	const errand = { name: `quest ${chainQuestId}`, left: Math.max(0, max - cur) };
 	if (status === QUEST_STATUS.Complete) return { ...errand, way: [MainPlace.QuestBar] };
 	const way = wayTo(activeId);
 	return way && status === QUEST_STATUS.Job && isWithinReach(activeId) ? { ...errand, way } : null;

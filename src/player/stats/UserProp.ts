@@ -84,10 +84,14 @@ export class UserProp {
 
 	/** By what share the player would be stronger if he spent his coins on a stat. */
 	growthFor(stat: PROP_TYPE): number {
+		return growthOf((one) => this.levelOf(one), stat, this.countAffordable(stat));
+	}
+
+	/** How many levels of a stat the player's coins buy. */
+	countAffordable(stat: PROP_TYPE): number {
 		const level = this.levelOf(stat);
 		const last = PropCfg.Instance.get(stat)?.levelMax || Number.POSITIVE_INFINITY;
-		const levels = Math.min(last - level, levelsFor(stat, level, UserData.Instance.coins));
-		return growthOf((one) => this.levelOf(one), stat, levels);
+		return Math.min(last - level, levelsFor(stat, level, UserData.Instance.coins));
 	}
 
 	/** Whether a level is the stat's last; some have none. */
