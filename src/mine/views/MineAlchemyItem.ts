@@ -1,5 +1,5 @@
-import { ASSET_TYPE, assetItemChange, GlobalEvent, UNLOCKSYS_ID } from "../../core";
-import { component, globalEvents, type Label } from "../../engine";
+import { ASSET_TYPE, UNLOCKSYS_ID, upToDate } from "../../core";
+import { component, type Label } from "../../engine";
 import { UserData } from "../../player";
 import { MineDoorLock } from "./MineDoorLock";
 
@@ -11,12 +11,7 @@ export class MineAlchemyItem extends MineDoorLock {
 
 	override onEnable(): void {
 		super.onEnable();
-		this.refresh();
-		globalEvents.on(GlobalEvent.UnlockAlchemy, this.checkUnlock, this);
-		globalEvents.on(assetItemChange(ASSET_TYPE.AlchemyCoin), this.refresh, this);
-		for (const event of [GlobalEvent.AchemyRefreshRedDot, GlobalEvent.BuyAchemyItem, GlobalEvent.MakeHero]) {
-			globalEvents.on(event, this.refresh, this);
-		}
+		upToDate(this, this.refresh);
 	}
 
 	refresh(): void {

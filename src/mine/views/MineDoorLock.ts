@@ -1,5 +1,5 @@
-import { GlobalEvent, UNLOCKSYS_ID } from "../../core";
-import { Component, component, globalEvents } from "../../engine";
+import { UNLOCKSYS_ID, upToDate } from "../../core";
+import { Component, component } from "../../engine";
 import { UnlockCtrl } from "../../player";
 
 /** Locks an entry of the mine's page until its system is open. Its node has the lock as its child "lock". */
@@ -8,13 +8,7 @@ export class MineDoorLock extends Component {
 	system = UNLOCKSYS_ID.Rob;
 
 	override onEnable(): void {
-		this.checkUnlock();
-		// whatever has opened a system is told here, also for those that open without a word
-		globalEvents.on(GlobalEvent.UnlockValueChange, this.checkUnlock, this);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+		upToDate(this, this.checkUnlock);
 	}
 
 	/** Answers whether it is open. */
