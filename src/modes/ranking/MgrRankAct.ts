@@ -2,6 +2,7 @@ import {
 	ASSET_TYPE,
 	type BOSS_COST_TYPE,
 	endOfDay,
+	fact,
 	GameConst,
 	GlobalEvent,
 	gameDayStart,
@@ -107,7 +108,7 @@ export class MgrRankAct extends MgrBase {
 
 	/** Whether the player's last period is over and its presents wait. */
 	checkRandEnd(id: number): boolean {
-		const running = periodNumber(id, periodStart(id));
+		const running = fact(`period of ranking ${id}`, () => periodNumber(id, periodStart(id)));
 		return running > 1 && this.getCurRankPeriod(id) < running;
 	}
 

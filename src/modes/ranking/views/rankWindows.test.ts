@@ -15,24 +15,32 @@ import "..";
 
 afterEach(() => vi.restoreAllMocks());
 
-it("the ranking leads into fights as long as it runs, and to its presents when it is over", async () => {
+/** Answers what opens the ranking's window. */
+async function start(now: number) {
 	const contents = bundlesOf([viewPrefab, itemPrefab, endPrefab, rewardItem]);
 	contents.Game!["UI/UIPrefabs/RankAct/UIRankRewardItem"] = rewardItem;
-	const game = await startTestPlayer({ now: START + HOUR, tables: fairTables, bundles: contents });
+	const game = await startTestPlayer({ now, tables: fairTables, bundles: contents });
 	game.app.addComponent(MgrUi);
 	const levels = game.app.addComponent(MgrLevel);
 	await levels.loadData();
 	const ranking = game.app.addComponent(MgrRankAct);
 	introduce(neighbours, { ranking });
 	ranking.initLoadData();
-	const enter = vi.spyOn(levels, "enterBossLevel").mockResolvedValue(true);
 	const open = async (): Promise<Node> => {
 		ranking.openRankActView(1);
 		await game.run(0.5);
 		return MgrUi.Instance.getView(UIPrefabs.UIRankActView.url)!;
 	};
+	return { game, levels, ranking, open };
+}
+
+const entriesOf = (view: Node) => view.getChildByPath("panel/foot/entries")!.children.filter(({ active }) => active);
+
+it("the ranking leads into fights as long as it runs, and to its presents when it is over", async () => {
+	const { game, levels, ranking, open } = await start(START + HOUR);
+	const enter = vi.spyOn(levels, "enterBossLevel").mockResolvedValue(true);
 	let view = await open();
-	const entries = () => view.getChildByPath("panel/foot/entries")!.children.filter(({ active }) => active);
+	const entries = () => entriesOf(view);
 	const names = () => entries().map(({ name }) => name);
 	const rows = view.getChildByPath("panel/list/view/content")!.children;
 	expect([rows.length, names()]).toEqual([10, ["ticket"]]);
@@ -66,4 +74,13 @@ it("the ranking leads into fights as long as it runs, and to its presents when i
 	game.tap(end.getChildByPath("panel/close")!);
 	await game.run(0.5);
 	expect(MgrUi.Instance.getView(UIPrefabs.UIRankActView.url)).toBeNull();
+});
+
+it("the ranking is over at its hour, also when the clocks have changed since the first one", async () => {
+	const { game, open } = await start(START + 26 * 7 * DAY - 10_000);
+	const view = await open();
+	const names = () => entriesOf(view).map(({ name }) => name);
+	const before = names();
+	await game.run(11, 0.1);
+	expect([before, names()]).toEqual([["ticket"], ["settle"]]);
 });
