@@ -22,6 +22,7 @@ interface Offer {
 const OFFER_LASTS = 60;
 /** Seconds after which the player hears again of what he has found or left, though nothing has changed about it. */
 const REST = 300;
+const MUCH = 0.5;
 
 /**
  * Knows where the player is best led: where he has asked to be, else to what the quest of the chain asks for. While that
@@ -90,9 +91,9 @@ export class Errands {
 	}
 }
 
-/** Everybody knows where the stats are; but who could be twice as strong for his coins has forgotten them. */
+/** Everybody knows where the stats are; but who could be so much stronger for his coins has forgotten them. */
 function isObvious({ way, worth }: Help): boolean {
-	return way()[0]! >= GuidePlace.Stat && worth() < 1;
+	return way()[0]! >= GuidePlace.Stat && worth() < MUCH;
 }
 
 function toHelp(name: string): Errand | null {

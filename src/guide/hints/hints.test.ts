@@ -140,7 +140,7 @@ it("the hand leads to the stats only who has saved coins for far too long", asyn
 		await game.run(10);
 		return hint() !== null;
 	};
-	expect([await points(0.5), await points(1)]).toEqual([false, true]);
+	expect([await points(0.4), await points(0.5)]).toEqual([false, true]);
 });
 
 it("the hand leaves a button alone until that does what was promised", async () => {
