@@ -15,24 +15,25 @@ export const byLevel = {
 	Equip: 5,
 	Skill: 7,
 	Partner: 9,
-	// an hour: the first rushes, the mine, toys
-	FlyChest: 11,
+	// an hour: the first rushes, the mine, toys, traits
+	FlyChest: 12,
 	SkillCol2: 13,
 	Bless: 15,
 	SevenChallenge: 17,
-	PartnerCol2: 20,
-	BossRush: 21,
-	Hero: 23,
-	Mastery: 25,
-	Mine: 27,
-	GoldRush: 30,
-	Pass: 33,
-	Toy: 35,
-	SkillCol3: 38,
-	// a day: traits, relics
-	Trait: 42,
+	PartnerCol2: 19,
+	BossRush: 20,
+	Hero: 22,
+	Mastery: 24,
+	Mine: 26,
+	GoldRush: 28,
+	Pass: 30,
+	Toy: 34,
+	SkillCol3: 36,
+	Trait: 37,
+	Atlas: 40,
+	// a day: relics
+	Relices: 47,
 	PartnerCol3: 50,
-	Relices: 56,
 	SkillCol4: 72,
 	// a week: everything
 	Alchemy: 84,
@@ -48,7 +49,6 @@ export const byLevel = {
 const byQuest: Readonly<Partial<Record<keyof typeof UNLOCKSYS_ID, string>>> = {
 	Sign: "gearup 1",
 	Wheel: "health 30",
-	Atlas: "level 19",
 	Invite: "research 1",
 };
 

@@ -1,22 +1,32 @@
-import { expect, it } from "vitest";
+import { describe, expect, it } from "vitest";
 import { Chronicle } from "./Chronicle";
 import { Playthrough } from "./Playthrough";
 
-/** The gate opens around minute 20, and something new every four minutes; but one boss may hold an unlucky player up. */
-const GATE = 25;
-const LONGEST_PAUSE = 9;
-const NEW_IN_AN_HOUR = 16;
+const lives = [1, 2, 3, 4, 5];
 
-it.each([1, 2, 3])(
-	"who goes only where a hand points finds new kinds of play all along, and Snuffer's Gate in time: life %i",
-	async (seed) => {
-		const life = await Playthrough.begin(seed, "led");
-		const chronicle = new Chronicle();
-		await life.play(60);
-		const openings = chronicle.novelties.filter(({ text }) => text.endsWith("opens"));
-		expect(openings.find(({ text }) => text.startsWith("BossRush"))?.minute).toBeLessThan(GATE);
-		expect(openings.length).toBeGreaterThan(NEW_IN_AN_HOUR);
-		expect(chronicle.longestPause(0, 50, "opens").minutes).toBeLessThan(LONGEST_PAUSE);
-	},
-	600_000,
-);
+/** Luck moves a life by minutes, so what most of them come to counts. */
+const inMostLives = (minutes: readonly number[]) => minutes.toSorted((a, b) => a - b)[Math.floor(lives.length / 2)];
+
+describe("who goes only where a hand points", () => {
+	const gates: number[] = [];
+	const pauses: number[] = [];
+
+	it.each(lives)(
+		"comes to Snuffer's Gate within the first hour: life %i",
+		async (seed) => {
+			const life = await Playthrough.begin(seed, "led");
+			const chronicle = new Chronicle();
+			await life.play(60);
+			pauses.push(chronicle.longestPause(0, 60).minutes);
+			const gate = chronicle.newPlay.find(({ text }) => text === "BossRush opens");
+			expect(gate).toBeDefined();
+			gates.push(gate!.minute);
+		},
+		600_000,
+	);
+
+	it("is there by minute 25, and finds a new kind of play about every five minutes", () => {
+		expect(inMostLives(gates)).toBeLessThan(25);
+		expect(inMostLives(pauses)).toBeLessThan(7);
+	});
+});

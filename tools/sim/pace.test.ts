@@ -7,11 +7,11 @@ it("lets beginners find something new every few minutes, and come about as far a
 	const life = await Playthrough.begin(1, "naive");
 	const chronicle = new Chronicle();
 	const [tenth, middle, last] = await life.levelsAfter([10, 25, 60]);
-	expect(chronicle.longestPause(0, 30).minutes).toBeLessThan(3);
-	// the longest wait for the next system was between five and nine minutes in nine lives
-	expect(chronicle.longestPause(0, 45, "opens").minutes).toBeLessThan(9);
+	expect(chronicle.longestPause(0, 30, chronicle.novelties).minutes).toBeLessThan(3);
+	// the longest wait for a new kind of play was between four and seven minutes in six lives
+	expect(chronicle.longestPause(0, 45).minutes).toBeLessThan(9);
 	// later, one boss may hold somebody up: in five lives four never waited for three minutes, one for six
-	expect(chronicle.longestPause(0, 60).minutes).toBeLessThan(8);
+	expect(chronicle.longestPause(0, 60, chronicle.novelties).minutes).toBeLessThan(8);
 	expect(tenth).toBeGreaterThan(8);
 	expect(tenth).toBeLessThan(17);
 	expect(middle).toBeGreaterThan(17);

@@ -14,7 +14,7 @@ export const levelCount = grades * levelsPerGrade;
  * second one brings a new land. They begin short, so that there is something new to see every ten minutes of the first hour, on
  * the first evening and on each of the first days, and grow long when a player has made himself at home.
  */
-const stretches = [1, 9, 18, 26, 32, 38, 54, 74, 100, 134, 176, 230, 300, 385, 480, 610];
+const stretches = [1, 9, 18, 26, 32, 38, 43, 60, 92, 134, 176, 230, 300, 385, 480, 610];
 
 /** The stretch of the road, 1 to 16, that a level lies on. */
 export function stretchOf(level: number): number {
