@@ -20,6 +20,9 @@ const items = Object.values(ASSET_TYPE).filter((id) => typeof id === "number" &&
 
 const adKinds = Object.values(AD_TYPE).filter((kind) => typeof kind === "number");
 
+/** The shade that several popups share, and the hand that leads through them. */
+const GUESTS: ReadonlySet<string> = new Set(["shade", "FingerGuide"]);
+
 /** They say something else at each opening. */
 const CHOOSES: ReadonlySet<string> = new Set([UIPrefabs.LegionSelectPropView.url, UIPrefabs.GameLost.url]);
 
@@ -110,7 +113,7 @@ export async function findOld(game: TestGame, parts: () => Node[], renew: () => 
 function picture(view: Node): Map<string, string> {
 	const seen = new Map<string, string>();
 	const look = (node: Node, place: string) => {
-		if (!node.active || node.opacity === 0 || node.name === "shade") return; // several popups share one shade
+		if (!node.active || node.opacity === 0 || GUESTS.has(node.name)) return;
 		const [label, sprite, button] = [node.getComponent(Label), node.getComponent(Sprite), node.getComponent(Button)];
 		const face = [
 			label && `"${label.string}"`,
