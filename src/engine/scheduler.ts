@@ -88,6 +88,11 @@ export function advanceTimers(dt: number): void {
 	timers.length = kept;
 }
 
+/** Also of components that were taken out of the scene, and only forgotten. */
+export function endAllTimers(): void {
+	for (const timer of timers) if (timer.isLive) timer.end();
+}
+
 export function timerCount(): number {
 	return timers.reduce((count, timer) => count + (timer.isLive ? 1 : 0), 0);
 }

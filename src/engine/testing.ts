@@ -8,7 +8,7 @@ import { loop } from "./loop";
 import { Node, Scene } from "./node";
 import { noPage, setPage } from "./page";
 import { setRenderer } from "./renderer";
-import { timerCount } from "./scheduler";
+import { endAllTimers, timerCount } from "./scheduler";
 import { missingContent, services } from "./services";
 import { MemoryStorage, storage, tabStorage } from "./storage";
 import { middleOnScreen, touch } from "./touch";
@@ -124,6 +124,7 @@ function reset(): void {
 	appEvents.removeAllListeners();
 	loop.reset();
 	stopAllTweens();
+	endAllTimers();
 	for (const bundle of assets.bundles) assets.removeBundle(bundle);
 	setAudioEngine(new SilentAudio());
 	storage.backend = new MemoryStorage();
