@@ -15,6 +15,7 @@ const batch: Component[] = [];
 const condemned: Node[] = [];
 
 let enableSerial = 0;
+let wakeSerial = 0;
 
 type Hook = "onLoad" | "onEnable" | "start" | "onDisable" | "onDestroy" | "unuse";
 
@@ -33,6 +34,11 @@ export function callHook(component: Component, hook: Hook): void {
 
 export function hookName(component: Component, hook: string): string {
 	return `${componentName(component.constructor as never)}.${hook}`;
+}
+
+/** Who wakes from now on has a higher `_wakeSerial`. */
+export function latestWake(): number {
+	return wakeSerial;
 }
 
 /** Makes a subtree live: every `onLoad`, parents first, then every `onEnable`. */
@@ -120,6 +126,7 @@ function markActive(node: Node): void {
 	// Persistent nodes arrive in a new scene already active.
 	if (node.activeInHierarchy) return;
 	node._activeInHierarchy = true;
+	node._wakeSerial = ++wakeSerial;
 	showMirror(node);
 	for (const component of node.components) batch.push(component);
 	for (const child of node.children) {

@@ -50,6 +50,8 @@ export class Node extends EventBus {
 	_activeInHierarchy = false;
 	/** @internal How often it fell asleep; a touch that began before is no longer its own. */
 	_sleepCount = 0;
+	/** @internal Higher than those of all nodes that became active before it. */
+	_wakeSerial = 0;
 	/** @internal */
 	_isValid = true;
 	/** @internal Written by the parent's list alone. */

@@ -25,6 +25,8 @@ export class Claim {
 		/** Nodes that let this finger's touch through to what lies below. */
 		private readonly passing: Set<Node>,
 		node: Node,
+		/** Otherwise no listener is told: only a taker may still pull what the finger lies on. */
+		private readonly isMeant = true,
 	) {
 		for (let at: Node | null = node; at; at = at.parent) {
 			this.way.push({ node: at, sleepCount: at._sleepCount, taker: touchTakerOf(at) });
@@ -35,6 +37,10 @@ export class Claim {
 	get target(): Node | null {
 		if (this.owner) return isAwake(this.owner) ? this.owner.node : null;
 		return this.way.find((step) => isAwake(step) && listensToTouches(step.node))?.node ?? null;
+	}
+
+	get isTaken(): boolean {
+		return this.owner !== null;
 	}
 
 	includes(node: Node): boolean {
@@ -91,6 +97,7 @@ export class Claim {
 	}
 
 	private send(event: TouchEvent2D): void {
+		if (!this.isMeant) return;
 		for (const step of this.way) {
 			if (event.isStopped) return;
 			if (!isAwake(step) || !step.node.hasListener(event.name)) continue;

@@ -1,7 +1,16 @@
+import { latestWake } from "../lifecycle";
 import type { Node } from "../node";
 import { Claim } from "./claim";
 import { hearsTouches, isStillOn, listenersUnder } from "./hit-test";
 import type { FingerPlace, TouchName } from "./touch-event";
+
+/** What a tap is for, and each that follows quickly in its place. */
+export interface Aim {
+	/** The paths of the nodes that it has met. A row of a list that moves up has the same one as the row before it. */
+	readonly met: Set<string>;
+	/** The number of the last node that had woken by then. */
+	readonly wake: number;
+}
 
 /** A finger on the screen and the nodes that follow it. */
 export class Finger implements FingerPlace {
@@ -15,27 +24,28 @@ export class Finger implements FingerPlace {
 	private readonly passing = new Set<Node>();
 	/** Nodes that follow this finger because somebody sent them its touches. */
 	private readonly guests = new Map<Node, Claim>();
-	/** The paths of the nodes that it has met. */
-	private readonly met = new Set<string>();
+	/** What its tap is for. */
+	readonly aim: Aim;
 
 	constructor(
 		readonly id: number,
 		public x: number,
 		public y: number,
-		/** Of the second of two quick taps: what the first one met. It means nothing that has appeared there since. */
-		private readonly metBefore: ReadonlySet<string> | null = null,
+		/** Of the second of two quick taps: what the first one was for. It means nothing else. */
+		private readonly before: Aim | null = null,
 	) {
+		this.aim = before ?? { met: new Set(), wake: latestWake() };
 		this.startX = x;
 		this.startY = y;
 	}
 
 	get isSecond(): boolean {
-		return this.metBefore !== null;
+		return this.before !== null;
 	}
 
-	/** The paths of the nodes that its tap is for. A row of a list that moves up has the same one as the row before it. */
-	get meant(): ReadonlySet<string> {
-		return this.metBefore ?? this.met;
+	/** A list or something else follows it: it pulls, and taps nothing. */
+	get isPulling(): boolean {
+		return this.claims.some((claim) => claim.isTaken);
 	}
 
 	/** Offers the touch to the nodes under the finger, until one keeps it. */
@@ -43,8 +53,9 @@ export class Finger implements FingerPlace {
 		// All are found beforehand: what a listener brings to the screen doesn't catch the touch that brought it.
 		for (const node of listenersUnder(root, this)) {
 			if (!node.activeInHierarchy || this.claims.some((claim) => claim.includes(node))) continue;
-			if (!this.maySpeakTo(node)) return;
-			const claim = new Claim(this, this.passing, node);
+			const isMeant = this.means(node);
+			if (!hearsTouches(node)) return;
+			const claim = new Claim(this, this.passing, node, isMeant);
 			this.claims.push(claim);
 			claim.begin();
 			if (claim.swallows) return;
@@ -70,7 +81,7 @@ export class Finger implements FingerPlace {
 
 	/** Sends a touch of this finger to a node that need not lie under it. A start without an end is cancelled in the end. */
 	lend(node: Node, name: TouchName): void {
-		if (!this.maySpeakTo(node)) return;
+		if (!this.means(node) || !hearsTouches(node)) return;
 		const guest = this.guests.get(node) ?? new Claim(this, new Set(), node);
 		this.guests.set(node, guest);
 		if (name === "touch-start") guest.begin();
@@ -81,10 +92,10 @@ export class Finger implements FingerPlace {
 		}
 	}
 
-	private maySpeakTo(node: Node): boolean {
-		const { path } = node;
-		this.met.add(path);
-		return hearsTouches(node) && (!this.metBefore || this.metBefore.has(path));
+	/** Whether its tap is for a node that it has just met. */
+	private means(node: Node): boolean {
+		if (!this.isSecond) this.aim.met.add(node.path);
+		return this.aim.met.has(node.path);
 	}
 
 	private place(x: number, y: number): void {

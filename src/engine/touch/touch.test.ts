@@ -260,6 +260,32 @@ describe("the second of two quick taps in one place", () => {
 		expect(heard).toEqual([...hears, ...hears]); // and so does the third
 	});
 
+	it("is another tap on the button beside, or on one that was missed, but not on what has come or was covered", () => {
+		const size = [40, 40] as [number, number];
+		const buttons = { left: { at: [-22, 0], size }, right: { at: [22, 0], size } } satisfies Record<string, Plan>;
+		build({ panel: { size: [300, 300], children: buttons } });
+		const taps = (...places: number[]) => {
+			heard = [];
+			for (const x of places) tapAt(x, 0);
+			touch.begin(1, 0, 500); // the next row of taps begins
+			touch.end(1);
+			return starts().filter((name) => name !== "panel");
+		};
+		expect(taps(-12, 12)).toEqual(["left", "right"]);
+		expect(taps(56, 30)).toEqual(["right"]);
+		expect(taps(44, 30)).toEqual(["right"]);
+		touch.begin(1, -4, 0);
+		touch.end(1, 0, 0); // fingers waver
+		expect(taps(12)).toEqual(["right"]);
+		nodes.panel!.removeAllListeners();
+		expect(taps(-12, 0, 12)).toEqual(["left", "right"]);
+		build({ shade: { size: [300, 300] } }, nodes.panel);
+		nodes.shade!.on("touch-end", () => nodes.shade!.removeFromParent());
+		expect(taps(-12, 12)).toEqual(["shade"]);
+		nodes.left!.on("touch-end", () => build({ newcomer: { at: [22, 0], size } }, nodes.panel));
+		expect(taps(-12, 12)).toEqual(["left"]);
+	});
+
 	it("counts in a list, where the next row has moved up", () => {
 		const row = { silent: true, children: { button: {} } };
 		build({ below: { size: [200, 200] }, list: { silent: true, children: { row } } });
@@ -294,6 +320,51 @@ describe("the second of two quick taps in one place", () => {
 		heard = [];
 		tapAt(0, 0);
 		expect(heard).toEqual(["below start", "below end"]);
+	});
+
+	describe("leaves a list to the finger", () => {
+		const pulls: string[] = [];
+		beforeEach(() => {
+			pulls.length = 0;
+			const row: Plan = { silent: true, children: { button: { size: [40, 40] } } };
+			build({ list: { silent: true, size: [300, 300], children: { row } } });
+			setTouchTaker(nodes.list!, {
+				touchBegan: () => {},
+				wantsTouch: ({ y, startY }) => Math.abs(y - startY) > 8,
+				touchMoved: ({ startX }) => pulls.push(`pull from ${startX}`),
+				touchLeft: () => {},
+			});
+		});
+		const pull = (x: number, y: number) => {
+			touch.begin(1, x, 0);
+			touch.move(1, x, y);
+			touch.end(1);
+		};
+
+		it.each([
+			["beside a button after a tap on it", 10, 40],
+			["on a button after a tap beside it", 40, 10],
+		])("that pulls %s", (_, tap, from) => {
+			tapAt(tap, 0);
+			pull(from, 30);
+			expect(pulls).toEqual([`pull from ${from}`]);
+		});
+
+		it("that pulls what its tap has uncovered", () => {
+			build({ shade: { size: [300, 300] } });
+			nodes.shade!.on("touch-end", () => nodes.shade!.removeFromParent());
+			tapAt(10, 0);
+			pull(10, 30);
+			expect([pulls, starts()]).toEqual([["pull from 10"], ["shade"]]);
+		});
+
+		it("that has pulled it a little: its next tap means whatever it meets", () => {
+			pull(40, 30);
+			build({ nextRow: { size: [40, 40] } }, nodes.list);
+			heard = [];
+			tapAt(10, 0);
+			expect(heard).toEqual(["nextRow start", "nextRow end"]);
+		});
 	});
 });
 

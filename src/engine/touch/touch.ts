@@ -3,7 +3,7 @@ import { EventBus } from "../events";
 import type { Vec2 } from "../geometry";
 import type { Node } from "../node";
 import { services } from "../services";
-import { Finger } from "./finger";
+import { type Aim, Finger } from "./finger";
 import { hearsTouches, listenersUnder, middleOnScreen } from "./hit-test";
 import { TouchEvent2D } from "./touch-event";
 
@@ -16,8 +16,7 @@ const QUICK = { time: 300, distance: 60 };
 interface Tap {
 	readonly place: Vec2;
 	readonly time: number;
-	/** The paths of the nodes that it was for. */
-	readonly meant: ReadonlySet<string>;
+	readonly aim: Aim;
 }
 
 /** Takes in fingers, real and simulated, and tells the nodes under them. Places are seen from the middle of the screen, y up. */
@@ -25,7 +24,7 @@ class Touch {
 	private isMulti = true;
 	private readonly fingers = new Map<number, Finger>();
 	private readonly globalListeners = new EventBus();
-	/** Of a quick row of taps in one place, the last; all of them mean what the first one met. */
+	/** Of a quick row of taps in one place, the last; all of them have the aim of the first one. */
 	private lastTap: Tap | null = null;
 
 	/** Off: while one finger is down, all others are ignored. */
@@ -57,7 +56,7 @@ class Touch {
 		this.cancel(id);
 		const scene = director.scene;
 		if (!scene || (this.fingers.size > 0 && !this.isMulti)) return;
-		const finger = new Finger(id, x, y, this.meantBefore({ x, y }, time));
+		const finger = new Finger(id, x, y, this.aimBefore({ x, y }, time));
 		this.fingers.set(id, finger);
 		if (this.fingers.size === 1)
 			this.globalListeners.emit("touch-start", new TouchEvent2D("touch-start", finger, scene));
@@ -73,8 +72,9 @@ class Touch {
 		const finger = this.fingers.get(id);
 		if (!finger) return;
 		const place = { x: x ?? finger.x, y: y ?? finger.y };
-		const isTap = isNear(place, { x: finger.startX, y: finger.startY });
-		this.lastTap = isTap ? { place, time, meant: finger.meant } : null;
+		const start = { x: finger.startX, y: finger.startY };
+		const isTap = !finger.isPulling && isNear(place, start);
+		this.lastTap = isTap ? { place: start, time, aim: finger.aim } : null;
 		try {
 			finger.lift(place.x, place.y);
 		} finally {
@@ -131,16 +131,23 @@ class Touch {
 		finger.lend(node, event.name);
 	}
 
-	/** What the tap was for that this one follows quickly in the same place. */
-	private meantBefore(place: Vec2, time: number): Tap["meant"] | null {
+	/** The aim of the last tap, if the one that begins now is only one more for it. */
+	private aimBefore(place: Vec2, time: number): Aim | null {
 		const last = this.lastTap;
-		const isSecond = last && Math.abs(time - last.time) < QUICK.time && isNear(place, last.place);
-		return isSecond ? last.meant : null;
+		const isQuick = last && Math.abs(time - last.time) < QUICK.time && isNear(place, last.place);
+		return isQuick && !isAnother(place, last) ? last.aim : null;
 	}
 
 	private forget(finger: Finger): void {
 		if (this.fingers.get(finger.id) === finger) this.fingers.delete(finger.id);
 	}
+}
+
+/** Whether a quick second tap is one of its own: it is on something else, and both things have been there all along. */
+function isAnother(place: Vec2, { place: before, aim }: Tap): boolean {
+	const [first, second] = [before, place].map((at) => listenersUnder(director.scene!, at)[0]);
+	const isMet = (node?: Node) => (node ? aim.met.has(node.path) : aim.met.size === 0);
+	return isMet(first) && !isMet(second) && (!second || second._wakeSerial <= aim.wake);
 }
 
 function isNear(a: Vec2, b: Vec2): boolean {
