@@ -1,5 +1,5 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
-import { Component, component, componentClass, globalEvents, loop, Node, wait } from "../../engine";
+import { Button, Component, component, componentClass, globalEvents, loop, Node, touch, wait } from "../../engine";
 import { node, prefab, use } from "../../engine/prefab";
 import { AssetMgr } from "../assets/AssetMgr";
 import { AssetPool } from "../assets/AssetPool";
@@ -136,12 +136,47 @@ describe("a view", () => {
 		expect(openNames()).toEqual(["Shop", "Shop", "Shop"]);
 	});
 
+	it("that need not load comes as often as it is asked for", async () => {
+		for (let i = 0; i < 3; i++) {
+			void MgrUi.Instance.openViewAsync(Ready);
+			await game.run(0.2);
+		}
+		expect(openNames()).toEqual(["Ready", "Ready", "Ready"]);
+	});
+
 	it("that cannot be had opens nothing and says so", async () => {
 		expect(MgrUi.Instance.openView(A)).toBeNull();
 		expect(log).toContain("无法创建资源。资源未提前加载：Views/A");
 		expect(await MgrUi.Instance.openViewAsync(Missing)).toBeNull();
 		expect(openNames()).toEqual([]);
 	});
+});
+
+it("a finger that is still down when the view comes that it asked for opens no other one", async () => {
+	const load = AssetMgr.Instance.loadPrefabAsync.bind(AssetMgr.Instance);
+	const slow = vi.spyOn(AssetMgr.Instance, "loadPrefabAsync").mockImplementation(async (...of) => {
+		await wait(1);
+		return load(...of);
+	});
+	const button = new Node("button");
+	button.setContentSize(80, 80);
+	button.addComponent(Button);
+	button.on("click", () => void MgrUi.Instance.openViewAsync(Shop), button);
+	game.canvas.addChild(button);
+	const tap = async () => {
+		touch.begin(1, 0, 0);
+		await game.run(0.1);
+		touch.end(1);
+	};
+	await tap();
+	await game.run(0.96);
+	await tap();
+	await game.run(1.5);
+	slow.mockRestore();
+	expect(openNames()).toEqual(["Shop"]);
+	MgrUi.Instance.closeAll();
+	await tap();
+	expect(openNames()).toEqual(["Shop"]);
 });
 
 it("shows results in turn over what is open, whatever else closes meanwhile", async () => {

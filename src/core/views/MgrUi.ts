@@ -16,9 +16,18 @@ interface GlobalListener extends Component {
 
 /** Seconds that a player waits before he is told why. */
 const PATIENCE = 3;
+/** Milliseconds within which a finger lifts that was down when a view came. */
+const LAST_TAP = 300;
 
 interface ViewComponent extends Component {
 	setType?(type: unknown): void;
+}
+
+/** A view that has just come, after it had to be loaded. */
+interface Newcomer {
+	readonly view: Node;
+	readonly data: unknown;
+	readonly time: number;
 }
 
 /** A view whose prefab is on its way. */
@@ -54,6 +63,7 @@ export class MgrUi extends MgrBase {
 	private readonly passing = new WeakSet<Node>();
 	/** Since an earlier frame, by path. */
 	private readonly arrivals = new Map<string, Arrival>();
+	private newcomer: Newcomer | null = null;
 
 	/** The node of a layer; the canvas for a layer that the scene doesn't have. */
 	static root(priority = ViewLayer.Views): Node {
@@ -118,12 +128,14 @@ export class MgrUi extends MgrBase {
 
 	/**
 	 * Opens a view, and loads its prefab if need be. Null, and an error in the log, when that fails. Who asks for the same once
-	 * more while it loads, with a second tap, gets the one that is coming.
+	 * more while it loads, with a second tap, gets the one that is coming; so does a finger that is still down when it comes.
 	 */
 	openViewAsync<Entry extends PrefabEntry>(entry: Entry, ...options: OptionsOf<Entry>): Promise<Node | null>;
 	async openViewAsync(entry: PrefabEntry, options: OpenOptions = {}): Promise<Node | null> {
 		const { url } = entry;
 		const { data } = options;
+		const newcomer = this.findNewcomer(url, data);
+		if (newcomer) return newcomer;
 		const pooled = AssetPool.Instance.get(url, data, entry.viewComp ?? options.viewComp);
 		if (pooled) return this.addView(entry, pooled, options);
 		const arrival = this.arrivals.get(url);
@@ -212,6 +224,7 @@ export class MgrUi extends MgrBase {
 	private async loadView(entry: PrefabEntry, options: OpenOptions): Promise<Node | null> {
 		const { url } = entry;
 		const handler = entry.viewComp ?? options.viewComp;
+		const isReady = AssetPool.Instance.getPrefab(url) !== null;
 		this.loading++;
 		try {
 			const bundle = options.bundle ?? BUNDLE_NAMES.Game;
@@ -221,6 +234,7 @@ export class MgrUi extends MgrBase {
 				return null;
 			}
 			this.introduce(node, handler, options);
+			if (!isReady) this.newcomer = { view: node, data: options.data, time: services.now() };
 			return this.addView(entry, node, options);
 		} catch (error) {
 			services.log.error(`The view "${url}" cannot be opened:`, error);
@@ -229,6 +243,12 @@ export class MgrUi extends MgrBase {
 		} finally {
 			this.loading--;
 		}
+	}
+
+	private findNewcomer(url: string, data: unknown): Node | null {
+		if (!this.newcomer || services.now() - this.newcomer.time > LAST_TAP) return null;
+		const { view } = this.newcomer;
+		return view === this.getOpenView(url) && isAlike(this.newcomer.data, data) ? view : null;
 	}
 
 	/** Tells a new node what a pooled one learns from its pool. */
