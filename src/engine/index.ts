@@ -46,7 +46,7 @@ export {
 	componentName,
 } from "./registry";
 export { type NodeMirror, type Renderer, setRenderer, showWhole } from "./renderer";
-export { type Log, type Services, services, wait } from "./services";
+export { type Log, reportError, type Services, services, wait } from "./services";
 export { MemoryStorage, storage, type TextStorage, tabStorage } from "./storage";
 export * from "./touch";
 export { moveKeepingPlace, toLocal, toWorld } from "./transform";

@@ -1,3 +1,5 @@
+import { reportError } from "../../engine";
+
 interface Fact {
 	readonly read: () => unknown;
 	readonly value: unknown;
@@ -23,13 +25,15 @@ export function fact<T>(key: unknown, read: () => T): T {
 	}
 }
 
-/** Runs `show`, and answers how to tell whether any fact that it has read is another by now. */
+/** Runs `show`, and answers how to tell whether any fact that it has read is another by now, also when it has failed. */
 export function watch(show: () => void): () => boolean {
 	const outer = facts;
 	const own = new Map<unknown, Fact>();
 	facts = own;
 	try {
 		show();
+	} catch (error) {
+		reportError(error, "Showing");
 	} finally {
 		facts = outer;
 	}

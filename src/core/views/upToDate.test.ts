@@ -1,7 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { Component, component, Node } from "../../engine";
 import { form, gameDayStart, isDayOver, Kept, Tools, upToDate } from "..";
-import { startTestGame } from "../testing";
+import { captureLog, startTestGame } from "../testing";
 
 const coins = new Kept("coins", form.number());
 const level = new Kept("level", form.number());
@@ -47,4 +47,30 @@ it("a view that was away shows what is right at once, and rests until then", asy
 	coins.value = 2;
 	await game.run(0.1);
 	expect(show).toHaveBeenCalledTimes(3);
+});
+
+it("what can't be shown is tried again when something has changed, and may change or close itself", async () => {
+	const game = await startTestGame({ toleratesErrors: true });
+	const errors = captureLog();
+	const node = new Node();
+	game.canvas.addChild(node);
+	node.active = false;
+	const { show } = node.addComponent(UpToDateView);
+	show.mockImplementation(() => {
+		if (coins.value < 2) throw new Error("too few");
+		if (coins.value < 5) coins.value++;
+		else if (coins.value === 5) node.active = false;
+	});
+	node.active = true;
+	await game.run(0.1);
+	expect([errors.length, show.mock.calls.length]).toEqual([1, 1]);
+	coins.value = 2;
+	await game.run(0.1);
+	expect([errors.length, coins.value, node.active]).toEqual([1, 5, false]);
+	coins.value = 6;
+	node.active = true;
+	show.mockClear();
+	coins.value = 7;
+	await game.run(0.1);
+	expect(show).toHaveBeenCalledOnce();
 });
