@@ -54,7 +54,7 @@ const figures: Readonly<Record<string, Figures>> = {
 	// the lords of the lands: alone, slow, and each with a rhythm of his own
 	snuffer: { type: Boss, speed: 60, range: 90, damage: 12, fre: 0.8 },
 	broodmoth: { type: Boss, speed: 70, range: 120, damage: 7, fre: 1.4, hurtEffect: "night" },
-	bogking: { type: Boss2, speed: 45, range: 80, damage: 20, fre: 0.5, hurtEffect: "splash" },
+	bogking: { type: Boss, speed: 45, range: 80, damage: 20, fre: 0.5, gold: 10, hurtEffect: "splash" },
 	hollowoak: { type: Boss, speed: 40, range: 110, damage: 17, fre: 0.6, hurtEffect: "leaf" },
 	frostwarden: { type: Boss, speed: 45, range: 100, damage: 14, fre: 0.7, hurtEffect: "ice" },
 	ironjaw: { type: Boss, speed: 90, range: 70, damage: 6, fre: 1.6, hurtEffect: "lianqie" },

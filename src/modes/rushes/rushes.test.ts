@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from "vitest";
 import { BATTLE_STATE, EntityEvent } from "../../battle";
+import { HpDisplay, HpMgr } from "../../battle/fighters";
 import {
 	ASSET_TYPE,
 	ENEMY_TYPE,
@@ -14,7 +15,7 @@ import {
 import { Node } from "../../engine";
 import { UserData } from "../../player";
 import { hear } from "../../player/testing";
-import { CaveRushCfg, DwarvenKingCfg, GoldRushCfg } from "../../tables";
+import { BossRushCfg, CaveRushCfg, DwarvenKingCfg, GoldRushCfg } from "../../tables";
 import { Toast } from "../../ui";
 import { MgrLevel } from "../levels/MgrLevel";
 import { settle, startTestCampaign, type TestCampaign } from "../testing";
@@ -98,6 +99,16 @@ describe("a rush", () => {
 		game.world.hero.kill();
 		await game.run(3);
 		expect(shown.mock.calls).toEqual([[UIPrefabs.GameLost]]);
+	});
+
+	it("shows above each boss what he has left", async () => {
+		const game = await enter(BossRush);
+		const bars = HpMgr.instance!.content!.children;
+		for (let wave = 1; wave <= BossRushCfg.Instance.getAll().length; wave++) {
+			const boss = game.world.enemys.at(-1)!;
+			expect(bars.filter((bar) => bar.getComponent(HpDisplay)?.entity === boss)).toHaveLength(1);
+			await fellAll(game);
+		}
 	});
 
 	it("of caves hides one behind the first guest of every wave, of whose ruin one sees each blow", async () => {

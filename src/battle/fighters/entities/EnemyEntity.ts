@@ -18,6 +18,11 @@ export class EnemyEntity extends IEntity {
 	override getHurtEffect(): string {
 		return EnemyCfg.Instance.get(this.cfgId)?.hurtEffect ?? "";
 	}
+
+	/** Who has fallen doesn't hide the hero, who runs on over the same ground. */
+	protected override onDead(): void {
+		this.node.zIndex--;
+	}
 }
 
 /** Feels every blow and never falls. */

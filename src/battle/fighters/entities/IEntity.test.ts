@@ -109,6 +109,12 @@ describe("a life", () => {
 		expect([enemy.hp, enemy.maxHp, enemy.node.zIndex, heard]).toEqual(["7", "7", 20, []]);
 	});
 
+	it("that has ended hides no hero on the same ground", () => {
+		expect(enemy.node.zIndex).toBe(arena.hero.node.zIndex);
+		enemy.kill();
+		expect(enemy.node.zIndex).toBeLessThan(arena.hero.node.zIndex);
+	});
+
 	it("is not disturbed when a death clears the field and its node serves the next one at once", () => {
 		enemy.node.once("Dead", () => {
 			arena.recycle(enemy);
