@@ -11,6 +11,7 @@ import {
 	QUEST_VALUE_UPDATE_TYPE,
 } from "../../core";
 import {
+	Button,
 	Component,
 	component,
 	globalEvents,
@@ -104,6 +105,7 @@ export class UIQuestChain extends Component {
 	/** Lets the bar shine while its reward waits. */
 	refreshStatus(): void {
 		const isDone = this.quest?.status === QUEST_STATUS.Complete;
+		this.getComponent(Button)!.isOnce = !isDone; // quick taps take one reward after another, and lead nowhere then
 		if (isDone === this.done.active && this.ground.spriteFrame) return;
 		this.ground.spriteFrame = this.faces[isDone ? 1 : 0] ?? null;
 		this.done.active = isDone;

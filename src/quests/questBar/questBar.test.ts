@@ -1,9 +1,10 @@
 import { beforeEach, expect, it } from "vitest";
 import { GameConst, GlobalEvent, MenuToggleType, QUEST_ACTIVE_ID, QUEST_TYPE, UNLOCKSYS_ID } from "../../core";
-import { globalEvents, instantiate, type Label, type Node, Prefab } from "../../engine";
+import { globalEvents, instantiate, type Label, type Node, Prefab, touch } from "../../engine";
 import { prefab } from "../../engine/prefab";
 import { UnlockData, UserData } from "../../player";
 import { hear } from "../../player/testing";
+import { QuestChain } from "../QuestChain";
 import { questRow, startTestQuests } from "../testing";
 import "./UIQuestChain";
 import { questBar } from "./questBar";
@@ -15,6 +16,8 @@ beforeEach(() => {
 	GameConst.CHAIN_QUEST_DEFAULT_ID = 1;
 });
 
+const makeBar = (): Node => instantiate(new Prefab(prefab("Game", "bar", questBar("bar", { width: 500 })).root));
+
 it("the bar shows each quest and its progress, pays on a tap, leads to where it is done, and goes after the last", async () => {
 	const game = await startTestQuests({
 		quests: [
@@ -23,7 +26,7 @@ it("the bar shows each quest and its progress, pays on a tap, leads to where it 
 			questRow(Chain, 3, ClearGold, 1),
 		],
 	});
-	const bar: Node = instantiate(new Prefab(prefab("Game", "bar", questBar("bar", { width: 500 })).root));
+	const bar = makeBar();
 	game.canvas.addChild(bar);
 	const texts = () => ["title", "text"].map((name) => bar.getChildByName(name)!.getComponent<Label>("Label")!.string);
 	const pages = hear(GlobalEvent.ShowPageView);
@@ -51,4 +54,23 @@ it("the bar shows each quest and its progress, pays on a tap, leads to where it 
 	game.tap(bar);
 	await game.run(1);
 	expect([bar.active, UserData.Instance.diams]).toEqual([false, "30"]);
+});
+
+it("quick taps take one reward after another, and don't lead away to the next quest", async () => {
+	const game = await startTestQuests({
+		quests: [1, 2, 3, 4].map((id) => questRow(Chain, id, id < 4 ? ClearStage : ClearGold, id, { isTotal: true })),
+	});
+	for (const system of [UNLOCKSYS_ID.BossRush, UNLOCKSYS_ID.GoldRush]) UnlockData.Instance.unlock(system);
+	const bar = makeBar();
+	game.canvas.addChild(bar);
+	const pages = hear(GlobalEvent.ShowPageView);
+	globalEvents.emit(GlobalEvent.QuestCommit, ClearStage, 3);
+	await game.run(0.1);
+	for (let tap = 0; tap < 6; tap++) {
+		touch.begin(1, 0, 0);
+		await game.run(0.05);
+		touch.end(1);
+		await game.run(0.15);
+	}
+	expect([QuestChain.Instance.chainQuestId, pages]).toEqual([4, []]);
 });

@@ -24,7 +24,7 @@ export function questBar(name: string, { width, components = [], ...place }: Que
 			width,
 			height: HEIGHT,
 			components: [
-				use(Button, { isOnce: true }),
+				use(Button),
 				use(ButtonAudio),
 				use(UIQuestChain, {
 					ground: at("./", Sprite),
