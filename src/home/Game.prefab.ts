@@ -79,7 +79,7 @@ export default prefab(
 			viewLayer(ViewLayer.Banners),
 			viewLayer(ViewLayer.Coins),
 			node("pages", {}, [
-				use(Widget, { top: 0, bottom: MENU_HEIGHT, left: 0, right: 0 }),
+				use(Widget, { top: 0, bottom: MENU_HEIGHT, left: 0, right: 0, isAboveBar: true }),
 				use(MenuPage, { userPropView: at("lower/stats") }),
 			]),
 			bottomMenu("menu", "pages"),

@@ -138,6 +138,12 @@ describe("a widget", () => {
 		expect(child.y).toBe(475);
 	});
 
+	it("can keep clear of a notch and of the bar at a phone's foot", () => {
+		const page = align({ top: 10, bottom: 20, isBelowNotch: true, isAboveBar: true });
+		view.resize({ width: 750, height: 1334 }, { top: 100, bottom: 34, left: 0, right: 0 });
+		expect(page).toMatchObject({ y: -28, height: 1170 });
+	});
+
 	it("can keep to the safe area", () => {
 		const area = align({}, engine.canvas, SafeArea);
 		view.resize({ width: 750, height: 1334 }, { top: 100, bottom: 34, left: 0, right: 0 });

@@ -19,6 +19,8 @@ export class Widget extends Component {
 	verticalCenter: number | null = null;
 	/** `top` counts from below a notch, for what aligns to the upper edge of the screen. */
 	isBelowNotch = false;
+	/** `bottom` counts from above the bar that a phone draws over its foot, for what aligns to the lower edge of the screen. */
+	isAboveBar = false;
 
 	override onEnable(): void {
 		this.updateAlignment();
@@ -43,7 +45,7 @@ export class Widget extends Component {
 		const upright = align(
 			{ size: node.height * scaleY, anchor: node.anchorY, place: node.y },
 			{ size: parent.height, anchor: parent.anchorY },
-			{ low: this.bottom, high: this.distanceFromTop, center: this.verticalCenter },
+			{ low: this.distanceFromFoot, high: this.distanceFromTop, center: this.verticalCenter },
 		);
 		node.setContentSize(across.size / scaleX, upright.size / scaleY);
 		node.setPosition(across.place, upright.place);
@@ -51,6 +53,10 @@ export class Widget extends Component {
 
 	private get distanceFromTop(): number | null {
 		return this.top !== null && this.isBelowNotch ? this.top + view.safeArea.top : this.top;
+	}
+
+	private get distanceFromFoot(): number | null {
+		return this.bottom !== null && this.isAboveBar ? this.bottom + view.safeArea.bottom : this.bottom;
 	}
 
 	/** What it aligns to must have followed first. */

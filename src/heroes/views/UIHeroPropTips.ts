@@ -53,7 +53,8 @@ abstract class HeroTip<Data extends Tip> extends UIInfoPop {
 		const end = placeIn(this.popRoot.parent!, strip);
 		const { y: foot, width, height } = strip.getBoundingBoxToWorld();
 		const scale = width / strip.width;
-		const side = foot - ROOM > MENU_HEIGHT - view.visibleSize.height / 2 ? -1 : 1;
+		const menu = MENU_HEIGHT + view.safeArea.bottom - view.visibleSize.height / 2;
+		const side = foot - ROOM > menu ? -1 : 1;
 		this.popRoot.scale = scale;
 		this.popRoot.setPosition(end.x + width / 2 + OUT * scale, end.y + (side * height) / 2);
 		for (const part of this.popRoot.children) part.y = side * Math.abs(part.y);

@@ -13,7 +13,7 @@ import {
 	UnlockSysType,
 } from "../../core";
 import { captureLog, type TestGame } from "../../core/testing";
-import { globalEvents, instantiate, type Node, Prefab, Toggle, wait } from "../../engine";
+import { globalEvents, instantiate, type Node, Prefab, Toggle, view, wait } from "../../engine";
 import { at, node, prefab, use } from "../../engine/prefab";
 import { MgrAds } from "../../platform";
 import { neighbours } from "../../player";
@@ -148,4 +148,11 @@ it("a page stays locked until its system opens, which may wait for a guide to en
 	globalEvents.emit(GuideEvent.COMPLETE_SPECIAL_GUIDE);
 	await game.run(0.1);
 	expect([lock.active, toggle(Battle).interactable]).toEqual([false, true]);
+});
+
+it("stands above the bar that a phone draws over its foot", () => {
+	const menu = root.getChildByName("menu")!;
+	const { y } = menu;
+	view.resize(view.frameSize, { ...view.safeArea, bottom: 68 });
+	expect(menu.y).toBe(y + 68);
 });

@@ -36,7 +36,7 @@ export function statPanel(name: string): NodeSource {
 				"list",
 				{ anchorY: 1 },
 				[
-					use(Widget, { top: HEAD, bottom: MENU_HEIGHT, left: 0, right: 0 }),
+					use(Widget, { top: HEAD, bottom: MENU_HEIGHT, left: 0, right: 0, isAboveBar: true }),
 					use(Mask),
 					use(ScrollView, { content: at("./rows") }),
 					use(ChildActiveWeakGuide, { checkNode: at("./rows") }),
