@@ -7,10 +7,11 @@ import type { TestGame } from "../core/testing";
 import { touch } from "../engine";
 import { MgrSevenChallenge, QuestSevenChallenge } from "../events";
 import { GuideMgr } from "../guide";
+import { MgrHero } from "../heroes";
 import { IDLE_CHEST_TIME } from "../home/hud/startPopups";
-import { BlessData, helps, helpText, isHelpful, leadToHelp, UserProp } from "../player";
+import { BlessData, HeroData, helps, helpText, isHelpful, leadToHelp, UserProp } from "../player";
 import { QuestChain, QuestDaily, wayTo } from "../quests";
-import { GuideCfg } from "../tables";
+import { GuideCfg, HeroCfg } from "../tables";
 import { startRich } from "./guidedPlayer";
 import { findHint } from "./wholeGame";
 
@@ -83,6 +84,23 @@ it("the hand leads to whatever helps, and there are words for it", async () => {
 		if (end !== FOUND) lost.push(`${name}: ${end}`);
 	}
 	expect(lost).toEqual([]);
+}, 60_000);
+
+it("the hand leads to the hero whom it is best to raise, and goes on to his button", async () => {
+	const game = await startRich();
+	for (const { id } of GuideCfg.Instance.getCfg()) GuideMgr.instance.completeSpecialGuide(id);
+	const newcomer = HeroCfg.Instance.getAllHeroId().find((id) => !HeroData.Instance.getData(id))!;
+	HeroData.Instance.unlock(newcomer);
+	HeroData.Instance.addExp(HeroData.Instance.battleId, 5000); // another gift is far away
+	await goHome(game);
+	expect(MgrHero.Instance.getBestToRise()!.id).toBe(newcomer);
+	leadToHelp("heroes");
+	for (let seconds = 0; seconds < 20; seconds++) {
+		await game.run(1);
+		const place = findHint();
+		if (place) touch.tap(place);
+	}
+	expect(HeroData.Instance.getData(newcomer)!.exp).toBeGreaterThan(0);
 }, 60_000);
 
 it("the hand fills every slot with a skill of its own, also when the list has to be turned", async () => {

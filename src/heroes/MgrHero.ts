@@ -236,7 +236,8 @@ function growthOf({ id, level, exp, breakNums, breakAdd }: HeroRecord, isBreak: 
 	if (isBreak) return growthWith([[breakAdd, HeroData.Instance.getBreakPropValue(id, breakNums + 1)]]);
 	let left = exp + experienceOfShard() * Number(UserData.Instance.getItem(ASSET_TYPE.SlimeExp));
 	let reached = level;
-	while (reached < HeroExpCfg.Instance.getMaxLv() && left >= HeroExpCfg.Instance.get(reached)!) {
+	const highest = HeroExpCfg.Instance.getMaxLv();
+	while (reached < highest && left >= HeroExpCfg.Instance.get(reached)!) {
 		left -= HeroExpCfg.Instance.get(reached++)!;
 	}
 	const bonuses = levelBonuses(id, level, reached);

@@ -10,7 +10,8 @@ import {
 	ToggleShopType,
 	WAYS,
 } from "../core";
-import { isWayOpen, UserData } from "../player";
+import { isWayOpen, RelicData, UserData } from "../player";
+import { RelicCostCfg } from "../tables";
 
 /** How a quest is done. */
 interface Way {
@@ -29,10 +30,10 @@ const has =
 	() =>
 		NumberPlus.compare(UserData.Instance.getItem(item), count);
 /** What a badge counts is there to be used. */
-const isLit =
-	(...counts: string[]) =>
-	() =>
-		counts.some((count) => Number(redDotCounts[count]?.() ?? 1) > 0);
+const isLit = (count: string) => () => Number(redDotCounts[count]?.() ?? 1) > 0;
+
+const weaponsWait = isLit("calcWeaponLvupCount");
+const armourWaits = isLit("calcArmorLvupCount");
 
 const { summonGear, summonSkills, summonPartners } = WAYS;
 const summon: Pick<Way, "page" | "isPaid"> = {
@@ -48,7 +49,13 @@ const ways: Readonly<Partial<Record<number, Way>>> = {
 	[Quest.SummonGear]: { places: summonGear, ...summon },
 	[Quest.SummonSkill]: { places: summonSkills, ...summon },
 	[Quest.SummonPartner]: { places: summonPartners, ...summon },
-	[Quest.EnhanceGear]: { places: WAYS.improveWeapons, isPaid: isLit("calcWeaponLvupCount", "calcArmorLvupCount") },
+	[Quest.EnhanceGear]: {
+		/** To the weapons, unless only armour has copies to spare. */
+		get places() {
+			return weaponsWait() || !armourWaits() ? WAYS.improveWeapons : WAYS.improveArmour;
+		},
+		isPaid: () => weaponsWait() || armourWaits(),
+	},
 	[Quest.EnhanceSkill]: { places: WAYS.improveSkills, isPaid: isLit("calcSkillCount") },
 	[Quest.EnhancePartner]: { places: WAYS.improvePartners, isPaid: isLit("calcPartnerCount") },
 	[Quest.HeroLvup]: { places: WAYS.raiseHero, isPaid: isLit("calcHeroEnhanceExpCount") },
@@ -72,7 +79,10 @@ const ways: Readonly<Partial<Record<number, Way>>> = {
 		places: [Step.TouchLegionRushMenu, Step.TouchLegionRushButton],
 		isPaid: has(ASSET_TYPE.HeroLegion),
 	},
-	[Quest.GetRelic]: { places: [Step.TouchHeroButton4, Step.TouchRelicToggle, Step.TouchSearchRelicButton] },
+	[Quest.GetRelic]: {
+		places: [Step.TouchHeroButton4, Step.TouchRelicToggle, Step.TouchSearchRelicButton],
+		isPaid: canSearchRelic,
+	},
 	[Quest.EnhanceRelic]: { places: [Step.TouchHeroButton4, Step.TouchRelicToggle, Step.TouchRelicIcon] },
 	[Quest.ObtainReceive]: { places: WAYS.emptyIdleChest },
 	[Quest.DailyQuest]: { places: [GuidePlace.DailyQuests, GuidePlace.ClaimDailyQuest] },
@@ -97,4 +107,9 @@ export function canBeDone(activity: number): boolean {
 /** The same, and whether the player can pay for it now: nobody is led to a button that is shut. */
 export function isWithinReach(activity: number): boolean {
 	return canBeDone(activity) && (ways[activity]?.isPaid?.() ?? true);
+}
+
+function canSearchRelic(): boolean {
+	const next = RelicCostCfg.Instance.get(RelicData.Instance.getRelicCount());
+	return next !== undefined && NumberPlus.compare(UserData.Instance.getItem(ASSET_TYPE.Fork), next.cost);
 }

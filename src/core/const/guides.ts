@@ -166,6 +166,8 @@ export enum GuidePlace {
 	Hero = 9003,
 	/** Among all heroes the one whom it is best to raise, and then his button. */
 	RaiseHero = 9010,
+	/** A mastery that the points do for, and then its button. */
+	LearnMastery = 9023,
 	ImproveWeapons = 9004,
 	ImproveArmour = 9008,
 	ImproveSkills = 9005,
@@ -181,8 +183,9 @@ export enum GuidePlace {
 	ClaimChallenge = 9017,
 	/** What costs nothing on the counter of the shop. */
 	MorningGift = 9021,
-	/** The minus at the gate's difficulty. */
+	/** The arrows at the gate's difficulty. */
 	EasierGate = 9020,
+	HarderGate = 9022,
 	Album = 9018,
 	RaiseCollection = 9019,
 	/** The button of a stat is so many above the stat, that of a blessing above its kind. */
@@ -218,10 +221,11 @@ export const WAYS = {
 	joinPartner: [Step.TouchUpgradePartnerButton, GuidePlace.JoinPartner],
 	improvePartners: [Step.TouchUpgradePartnerButton, GuidePlace.ImprovePartners],
 	raiseHero: [Step.TouchHeroButton3, Step.TouchUpgradeGearButton, GuidePlace.Hero, GuidePlace.RaiseHero],
-	learnMastery: [Step.TouchHeroButton3, Step.TouchMasteryButton, Step.TouchUpgradeMastery],
+	learnMastery: [Step.TouchHeroButton3, Step.TouchMasteryButton, GuidePlace.LearnMastery],
 	dig: [Step.TouchMineMenu, Step.TouchMine],
 	research: [Step.TouchMineMenu, Step.TouchSearchButton, Step.TouchUpgradeMineButton],
 	emptyIdleChest: [GuidePlace.IdleChest, GuidePlace.TakeIdleRewards],
 	easierGate: [Step.TouchBossMenu, GuidePlace.EasierGate],
+	harderGate: [Step.TouchBossMenu, GuidePlace.HarderGate],
 	gate: [Step.TouchBossMenu, Step.TouchBossButton],
 } as const satisfies Readonly<Record<string, readonly number[]>>;

@@ -52,11 +52,11 @@ export class Errands {
 		this.known.set(errand.name, { errand, left: REST });
 	}
 
-	/** What is due when so many more seconds have passed. */
-	next(seconds: number): Errand | null {
+	/** What is due when so many more seconds have passed. Who is at it already is led to its end. */
+	next(seconds: number, isAtIt: boolean): Errand | null {
 		this.wait(seconds);
 		const help = this.offer && this.newsOf(toHelp(this.offer.help));
-		if (help && this.isAskedFor) return help;
+		if (help && (this.isAskedFor || isAtIt)) return help;
 		const quest = this.newsOf(toQuest());
 		if (!quest && help) return help;
 		this.offer = quest ? null : this.think();

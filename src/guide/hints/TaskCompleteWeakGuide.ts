@@ -1,5 +1,5 @@
 import { GlobalEvent, GlobalEventTarget, GuideVerifactionEvent, MainPlace, MgrUi } from "../../core";
-import { component, globalEvents, type Node, ScrollView, Toggle, view } from "../../engine";
+import { component, globalEvents, HoldButton, type Node, ScrollView, Toggle, view } from "../../engine";
 import { GuideMgr } from "../GuideMgr";
 import { bringIntoSight, guidePlaces, isOnView, middleOf, Reach, reachOf } from "../places";
 import { type Errand, Errands } from "./Errands";
@@ -63,11 +63,19 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 		this.patience -= dt;
 		this.sinceLook += dt;
 		if (this.sinceLook < LOOK) return;
-		this.errand = this.isFree ? this.errands.next(this.sinceLook) : null;
+		this.errand = this.isFree ? this.nextErrand() : null;
 		this.sinceLook = 0;
 		const target = this.errand && this.findNext(this.errand);
 		if (target !== this.target) this.turnTo(target);
 		if (target && this.patience <= 0) void this.show();
+	}
+
+	/** What a hold on a page leaves over is news only when the finger lifts. Coins for stats always come. */
+	private nextErrand(): Errand | null {
+		const page = this.target && isOnView(this.target) ? this.target : null;
+		const errand = this.errands.next(this.sinceLook, page !== null);
+		const isHeld = page?.getComponent(HoldButton)?.isHeld;
+		return isHeld && errand?.name === this.errand?.name ? this.errand : errand;
 	}
 
 	protected override doAction(hint: Node): void {
@@ -121,7 +129,9 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 		if (node === guidePlaces.find(MainPlace.QuestBar)) {
 			this.hide(); // to come back as the latest
 			this.patience = 0;
-		} else if (this.errand && node === guidePlaces.find(this.errand.way.at(-1)!)) this.errands.leave(this.errand);
+		} else if (this.errand && node === guidePlaces.find(this.errand.way.at(-1)!) && !node.getComponent(Toggle)) {
+			this.errands.leave(this.errand); // a card that is only chosen has its button next
+		}
 	}
 
 	/** No lesson needs the player's eyes. */

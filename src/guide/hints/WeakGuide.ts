@@ -1,6 +1,7 @@
 import { AssetPool, BUNDLE_NAMES, MgrUi, UIPrefabs } from "../../core";
 import { Component, Label, type Node, tween, type Vec2 } from "../../engine";
 import { neighbours } from "../../player";
+import { isOnView } from "../places";
 
 export enum WeakGuideType {
 	ChildActive = 0,
@@ -74,11 +75,15 @@ export abstract class WeakGuide extends Component {
 		return false;
 	}
 
-	/** Two hands would confuse: only the latest one is seen, or the one that he has asked for. */
+	/**
+	 * Two hands would confuse: only the latest one is seen, or the one that he has asked for. What lies under an open page
+	 * doesn't count beside what lies on it.
+	 */
 	private get isOutdone(): boolean {
 		if (!WeakGuide.hands.has(this)) return false;
 		const hands = [...WeakGuide.hands].filter(({ guideNode }) => guideNode?.activeInHierarchy);
-		return (hands.find(({ isAskedFor }) => isAskedFor) ?? hands.at(-1)) !== this;
+		const best = hands.find(({ isAskedFor }) => isAskedFor) ?? hands.findLast(({ host }) => isOnView(host));
+		return (best ?? hands.at(-1)) !== this;
 	}
 
 	/** Brings a new hint to life. */

@@ -16,7 +16,7 @@ import {
 	UNLOCKSYS_ID,
 } from "../../core";
 import type { TestGame } from "../../core/testing";
-import { globalEvents, type Label, Node } from "../../engine";
+import { globalEvents, HoldButton, type Label, Node } from "../../engine";
 import { helps, leadToHelp, UnlockData, UserData } from "../../player";
 import { hear, withoutHelps } from "../../player/testing";
 import { QuestChain, wayTo } from "../../quests";
@@ -85,6 +85,52 @@ it("only the latest of several hands is seen, and the next one when that has gon
 	expect(await seen()).toEqual([false, true]);
 	hints[1]!.hide();
 	expect(await seen()).toEqual([true, false]);
+});
+
+it("a hand on an open page isn't put out by one that begins below it", async () => {
+	vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
+	game.app.addComponent(MgrUi);
+	const page = new Node("page");
+	game.canvas.addChild(page);
+	const hints = [page, game.canvas].map((parent) => {
+		const node = new Node("Button");
+		parent.addChild(node);
+		return node.addComponent(TaskWeakGuide);
+	});
+	for (const guide of hints) await guide.show();
+	const seen = async () => {
+		await game.run(0.1);
+		return hints.findIndex(({ node }) => node.getChildByName("FingerGuide")?.opacity === 255);
+	};
+	const before = await seen();
+	MgrUi.Instance.viewList = [page];
+	expect([before, await seen()]).toEqual([1, 0]);
+});
+
+it("who stands on the page of a help is led to its end, though his quest is done meanwhile", async () => {
+	vi.spyOn(GuideMgr.instance, "isMainGuideEnd").mockReturnValue(true);
+	game.app.addComponent(MgrUi);
+	game.canvas.addComponent(TaskCompleteWeakGuide);
+	const [page, bar] = [0, 200].map((x) => {
+		const node = new Node("place");
+		node.setContentSize(60, 60);
+		node.x = x;
+		game.canvas.addChild(node);
+		return node;
+	});
+	pointAt(1, page!);
+	pointAt(MainPlace.QuestBar, bar!);
+	helps.sword = { count: () => 1, worth: () => 1, way: () => [1] };
+	MgrUi.Instance.viewList = [page!];
+	const pointed = async () => {
+		await game.run(10);
+		return [page, bar].findIndex((node) => node!.getChildByName("FingerGuide"));
+	};
+	const first = await pointed();
+	QuestChain.Instance.complete();
+	const then = await pointed();
+	MgrUi.Instance.viewList = [];
+	expect([first, then, await pointed()]).toEqual([0, 0, 1]);
 });
 
 it("the hand that the player has asked for outdoes all others", async () => {
@@ -165,6 +211,29 @@ it("the hand leaves a button alone until that does what was promised", async () 
 	const first = await pointed();
 	isSwordChosen = true;
 	expect([first, await pointed()]).toEqual([0, 1]);
+});
+
+it("who has held a button on a page until a part of it was done is led on, and left alone when nothing comes of it", async () => {
+	vi.spyOn(GuideMgr.instance, "isMainGuideEnd").mockReturnValue(true);
+	game.app.addComponent(MgrUi);
+	MgrUi.Instance.viewList = [button];
+	game.canvas.addComponent(TaskCompleteWeakGuide);
+	button.setContentSize(60, 60);
+	button.addComponent(HoldButton);
+	pointAt(1, button);
+	let shards = 9;
+	helps.hero = { count: () => shards, worth: () => 1, way: () => [1] };
+	leadToHelp("hero");
+	const isLedAfterHold = async () => {
+		await game.run(1);
+		await game.hold(button, 1);
+		await game.run(1);
+		return hint() !== null;
+	};
+	button.once("hold-start", () => {
+		shards = 5;
+	});
+	expect([await isLedAfterHold(), await isLedAfterHold()]).toEqual([true, false]);
 });
 
 it("a hint doesn't show through the dark around what alone stands in the light", async () => {

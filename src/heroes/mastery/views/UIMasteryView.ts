@@ -1,4 +1,4 @@
-import { GameConst, MASTERY_TYPE, MgrUi, UIMasterHelperPrefab, upToDate } from "../../../core";
+import { GameConst, GuidePlace, MASTERY_TYPE, MgrUi, UIMasterHelperPrefab, upToDate } from "../../../core";
 import { type Button, component, type Label, type Node, type ScrollView, Toggle } from "../../../engine";
 import { neighbours, UserData } from "../../../player";
 import type { MasteryRow } from "../../../tables";
@@ -50,8 +50,15 @@ export class UIMasteryView extends UIPool {
 
 	/** The badge counts nodes that the points would do for: the tree opens at one of them. */
 	private goToAffordable(): void {
+		const next = this.getNext();
+		if (next !== this.currSelectId) this.select(next);
+	}
+
+	/** The chosen node, unless the points do only for others. */
+	private getNext(): number {
 		const affordable = this.tree.manager.getAffordable();
-		if (affordable.length > 0 && !affordable.includes(this.currSelectId)) this.select(Math.max(...affordable));
+		const isBest = affordable.length === 0 || affordable.includes(this.currSelectId);
+		return isBest ? this.currSelectId : Math.max(...affordable);
 	}
 
 	private get tree() {
@@ -114,6 +121,15 @@ export class UIMasteryView extends UIPool {
 		}
 		this.refreshBtnStatus();
 		this.refreshSpCount();
+		this.showWayOn();
+	}
+
+	/** The hand goes to a node that the points do for, and then to the button. */
+	private showWayOn(): void {
+		if (this.masteryType !== MASTERY_TYPE.Common) return;
+		const next = this.getNext();
+		const place = next === this.currSelectId ? this.btnEnhance.node : this.items.get(next)!.node;
+		neighbours.guide.pointAt(GuidePlace.LearnMastery, place);
 	}
 
 	private refreshBtnStatus(): void {

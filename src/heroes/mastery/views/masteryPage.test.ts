@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { ASSET_TYPE, COLOR_GRAY, COLOR_RED, COLOR_WHITE, MgrUi, PROP_TYPE } from "../../../core";
+import { ASSET_TYPE, COLOR_GRAY, COLOR_RED, COLOR_WHITE, GuidePlace, MgrUi, PROP_TYPE } from "../../../core";
 import type { TestGame } from "../../../core/testing";
 import { Label, type Node } from "../../../engine";
-import { HeroData, UserData } from "../../../player";
+import { HeroData, neighbours, UserData } from "../../../player";
 import { playerTables, startTestPlayer } from "../../../player/testing";
 import { Toast } from "../../../ui";
 import { bundlesOf } from "../../../ui/testing";
@@ -88,6 +88,17 @@ it("opens where the points would do for something", async () => {
 	UserData.Instance.addItem(ASSET_TYPE.Break_SP, 1);
 	await reopen();
 	expect(["candle", "lantern"].filter((name) => part(name).active)).toEqual(["lantern"]);
+});
+
+it("the hand goes on to the next node that the points do for, and then to the button", async () => {
+	const pointAt = vi.spyOn(neighbours.guide, "pointAt");
+	const place = () => pointAt.mock.calls.findLast(([id]) => id === GuidePlace.LearnMastery)![1];
+	await learn();
+	expect(place().name).toBe("enhance");
+	await learn();
+	expect(place()).toBe(nodes()[1]);
+	game.tap(place());
+	expect(place().name).toBe("enhance");
 });
 
 it("the second tree waits for a hero beyond his first break", async () => {

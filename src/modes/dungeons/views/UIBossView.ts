@@ -56,8 +56,9 @@ export class UIBossView extends Component {
 		for (const [index, { lesson }] of entrances.entries()) {
 			if (lesson) playerNeighbours.guide.pointAt(lesson, enterButton(this.entranceNodes[index]!));
 		}
-		const { btnSub } = this.entranceOf(GAME_LEVEL_TYPE.BossRush).getComponent(UIBossLevelItem)!;
+		const { btnSub, btnAdd } = this.entranceOf(GAME_LEVEL_TYPE.BossRush).getComponent(UIBossLevelItem)!;
 		playerNeighbours.guide.pointAt(GuidePlace.EasierGate, btnSub.node);
+		playerNeighbours.guide.pointAt(GuidePlace.HarderGate, btnAdd.node);
 		this.btnClose.node.on("click", closePage, this);
 		this.btnHelper.node.on("click", () => void MgrUi.Instance.openViewAsync(UIBossKeyHelperPrefab), this);
 	}
