@@ -80,8 +80,9 @@ export class MgrAlchemy extends MgrBase {
 		);
 	}
 
-	/** Percent of the hero that are there. */
+	/** Percent of the hero that are there. Who has joined the player already is whole, wherever he came from. */
 	getHeroProgress(heroId: number): number {
+		if (HeroData.Instance.getData(heroId)) return WHOLE;
 		const perMake = AlchemyHeroCfg.Instance.getPerProgress(HeroCfg.Instance.get(heroId)!.grade);
 		return Math.min(WHOLE, this.getHeroData(heroId).makeNums * perMake);
 	}
@@ -90,8 +91,9 @@ export class MgrAlchemy extends MgrBase {
 		return this.getHeroProgress(heroId) === WHOLE;
 	}
 
+	/** Of those who can be made now. */
 	getFinishedHeroNum(): number {
-		return this.heroes().filter(({ heroId }) => this.isUnlocked(heroId)).length;
+		return this.getHeroListData().filter(({ id }) => this.isUnlocked(id)).length;
 	}
 
 	/** Makes that wait to be looked at. */

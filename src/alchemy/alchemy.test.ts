@@ -76,6 +76,8 @@ describe("making a hero", () => {
 		expect(offered()).toEqual([challenger, gardener, dancer]);
 		letChallengeRun(true);
 		expect(offered()).toEqual([gardener, dancer]);
+		alchemy.getHero(challenger); // who has won him there
+		expect(alchemy.getFinishedHeroNum()).toBe(0);
 		alchemy.finishMakeHero(challenger);
 		expect(offered()).toEqual([challenger, gardener, dancer]);
 	});

@@ -96,6 +96,14 @@ it("doesn't take a second tap on the lid for another brew", async () => {
 	expect(coins()).toBe(30);
 });
 
+it("doesn't brew anybody whom the player has from elsewhere", async () => {
+	await start(90);
+	expect([textAt("body/kitchen/progress/percent"), at("body/kitchen/brew").active]).toEqual(["0%", true]);
+	HeroData.Instance.unlock(inFront());
+	await game.run(0.1);
+	expect([textAt("body/kitchen/progress/percent"), at("body/kitchen/brew").active]).toEqual(["100%", false]);
+});
+
 it("never leaves the player without a button while one hero is being made and another waits for him", async () => {
 	await start(90);
 	const first = inFront();
