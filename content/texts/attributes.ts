@@ -32,7 +32,7 @@ export default {
 	prop_plainattack_desc: { en: "Basic attack +%{value}", zh: "基础攻击 +%{value}" },
 	prop_plainhealth_desc: { en: "Basic health +%{value}", zh: "基础生命 +%{value}" },
 	prop_addedattack_desc: { en: "Attack +%{value}", zh: "攻击 +%{value}" },
-	prop_bosstime_desc: { en: "%{value} more seconds for every boss", zh: "首领战延长%{value}秒" },
+	prop_bosstime_desc: { en: "%{value} s more for every boss", zh: "首领战延长%{value}秒" },
 	prop_pickaxe_desc: { en: "New pickaxes come %{value}% faster", zh: "镐子恢复速度 +%{value}%" },
 	prop_pickaxes_desc: { en: "Room for %{value} more pickaxes", zh: "镐子上限 +%{value}" },
 	prop_cubes_desc: { en: "Cubes from the mine +%{value}%", zh: "蜡矿块产量 +%{value}%" },

@@ -26,7 +26,11 @@ export default {
 	hero_gift_note: { en: "Helps, whoever leads", zh: "无论谁上阵都有效" },
 	hero_break_own: { en: "Attack from this hero", zh: "此英雄突破带来的攻击" },
 	hero_break_total: { en: "Attack from all heroes", zh: "全体英雄突破带来的攻击" },
-	Hero_Tips_SevenUnlock: { en: "Waits at the end of the seven-day challenge.", zh: "完成七日挑战，就能遇见。" },
+	// the challenge ends, alchemy stays
+	Hero_Tips_SevenUnlock: {
+		en: "In the seven-day challenge, and later in alchemy.",
+		zh: "七日挑战里能遇见，结束后可用炼金术调制。",
+	},
 	Hero_Unlock_Tip: { en: "Travels with another season's pass.", zh: "随其他赛季的通行证同行。" },
 	hero_news: { en: "Something new!", zh: "有新收获！" },
 	hero_broken: { en: "Breakthrough!", zh: "突破成功！" },

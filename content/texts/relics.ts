@@ -97,8 +97,8 @@ export default {
 		zh: "萤火虫的最爱：萤火狂热期间，伙伴攻速提高%{value}%。",
 	},
 	relic_spider_desc: {
-		en: "Spins a second thread: %{value}% chance that Candle Toss throws two at once.",
-		zh: "多牵一根丝：投掷蜡烛有%{value}%的概率一次扔两根。",
+		en: "Spins on: %{value}% chance of one more Candle Toss, and above 100% of yet another.",
+		zh: "多牵一根丝：投掷蜡烛有%{value}%的概率多扔一次，超过100%还能再多。",
 	},
 
 	relic_telescope_desc: {

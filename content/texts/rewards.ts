@@ -15,7 +15,7 @@ export default {
 
 	idle_title: { en: "Look what I saved!", zh: "看我攒的！" },
 	idle_time: {
-		en: `This is what Wick has earned in <color=${GAIN}>%{time} minutes</color>.`,
+		en: `This is what Wick has earned in <color=${GAIN}>%{time} min</color>.`,
 		zh: `这是小烛<color=${GAIN}>%{time}分钟</color>攒下的收获。`,
 	},
 	idle_bonuses: { en: "+%{percent}% bonus", zh: "加成+%{percent}%" },

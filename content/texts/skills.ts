@@ -83,7 +83,7 @@ export default {
 		zh: "%{count}个蜡墩双脚起跳，每次落地造成攻击力%{value}%的伤害。",
 	},
 	skill_frenzy_desc: {
-		en: "Fireflies in your ears! %{value} more attacks a second for %{duration} seconds.",
+		en: "Fireflies in your ears! +%{value} attacks a second for %{duration} seconds.",
 		zh: "萤火虫钻进耳朵！%{duration}秒内每秒多出手%{value}次。",
 	},
 	skill_arrows_desc: {
