@@ -66,7 +66,10 @@ export class UnlockCtrl extends MgrBase {
 		for (let kind = UnlockSysType.None; kind <= UnlockSysType.TripleShot; kind++) {
 			for (const system of lockedWithin(kind, this.getUnlockTypeCurValue(kind))) {
 				this.SetUnlockState(system);
-				if (!UnlockData.Instance.getLockedState(system)) emitUnlocked(system);
+				if (UnlockData.Instance.getLockedState(system)) continue;
+				emitUnlocked(system);
+				// Who tells the player comes with the main screen, which isn't there yet.
+				Stage.Instance.whenQuiet(() => globalEvents.emit(GlobalEvent.SystemOpened, system));
 			}
 		}
 	}

@@ -147,6 +147,15 @@ describe("the check at the start", () => {
 		expect(heard.length).toBe(7);
 	});
 
+	it("has it told as soon as the main screen is there", async () => {
+		const game = await start({ neighbours: { ...far, levels: { currNormalLevel: 7, unlockLevel: 8 } } });
+		game.app.addComponent(MgrUi);
+		control.checkAllSystems();
+		const told = hear(GlobalEvent.SystemOpened);
+		await game.run(1);
+		expect(told.map(([, system]) => system)).toEqual([Shop, Skill, SkillCol2, Sign]);
+	});
+
 	it("spares new players", async () => {
 		await start({ neighbours: far });
 		UserData.isNewPlayer = true;
