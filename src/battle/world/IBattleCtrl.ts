@@ -96,11 +96,18 @@ export abstract class IBattleCtrl extends Component {
 			return;
 		}
 		AssetPool.Instance.prepare(BUNDLE_NAMES.Game, url).catch(() => {});
-		this.scheduleOnce(() => {
-			// What takes longer to load waits for the next defeat: by then the player is in another fight.
-			if (AssetPool.Instance.getPrefab(url)) void this.adviseLoser();
-		}, LOST_POPUP_DELAY);
+		this.scheduleOnce(this.popAdvice, LOST_POPUP_DELAY);
 	}
+
+	/** For who is off to another fight before the advice has come. */
+	protected withholdAdvice(): void {
+		this.unschedule(this.popAdvice);
+	}
+
+	private readonly popAdvice = (): void => {
+		// What takes longer to load waits for the next defeat: by then the player is in another fight.
+		if (AssetPool.Instance.getPrefab(UIPrefabs.GameLost.url)) void this.adviseLoser();
+	};
 
 	protected async adviseLoser(): Promise<void> {
 		await MgrUi.Instance.showUntilClosed(UIPrefabs.GameLost);

@@ -183,6 +183,17 @@ describe("a defeat", () => {
 		expect(shown.mock.calls).toEqual(advice);
 	});
 
+	it("brings no advice to who has called the boss by then", async () => {
+		const game = await startTestCampaign(at(7, { bossWeakGuide: 1 }));
+		const shown = vi.spyOn(MgrUi.Instance, "showUntilClosed").mockResolvedValue();
+		game.world.hero.kill();
+		while (!game.mode.loop || game.mode.state !== BATTLE_STATE.Battle) await game.run(1 / 60);
+		await game.run(0.1);
+		game.mode.challengeBoss();
+		await game.run(REBUILD);
+		expect([game.mode.bossWave, shown.mock.calls]).toEqual([true, []]);
+	});
+
 	it("by the boss keeps the level, and so does one in the first level", async () => {
 		const game = await startTestCampaign(at(7, { normal_level_loop: true }));
 		game.mode.challengeBoss();
@@ -273,6 +284,18 @@ describe("a dungeon in between", () => {
 		await visitDungeon(game);
 		expect([mode.currLevel, mode.currWave, mode.bossWave, mode.state]).toEqual([7, 0, false, BATTLE_STATE.Battle]);
 		expect(world.enemys.length).toBeGreaterThan(1);
+	});
+
+	it("doesn't begin with the name of the campaign's next level", async () => {
+		const game = await startTestCampaign(at(6, { normal_level_loop: true }));
+		game.mode.challengeBoss();
+		await game.run(REBUILD);
+		game.world.enemys[0]!.kill();
+		while (game.mode.state !== BATTLE_STATE.Change) await game.run(0.1);
+		const opened = vi.spyOn(MgrUi.Instance, "openViewAsync");
+		await visitDungeon(game);
+		expect(game.mode.currLevel).toBe(7);
+		expect(opened.mock.calls.filter(([entry]) => entry === UIPrefabs.LevelTip)).toEqual([]);
 	});
 
 	it("breaks off the boss's entrance, which comes again afterwards", async () => {

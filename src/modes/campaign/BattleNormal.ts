@@ -256,6 +256,7 @@ export class BattleNormal extends IBattleCtrl {
 			world.createEnemys();
 			await world.closeBlack();
 			this.reportStart();
+			if (!this.isCurrent) return; // off to a dungeon
 			void MgrUi.Instance?.openViewAsync(UIPrefabs.LevelTip, { priority: ViewLayer.Banners });
 		});
 	}
@@ -277,6 +278,7 @@ export class BattleNormal extends IBattleCtrl {
 	/** Clears the field for the boss and announces him. Asked for once more meanwhile, it does nothing. */
 	async enterChangeBoss(onBegun?: () => void): Promise<void> {
 		if (this.state !== BATTLE_STATE.Battle) return;
+		this.withholdAdvice();
 		const world = this.delegate;
 		this.state = BATTLE_STATE.Change;
 		await world.rebuild(async () => {
