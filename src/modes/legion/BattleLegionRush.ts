@@ -213,6 +213,7 @@ export class BattleLegionRush extends IBattleCtrl {
 			return;
 		}
 		this.earnRingGift();
+		this.payGifts();
 		globalEvents.emit(GlobalEvent.BattleComplete);
 		MgrLevel.Instance.completeBossLevel(LegionRush);
 		void this.delegate.exitBossLevel();
@@ -253,13 +254,20 @@ export class BattleLegionRush extends IBattleCtrl {
 		void this.delegate.exitBossLevel();
 	}
 
-	/** Shows how far the parade came, and its ring. Whoever has seen the last wave has won, and gets cards as well. */
+	/** Whoever has seen the last wave has won, and gets cards as well. He has them at once, as he may close the game. */
+	private payGifts(): void {
+		const { run } = this;
+		if (!run.isLastWave || run.gifts) return;
+		run.gifts = drawParadeGifts(run.difficulty);
+		for (const { id, num } of run.gifts) MgrUser.Instance.addAsset(id, num);
+	}
+
+	/** Shows how far the parade came, and what it has brought. */
 	popGameResult(): void {
 		const { run } = this;
 		MgrLegionRush.Instance.reportRushGetRing();
-		const gifts = run.isLastWave ? drawParadeGifts(run.difficulty) : null;
-		for (const { id, num } of gifts ?? []) MgrUser.Instance.addAsset(id, num);
-		const data: LegionEndData = { wave: run.wave + 1, ringId: run.ringId, gifts };
+		this.payGifts();
+		const data: LegionEndData = { wave: run.wave + 1, ringId: run.ringId, gifts: run.gifts };
 		void MgrUi.Instance.openViewAsync(UIPrefabs.LegionEndView, { data });
 	}
 

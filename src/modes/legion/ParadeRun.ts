@@ -1,6 +1,7 @@
 import type { LegionUpType } from "../../core";
 import type { PropAddation } from "../../player";
 import type { LegionOffer } from "../../tables";
+import type { ParadeGift } from "./paradeGifts";
 
 export const NO_RING = -1;
 
@@ -33,6 +34,8 @@ export class ParadeRun {
 	/** The ring that the parade makes. */
 	ringId = NO_RING;
 	bonuses: Bonus[] = [];
+	/** What a won parade has brought home besides, as soon as it is paid. */
+	gifts: readonly ParadeGift[] | null = null;
 	/** Watched for other boons before this wave. */
 	videos = 0;
 

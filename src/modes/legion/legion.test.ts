@@ -72,6 +72,8 @@ it("leads quick fingers from choice to choice to the last wave, and leaves the c
 		const isLast = wave === LegionWaveCfg.Instance.getWavesNum();
 		await takeGift(game, isLast ? boon(Ring, PROP_TYPE.HP, 7) : boon(Plimber, PROP_TYPE.ATK));
 		fell(game);
+		while (mode.state === BATTLE_STATE.Battle) await game.run(1 / 60);
+		expect(granted.mock.calls.length > 0).toBe(isLast); // also for who closes the game now
 		await game.run(1.5);
 	}
 	await game.run(2);
