@@ -1,10 +1,12 @@
 import { form, type GAME_LEVEL_TYPE, Kept } from "../../core";
 import { DUNGEONS } from "./dungeons";
 
+const difficulties = form.byId(form.level(form.noTop));
+
 /** How far the player is in each dungeon, and how often he came through. */
 export class DungeonRecords {
-	private readonly current = new Kept("user-curr-difficulty", form.byId(form.number(1)));
-	private readonly highest = new Kept("user-max-difficulty", form.byId(form.number(1)));
+	private readonly current = new Kept("user-curr-difficulty", difficulties);
+	private readonly highest = new Kept("user-max-difficulty", difficulties);
 	/** By mode and difficulty. */
 	private readonly counts = new Kept("boss_level_complete_count", form.byId(form.list(form.number())));
 	private readonly totals = new Kept("boss_level_complete_total_count", form.byId(form.number()));

@@ -160,15 +160,16 @@ describe("a dungeon", () => {
 		expect(levels.calcRewardCount(LegionRush)).toBe("");
 	});
 
-	it("takes a saved difficulty back that its table doesn't have any more", async () => {
+	it("takes a saved difficulty back that its table doesn't have", async () => {
 		const save = {
-			"user-max-difficulty": { [GoldRush]: 9, [DwarvenKing]: 3 },
-			"user-curr-difficulty": { [GoldRush]: 7 },
+			"user-max-difficulty": { [GoldRush]: 9, [DwarvenKing]: 3, [BossRush]: 2.5 },
+			"user-curr-difficulty": { [GoldRush]: 7, [BossRush]: -5 },
 		};
 		const { levels } = await start({ save });
+		expect([levels.getCurDifficulty(BossRush), levels.getMaxDifficulty(BossRush)]).toEqual([1, 2]);
 		expect([levels.getCurDifficulty(GoldRush), levels.getMaxDifficulty(GoldRush)]).toEqual([4, 4]);
 		expect(levels.getMaxDifficulty(DwarvenKing)).toBe(1);
-		expect(LocalStorage.getItem("user-curr-difficulty")).toEqual({ [GoldRush]: 4 });
+		expect(LocalStorage.getItem("user-curr-difficulty")).toMatchObject({ [GoldRush]: 4 });
 	});
 });
 

@@ -40,6 +40,11 @@ const playerForm = form.enriched(
 	(player): RankPlayer => ({ ...player, engName: player.enName }),
 );
 
+/** The player is always among them. */
+const playersForm = form.enriched(form.list(playerForm), (players) =>
+	players.some(({ id }) => id === 0) ? players : [...players, RankAiNameCfg.Instance.createMyData()],
+);
+
 const slotForm = form.packed<RankSlot>({
 	rank: form.number(),
 	refreshTimes: form.number(),
@@ -51,7 +56,7 @@ const recordForm = (id: number) =>
 		id: form.always(id),
 		rankType: form.level(() => RANK_TYPE.ZunaShi),
 		bossLevel: form.level(() => RankBossCfg.Instance.getMaxLevel(), 0),
-		playersData: form.list(playerForm),
+		playersData: playersForm,
 		buyTicketNum: form.number(),
 		adsNum: form.number(),
 		getRewardTimeStamp: form.number(),

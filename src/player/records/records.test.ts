@@ -173,6 +173,15 @@ describe("rankings", () => {
 		}
 	});
 
+	it("always have the player in them", async () => {
+		await start();
+		const { 1: fair } = LocalStorage.getItem("user-rankact-data");
+		const others = fair[3].slice(0, 9);
+		const rankings = await start({ "user-rankact-data": { 1: fair.with(3, others) } });
+		expect(rankings.getRankPlayersData(1)).toHaveLength(10);
+		expect(rankings.getRankPlayersData(1)[9]).toMatchObject({ id: 0, point: 0 });
+	});
+
 	it("begin anew with each period", async () => {
 		const rankings = await start();
 		const record = rankings.getData(1);
