@@ -57,7 +57,7 @@ function newsPopup(name: string, title: string, component: ComponentSource, more
 				sentence("desc", { x: 166 - WIDTH / 2, y: 3, size: 30, align: "left", box: [WIDTH - 222, 60] }),
 			]),
 			...more,
-			button("ok", { y: -270, width: 280, lang: "common_prompt_ok" }),
+			button("ok", { y: -270, width: 280, lang: "common_prompt_ok", isOnce: true }), // below it may be more news
 		],
 	);
 }

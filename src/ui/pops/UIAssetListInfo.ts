@@ -27,6 +27,7 @@ export class UIAssetListInfo extends UIInfoPop {
 	}
 
 	setItems(ids: readonly number[], amounts: readonly Amount[]): void {
+		this.pool.clear(); // the second of two quick taps gets the same popup
 		const { node: list, spacingX } = this.layout;
 		for (const [index, id] of ids.entries()) {
 			if (!AssetCfg.Instance.get(id)) continue;

@@ -19,9 +19,9 @@ export class UIPassExtraReward extends Component {
 	}
 
 	override onEnable(): void {
-		this.icon.icon = AssetCfg.Instance.get(this.rewardId)!.icon;
 		this.refresh();
 		globalEvents.on(GlobalEvent.PassExtralExpChange, this.refresh, this);
+		globalEvents.on(GlobalEvent.PassLevelChange, this.refresh, this); // a new season begins with it
 	}
 
 	override onDisable(): void {
@@ -39,6 +39,7 @@ export class UIPassExtraReward extends Component {
 	}
 
 	private refresh(): void {
+		this.icon.icon = AssetCfg.Instance.get(this.rewardId)!.icon;
 		this.progressBar.show(this.exp, GameConst.PASS_MAX_EXP);
 		this.showButton();
 	}
