@@ -1,6 +1,6 @@
 import { MgrPartner, MgrSkill } from "../cards";
 import { grantSampleCards } from "../cards/sampleCards";
-import { GlobalEvent, PROP_TYPE, UNLOCKSYS_ID } from "../core";
+import { PROP_TYPE, UNLOCKSYS_ID } from "../core";
 import { globalEvents } from "../engine";
 import { UnlockCtrl, UserProp } from "../player";
 import { enrichSamplePlayer } from "../player/samplePlayer";
@@ -12,10 +12,7 @@ const { ATK, HP, HPRecovery, ASPD } = PROP_TYPE;
 export function open(): void {
 	enrichSamplePlayer();
 	grantSampleCards();
-	for (const [index, type] of [ATK, HP, HPRecovery, ASPD].entries()) {
-		UserProp.Instance.levelUp(type, 128 - 9 * index);
-		globalEvents.emit(GlobalEvent.PropValueChange, type);
-	}
+	for (const [index, type] of [ATK, HP, HPRecovery, ASPD].entries()) UserProp.Instance.levelUp(type, 128 - 9 * index);
 	for (const cards of [MgrPartner.Instance, MgrSkill.Instance]) {
 		while (cards.freePlaces > 0) cards.equip(cards.findEmptySolt(), cards.getBestIdleId());
 	}

@@ -1,5 +1,5 @@
-import { ASSET_TYPE, assetItemChange, Language } from "../../core";
-import { type Button, component, globalEvents, type Label, type Node, type Sprite } from "../../engine";
+import { Language, upToDate } from "../../core";
+import { type Button, component, type Label, type Node, type Sprite } from "../../engine";
 import { AlchemyShopCfg, AssetCfg } from "../../tables";
 import { IUIItem, showPrice, Toast, UIAssetInfo, UIDetailInfo } from "../../ui";
 import { MgrAlchemyShop } from "../MgrAlchemyShop";
@@ -27,16 +27,12 @@ export class UIAlchemyShopItem extends IUIItem {
 	}
 
 	override onEnable(): void {
-		globalEvents.on(assetItemChange(ASSET_TYPE.AlchemyCoin), this.refresh, this);
-	}
-
-	override onDisable(): void {
-		globalEvents.targetOff(this);
+		if (this.pos) upToDate(this, this.refresh);
 	}
 
 	init(pos: number): void {
 		this.pos = pos;
-		this.refresh();
+		upToDate(this, this.refresh);
 	}
 
 	private get good() {

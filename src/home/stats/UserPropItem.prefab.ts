@@ -33,7 +33,7 @@ function priceButton(): NodeSource {
 					heading("cost", { x: 18, y: 4, size: 32, box: [122, 44] }),
 				],
 			),
-			heading("max", { text: "MAX", y: 4, size: 32, active: false }),
+			heading("max", { lang: "MaxLevel", y: 4, size: 32, active: false }),
 		],
 	);
 }
@@ -54,6 +54,7 @@ export default prefab(
 					levelUpButton: at("Button", Button),
 					nameLabel: at("title/name", Label),
 					lockedNameLabel: at("lock/name", Label),
+					lockTipLabel: at("lock/tip", Label),
 					levelLabel: at("title/level/text", Label),
 					valueLabel: at("worth/value", Label),
 					gain: at("worth/gain"),

@@ -1,26 +1,22 @@
 import { BattleWorld, HeroView } from "../../battle";
 import {
 	type Amount,
-	ASSET_TYPE,
 	AssetMgr,
 	AudioPlayer,
-	assetItemChange,
 	BUNDLE_NAMES,
 	COLOR_WHITE,
-	GlobalEvent,
 	IMAGE_ICON_PATH,
 	Language,
 	NumberPlus,
 	PROP_TYPE,
 	UNLOCKSYS_ID,
+	upToDate,
 } from "../../core";
 import {
 	type Button,
 	Component,
 	component,
-	type EventName,
-	globalEvents,
-	Label,
+	type Label,
 	type Node,
 	Sprite,
 	type SpriteFrame,
@@ -31,18 +27,10 @@ import { attributeText, HeldUpgrade, MgrUser, UnlockCtrl, UserData, UserProp } f
 import { PropCfg, SysUnlockCfg } from "../../tables";
 import { paintPrice, Toast } from "../../ui";
 
-/** Other attributes that show in a stat's value. */
-const feeding: Readonly<Partial<Record<PROP_TYPE, readonly PROP_TYPE[]>>> = {
-	[PROP_TYPE.ATK]: [PROP_TYPE.BaseAtk, PROP_TYPE.BlessAtk, PROP_TYPE.AddAtk],
-	[PROP_TYPE.HP]: [PROP_TYPE.BaseHP],
-	[PROP_TYPE.HPRecovery]: [PROP_TYPE.HPRecoveryRate, PROP_TYPE.HP],
-	[PROP_TYPE.ASPD]: [PROP_TYPE.BuffAspd],
-};
-
-/** Stats that are systems of their own, and what tells of their opening. */
-const systems: Readonly<Partial<Record<PROP_TYPE, { readonly id: UNLOCKSYS_ID; readonly event: EventName }>>> = {
-	[PROP_TYPE.DoubleShot]: { id: UNLOCKSYS_ID.DoubleShotAtribute, event: GlobalEvent.UnlockDoubleShotAtribute },
-	[PROP_TYPE.TripleShot]: { id: UNLOCKSYS_ID.TripleShotAtribute, event: GlobalEvent.UnlockTripleShotAtribute },
+/** Stats that are systems of their own. */
+const systems: Readonly<Partial<Record<PROP_TYPE, UNLOCKSYS_ID>>> = {
+	[PROP_TYPE.DoubleShot]: UNLOCKSYS_ID.DoubleShotAtribute,
+	[PROP_TYPE.TripleShot]: UNLOCKSYS_ID.TripleShotAtribute,
 };
 
 /** How long a gain stays beside the value after the last level that was bought. */
@@ -59,6 +47,7 @@ export class UserPropItem extends Component {
 	nameLabel!: Label;
 	/** The same on the lock, which covers the row. */
 	lockedNameLabel!: Label;
+	lockTipLabel!: Label;
 	levelLabel!: Label;
 	valueLabel!: Label;
 	coinLabel!: Label;
@@ -84,16 +73,12 @@ export class UserPropItem extends Component {
 	}
 
 	override onEnable(): void {
-		globalEvents.on(GlobalEvent.PropValueChange, this.onValueChange, this);
-		globalEvents.on(assetItemChange(ASSET_TYPE.Coin), this.showPrice, this);
-		for (const { event } of Object.values(systems)) globalEvents.on(event, this.showLock, this);
 		this.hideGain();
-		if (this.upgrade) this.refresh(); // coins may have come while a page was open
+		if (this.upgrade) this.showAll();
 	}
 
 	override onDisable(): void {
 		this.upgrade?.end();
-		globalEvents.targetOff(this);
 	}
 
 	override lateUpdate(dt: number): void {
@@ -112,8 +97,7 @@ export class UserPropItem extends Component {
 		this.lockedNameLabel.string = this.nameLabel.string;
 		this.iconSprite.spriteFrame = AssetMgr.Instance.getSpriteFrame(BUNDLE_NAMES.Game, `${IMAGE_ICON_PATH}/${icon}`);
 		this.tile.spriteFrame = this.tiles[type - 1] ?? null;
-		this.refresh();
-		this.showLock();
+		this.showAll();
 	}
 
 	/** Whether no further level can be bought. */
@@ -128,7 +112,10 @@ export class UserPropItem extends Component {
 		this.price.active = !this.isAtEnd;
 		this.levelUpButton.shut("over", this.isAtEnd);
 		this.levelUpButton.node.getChildByName("max")!.active = this.isAtEnd;
-		this.showPrice();
+	}
+
+	private showAll(): void {
+		for (const show of [this.refresh, this.showPrice, this.showLock]) upToDate(this, show);
 	}
 
 	/** Levels that follow one another count as one gain. */
@@ -149,19 +136,10 @@ export class UserPropItem extends Component {
 
 	private showLock(): void {
 		const system = systems[this.type];
-		const lock = this.node.getChildByName("lock")!;
-		if (!system) {
-			lock.active = false;
-			return;
-		}
-		UnlockCtrl.Instance.refreshUnlockNodeState(UnlockCtrl.Instance.isUnlock(system.id), this.node);
-		const row = SysUnlockCfg.Instance.getUnlockDataBySysType(system.id);
-		if (!row) return;
-		lock.getChildByName("tip")!.getComponent(Label)!.string = UnlockCtrl.Instance.getUnclockTips(row);
-	}
-
-	private onValueChange(type: PROP_TYPE): void {
-		if (type === this.type || feeding[this.type]?.includes(type)) this.refresh();
+		const isOpen = system === undefined || UnlockCtrl.Instance.isUnlock(system);
+		UnlockCtrl.Instance.refreshUnlockNodeState(isOpen, this.node);
+		const row = system && SysUnlockCfg.Instance.getUnlockDataBySysType(system);
+		if (row) this.lockTipLabel.string = UnlockCtrl.Instance.getUnclockTips(row);
 	}
 
 	/** Levels were bought: everybody shall see and hear it. */

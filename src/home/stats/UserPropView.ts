@@ -1,4 +1,13 @@
-import { AssetPool, BUNDLE_NAMES, GlobalEvent, GuidePlace, MainPlace, PROP_TYPE, UIPrefabs } from "../../core";
+import {
+	AssetPool,
+	BUNDLE_NAMES,
+	GlobalEvent,
+	GuidePlace,
+	MainPlace,
+	PROP_TYPE,
+	UIPrefabs,
+	upToDate,
+} from "../../core";
 import { Component, component, globalEvents, type Node, ScrollView } from "../../engine";
 import { pointAt, TaskWeakGuide } from "../../guide";
 import { BASE_STATS, UserProp } from "../../player";
@@ -13,10 +22,9 @@ export class UserPropView extends Component {
 	private loading: Promise<void> | null = null;
 
 	override onEnable(): void {
-		globalEvents.on(GlobalEvent.PropValueChange, this.onValueChange, this);
 		globalEvents.on(GlobalEvent.GuideScrollToFirst, this.scrollToFirst, this);
 		this.loading ??= this.makeRows();
-		this.sort();
+		upToDate(this, this.sort);
 	}
 
 	override onDisable(): void {
@@ -34,7 +42,7 @@ export class UserPropView extends Component {
 			this.rows.push(row);
 			this.guideTo(row);
 		}
-		this.sort();
+		upToDate(this, this.sort);
 	}
 
 	/** The guide's first step is the attack; later the quest chain asks for one stat after the other. */
@@ -49,10 +57,6 @@ export class UserPropView extends Component {
 		const atEnd = this.rows.filter((row) => row.isAtEnd);
 		const others = this.rows.filter((row) => !row.isAtEnd);
 		for (const [place, { node }] of [...others, ...atEnd].entries()) node.siblingIndex = place;
-	}
-
-	private onValueChange(type: PROP_TYPE): void {
-		if (UserProp.Instance.isMaxLevel(type, UserProp.Instance.getData(type)?.level)) this.sort();
 	}
 
 	private scrollToFirst(): void {

@@ -98,10 +98,10 @@ it("attack speed counts what lasts only for a while", async () => {
 	await start(0);
 	const usual = Number(text(row(ASPD), "worth/value").string);
 	const frenzy = Object.assign(new PropAddation().setProp(PROP_TYPE.BuffAspd), { value: "1.5" }).active();
-	globalEvents.emit(GlobalEvent.PropValueChange, PROP_TYPE.BuffAspd);
+	await game.run(0.1);
 	expect(Number(text(row(ASPD), "worth/value").string)).toBeCloseTo(usual + 1.5);
 	frenzy.disable();
-	globalEvents.emit(GlobalEvent.PropValueChange, PROP_TYPE.BuffAspd);
+	await game.run(0.1);
 	expect(Number(text(row(ASPD), "worth/value").string)).toBe(usual);
 });
 
@@ -120,9 +120,8 @@ it("a stat at its last level goes to the end of the list and takes no press", as
 	UserData.Instance.addItem(ASSET_TYPE.Coin, "1e9");
 	game.tap(button(ASPD));
 	expect(level(ASPD)).toBe(281);
-	globalEvents.emit(GlobalEvent.PropValueChange, ASPD);
-	expect(list.children.at(-1)).toBe(speed);
 	await game.run(0.5);
+	expect(list.children.at(-1)).toBe(speed);
 	game.tap(speed.getChildByName("Button")!);
 	expect([level(ASPD), tip.mock.calls]).toEqual([281, []]);
 	expect(speed.getChildByPath("Button/max")!.active).toBe(true);
@@ -134,6 +133,7 @@ it("double shots wait behind their lock for enough speed", async () => {
 	game.tap(button(DoubleShot));
 	expect([lock.active, level(DoubleShot)]).toEqual([true, 1]);
 	for (let i = 0; i < 2; i++) game.tap(button(ASPD));
+	await game.run(0.1);
 	expect(lock.active).toBe(false);
 	expect(UnlockCtrl.Instance.isUnlock(801)).toBe(true);
 });

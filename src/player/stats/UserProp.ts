@@ -1,6 +1,7 @@
 import {
 	ASSET_TYPE,
 	assetItemChange,
+	fact,
 	form,
 	GlobalEvent,
 	Kept,
@@ -59,16 +60,16 @@ export class UserProp {
 	}
 
 	getData(type: PROP_TYPE): StatRecord | undefined {
-		return this.stats.get(type);
+		return fact(`stat ${type}`, () => this.stats.get(type));
 	}
 
 	lvupCoins(type: PROP_TYPE): string {
-		return this.stats.get(type)?.needCoins ?? "0";
+		return this.getData(type)?.needCoins ?? "0";
 	}
 
 	/** Whether the coins are there for the next level. */
 	levelUpEnable(type: PROP_TYPE): boolean {
-		const stat = this.stats.get(type);
+		const stat = this.getData(type);
 		if (!stat) {
 			services.log.error(`升级失败：未找到升级属性[${type}]的运行数据`);
 			return false;

@@ -1,4 +1,4 @@
-import { ASSET_TYPE, GlobalEvent, NumberPlus, UNLOCKSYS_ID } from "../../core";
+import { ASSET_TYPE, NumberPlus, UNLOCKSYS_ID, upToDate } from "../../core";
 import { Component, component, globalEvents } from "../../engine";
 import { UnlockCtrl } from "../../player";
 import type { AddCoinLabel } from "../flights/AddCoinLabel";
@@ -20,8 +20,7 @@ export class MoneyInfo extends Component {
 		if (this.coinsLabel) countAsset(this.coinsLabel, ASSET_TYPE.Coin, this);
 		if (this.diamsLabel) countAsset(this.diamsLabel, ASSET_TYPE.Diamond, this);
 		if (this.toyCoinLabel) countAsset(this.toyCoinLabel, ASSET_TYPE.ToyCoin, this);
-		this.showToyCoins();
-		globalEvents.on(GlobalEvent.ChangeLevel, this.showToyCoins, this);
+		upToDate(this, this.showToyCoins);
 	}
 
 	override onDisable(): void {
