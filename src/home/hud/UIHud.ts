@@ -13,12 +13,12 @@ import {
 	UNLOCKSYS_ID,
 	upToDate,
 } from "../../core";
-import { Button, Component, component, type EventName, globalEvents, type Sprite, view } from "../../engine";
+import { Button, Component, component, globalEvents, type Sprite, view } from "../../engine";
 import { MgrRoulette, MgrSevenChallenge, WeekMgr } from "../../events";
 import { GuideMgr } from "../../guide";
 import { BattleNormal, MAIN_RANKING, MgrLevel, MgrRankAct } from "../../modes";
 import { ChannelManager, ChannelType, SdkBridge } from "../../platform";
-import { BlessData, RankActData, UnlockCtrl } from "../../player";
+import { BlessData, RankActData, UnlockCtrl, unlockEvents } from "../../player";
 import { canShare, GlobalNotify } from "../../ui";
 import { SideButtons } from "./SideButtons";
 import { isIdleChestFull, queueStartPopups } from "./startPopups";
@@ -34,7 +34,6 @@ interface Door {
 	readonly button: Button;
 	readonly view: PrefabEntry;
 	readonly system: UNLOCKSYS_ID;
-	readonly event: EventName;
 }
 
 /** What stands around the battle: the buttons of all features that are open, running blessings, tips, and the popups of a start. */
@@ -61,11 +60,11 @@ export class UIHud extends Component {
 
 	override onLoad(): void {
 		this.doors = [
-			door(this.btnDailyQuest, UIPrefabs.QuestDailyView, UNLOCKSYS_ID.Task, GlobalEvent.UnlockTask),
-			door(this.btnRulette, UIPrefabs.RouletteView, UNLOCKSYS_ID.Wheel, GlobalEvent.UnlockWheel),
-			door(this.btnPass, UIPrefabs.PassView, UNLOCKSYS_ID.Pass, GlobalEvent.UnlockPass),
-			door(this.btnCollection, UIPrefabs.CollectionView, UNLOCKSYS_ID.Atlas, GlobalEvent.UnlockAtlas),
-			door(this.btnBless, UIPrefabs.BlessPropView, UNLOCKSYS_ID.Bless, GlobalEvent.UnlockBless),
+			{ button: this.btnDailyQuest, view: UIPrefabs.QuestDailyView, system: UNLOCKSYS_ID.Task },
+			{ button: this.btnRulette, view: UIPrefabs.RouletteView, system: UNLOCKSYS_ID.Wheel },
+			{ button: this.btnPass, view: UIPrefabs.PassView, system: UNLOCKSYS_ID.Pass },
+			{ button: this.btnCollection, view: UIPrefabs.CollectionView, system: UNLOCKSYS_ID.Atlas },
+			{ button: this.btnBless, view: UIPrefabs.BlessPropView, system: UNLOCKSYS_ID.Bless },
 		];
 		for (const { button, view } of this.doors) this.opens(button, view);
 		this.opens(this.btnIdleChest, UIPrefabs.IdleChestView);
@@ -97,8 +96,8 @@ export class UIHud extends Component {
 		for (const one of this.doors) this.showDoor(one);
 		upToDate(this, this.showIdleChest);
 		upToDate(this, this.showSevenChallenge); // it ends at midnight
-		this.showRanking();
-		this.showInvite();
+		upToDate(this, this.showRanking);
+		upToDate(this, this.showInvite);
 		for (const kind of this.blessSprites.keys()) this.showBlessing(kind + 1);
 		this.listen();
 		queueStartPopups();
@@ -113,10 +112,8 @@ export class UIHud extends Component {
 	private listen(): void {
 		globalEvents.on(GlobalEvent.RouletteCountChange, this.showRoulette, this);
 		globalEvents.on(GlobalEvent.BlessTakeEffect, this.showBlessing, this);
-		for (const one of this.doors) globalEvents.on(one.event, () => this.showDoor(one), this);
+		for (const one of this.doors) globalEvents.on(unlockEvents[one.system]!, () => this.showDoor(one), this);
 		globalEvents.on(GlobalEvent.UnlockSign, () => WeekMgr.Instance.OpenWeekDialog(() => {}), this);
-		globalEvents.on(GlobalEvent.UnlockRank, this.showRanking, this);
-		globalEvents.on(GlobalEvent.UnlockInvite, this.showInvite, this);
 	}
 
 	private opens(button: Button, view: PrefabEntry): void {
@@ -196,8 +193,4 @@ export class UIHud extends Component {
 		if (isSkyLow() && (battle?.bossWave || battle?.loop)) return undefined;
 		return textOf(TIPS[this.tipsTold++ % TIPS.length]!);
 	}
-}
-
-function door(button: Button, view: PrefabEntry, system: UNLOCKSYS_ID, event: EventName): Door {
-	return { button, view, system, event };
 }
