@@ -1,5 +1,5 @@
 /** The shop, the summon and the battle pass. */
-import "./badges";
+import "./counts";
 import "./helps";
 import "./pass/views/UIPassExtraReward";
 import "./pass/views/UIPassLevelView";

@@ -206,9 +206,9 @@ it("lets the badges point to today's present, then to the videos", async () => {
 	await start({}, undefined, { "user-unlock-data": { [UNLOCKSYS_ID.Shop]: 1, [UNLOCKSYS_ID.Skill]: 1 } });
 	const badges = () => [redDotCounts.calceShopCount!(), redDotCounts.calceMenuShopAdCount!()];
 	const menuBeyondSummons = () => Number(redDotCounts.calcWholeShop!()) - Number(redDotCounts.calcSummonTabCount!());
-	expect([badges(), menuBeyondSummons()]).toEqual([[true, 0], 1]);
+	expect([badges(), menuBeyondSummons()]).toEqual([[1, 0], 1]);
 	await shop().requestBuy(FREE);
-	expect([badges(), menuBeyondSummons()]).toEqual([[false, 3], 0]);
+	expect([badges(), menuBeyondSummons()]).toEqual([[0, 3], 0]);
 });
 
 it("reads the purchases of an older save", async () => {

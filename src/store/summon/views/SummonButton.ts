@@ -3,7 +3,7 @@ import { Button, Component, component, type Label, type Node, Sprite } from "../
 import { MgrToy } from "../../../heroes";
 import { UserData } from "../../../player";
 import { paintPrice, shortOf, shutButton } from "../../../ui";
-import { isCalledFor } from "../../badges";
+import { isCalledFor } from "../../counts";
 import type { PriceTag } from "../../views/PriceTag";
 import { MgrSummon } from "../MgrSummon";
 

@@ -1,6 +1,6 @@
-import { ASSET_TYPE, GameConst, redDotCounts, SUMMON_TYPE, UNLOCKSYS_ID } from "../core";
+import { ASSET_TYPE, badgeCount, GameConst, redDotCounts, SpecialGuideEnum, SUMMON_TYPE } from "../core";
 import { MgrToy } from "../heroes";
-import { UnlockCtrl, UserData } from "../player";
+import { behind, UnlockCtrl, UserData } from "../player";
 import { MgrPass } from "./pass/MgrPass";
 import { MgrShop } from "./shop/MgrShop";
 import { MgrSummon } from "./summon/MgrSummon";
@@ -9,6 +9,8 @@ import { poolOf, pools } from "./summon/pools";
 const { Skill, Gear, Partner, Toy } = SUMMON_TYPE;
 /** What diamonds summon. */
 const CARDS = [Skill, Gear, Partner];
+
+const way = [SpecialGuideEnum.TouchGearShopMenu];
 
 const isPoolOpen = (type: SUMMON_TYPE) => UnlockCtrl.Instance.isUnlock(pools[poolOf(type)].system);
 
@@ -22,17 +24,14 @@ function readySummonsOf(types: readonly SUMMON_TYPE[]): number {
 	return types.reduce((sum, type) => sum + readySummons(type), 0);
 }
 
-function isShopOpen(): boolean {
-	return UnlockCtrl.Instance.isUnlock(UNLOCKSYS_ID.Shop);
-}
-
 redDotCounts.calcSummonItemCount = (type: SUMMON_TYPE) => (type in SUMMON_TYPE ? readySummons(type) : 0);
 redDotCounts.calceSummonAdCount = () => readySummonsOf(CARDS);
 
 /** Today's present comes first; the videos wait until it is taken. */
-redDotCounts.calceShopCount = () => isShopOpen() && MgrShop.Instance.getFreeEnable();
-redDotCounts.calceMenuShopAdCount = () =>
-	isShopOpen() && !MgrShop.Instance.getFreeEnable() ? readySummonsOf([Skill, Gear, Partner, Toy]) : 0;
+redDotCounts.calceShopCount = behind(way, () => MgrShop.Instance.getFreeEnable());
+redDotCounts.calceMenuShopAdCount = behind(way, () =>
+	MgrShop.Instance.getFreeEnable() ? 0 : readySummonsOf([...CARDS, Toy]),
+);
 
 /** Who has drawn fewer of a kind still needs every card that he can pay. */
 const FEW_CARDS = 100;
@@ -47,7 +46,7 @@ function wantedPrice(): number {
 }
 
 function payableSummons(): number {
-	if (!isShopOpen() || !CARDS.some(isPoolOpen)) return 0;
+	if (!CARDS.some(isPoolOpen)) return 0;
 	return Math.floor(Number(UserData.Instance.diams) / wantedPrice());
 }
 
@@ -59,19 +58,19 @@ export function isCalledFor(type: SUMMON_TYPE, price: number): boolean {
 
 /** Toys that tokens pay and the bag has room for. */
 function payableToys(): number {
-	if (!isShopOpen() || !isPoolOpen(Toy)) return 0;
+	if (!isPoolOpen(Toy)) return 0;
 	const paid = Math.floor(Number(UserData.Instance.getItem(ASSET_TYPE.ToyCoin)) / GameConst.SUMMON_TOY_PRICE_NORMAL);
 	return Math.min(paid, MgrToy.Instance.getMaxToyCount() - MgrToy.Instance.getToyCount());
 }
 
 const payable = () => payableSummons() + payableToys();
-redDotCounts.calcShopTabCount = () => Number(isShopOpen() && MgrShop.Instance.getFreeEnable()) + payable();
-redDotCounts.calcSummonTabCount = () => readySummonsOf([...CARDS, Toy]) + payable();
+redDotCounts.calcShopTabCount = behind(way, () => Number(MgrShop.Instance.getFreeEnable()) + payable());
+redDotCounts.calcSummonTabCount = behind(way, () => readySummonsOf([...CARDS, Toy]) + payable());
 /** What the page's tabs count, together. */
-redDotCounts.calcWholeShop = () =>
-	isShopOpen() ? Number(MgrShop.Instance.getFreeEnable()) + Number(redDotCounts.calcSummonTabCount!()) : 0;
+redDotCounts.calcWholeShop = behind(
+	way,
+	() => Number(MgrShop.Instance.getFreeEnable()) + badgeCount("calcSummonTabCount"),
+);
 
 /** Rewards of the pass that wait. */
-redDotCounts.calcPassCount = () => {
-	return MgrPass.Instance.waiting().length + MgrPass.Instance.getExtralReceiveCount();
-};
+redDotCounts.calcPassCount = () => MgrPass.Instance.waiting().length + MgrPass.Instance.getExtralReceiveCount();
