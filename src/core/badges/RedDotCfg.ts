@@ -180,7 +180,10 @@ export const RedDotCfg: Readonly<Record<Exclude<RED_DOT, RED_DOT.RedRoot>, RedDo
 	},
 	[RED_DOT.Mail]: { method: "calcMailRedDot", event: [] },
 	[RED_DOT.RingRedCount]: { method: "calRingRedCount", event: [] },
-	[RED_DOT.Rank]: { method: "calcRankRedDot", event: [GlobalEvent.UnlockRank, GlobalEvent.RankRefreshRedDot] },
+	[RED_DOT.Rank]: {
+		method: "calcRankRedDot",
+		event: [GlobalEvent.UnlockRank, GlobalEvent.RankRefreshRedDot, assetItemChange(ASSET_TYPE.RankTicket)],
+	},
 	[RED_DOT.Alchemy]: {
 		parent: RED_DOT.HeroMine,
 		method: "calAlchemyRedDot",
