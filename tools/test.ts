@@ -15,7 +15,6 @@ results.push(
 		check("Random play", "tsx/dist/cli.mjs", "tools/random.ts", "--seeds", "4", "--minutes", "15"),
 	])),
 );
-results.push(await tests("Browser tests", BROWSER_TESTS));
 
 // also builds the folders that players get, and plays the game from them
 if (process.argv.includes("--builds")) {
@@ -24,7 +23,10 @@ if (process.argv.includes("--builds")) {
 		["dist-test", true],
 	] as const) {
 		results.push(await attempt(`Build ${folder}`, async () => buildSite(folder, await buildContent(), { driver })));
-		results.push(await tests(`Play ${folder}`, BROWSER_TESTS, { files: "web/start", settings: { SITE: folder } }));
 	}
+	results.push(await tests("Browser tests", BROWSER_TESTS, { settings: { SITE: "dist-test" } }));
+	results.push(await tests("Play dist", BROWSER_TESTS, { files: "web/start", settings: { SITE: "dist" } }));
+} else {
+	results.push(await tests("Browser tests", BROWSER_TESTS));
 }
 conclude(results);

@@ -1,14 +1,16 @@
 import type { Frame } from "playwright-core";
 
-/** Frames without an end, or parts of views that show nothing by themselves. */
-const SHOWN_FOR = 0.4;
-
-/** Opens every view of the game once, each for a moment. */
+/** Opens every view of the game once, each until all that it shows is there. */
 export async function tourViews(game: Frame): Promise<number> {
+	// Frames without an end, or parts of views, show nothing by themselves.
 	const names = await game.evaluate(() => gallery.names().filter((name) => /^UI|View$/.test(name)));
 	for (const name of names) {
-		await game.evaluate((view) => gallery.show(view).catch(() => {}), name);
-		await game.page().waitForTimeout(SHOWN_FOR * 1000);
+		await game.evaluate(async (view) => {
+			await gallery.show(view).catch(() => {});
+			await tumblewick.advance(0.4);
+		}, name);
+		await game.waitForFunction(() => gallery.isComplete());
+		await game.evaluate(() => tumblewick.advance(0.1)); // only what was drawn lies on the graphics card
 	}
 	await game.evaluate(() => gallery.clear());
 	return names.length;
