@@ -11,7 +11,6 @@ import {
 	Stage,
 } from "../core";
 import { globalEvents, type Node, services, Toggle, touch } from "../engine";
-import { BattleNormal } from "../modes";
 import { GuideTextCfg, type IGuide } from "../tables";
 import { bringIntoSight, guidePlaces, isClosed, isOnView, Reach, reachOf } from "./places";
 import { isMainStepDone, startEffects } from "./startEffects";
@@ -425,7 +424,7 @@ export class GuideMgr {
 
 /** Nobody is called away from a boss whom he may beat any moment. The first minutes have no time to wait. */
 function isBossThere(type: number): boolean {
-	return type === GuideType.Special && (BattleNormal.Instance?.bossWave ?? false);
+	return type === GuideType.Special && (Stage.Instance.fight?.isTimed ?? false);
 }
 
 /** Nobody fights behind a mask, nor during a lesson. */

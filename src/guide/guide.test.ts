@@ -3,7 +3,6 @@ import { GlobalEvent, LocalStorage, MgrUi, PROP_TYPE, QUEST_ACTIVE_ID, QUEST_TYP
 import type { TestGame } from "../core/testing";
 import { BlockInputEvents, Button, director, globalEvents, Node, Toggle, touch } from "../engine";
 import { node, prefab, type TreeSource, use } from "../engine/prefab";
-import { BattleNormal } from "../modes";
 import { neutralNeighbours, UserProp } from "../player";
 import { hear } from "../player/testing";
 import { QuestChain } from "../quests";
@@ -230,17 +229,14 @@ describe("a lesson", () => {
 	});
 
 	it("waits for the end of a boss fight", async () => {
-		const before = BattleNormal.Instance;
-		const campaign = { bossWave: true };
-		BattleNormal.Instance = campaign as BattleNormal;
+		Stage.Instance.fight = { isTimed: true };
 		place(0, door);
 		guide.checkSpecial(door);
 		await look();
 		expect(running()).toBeNull();
-		campaign.bossWave = false;
+		Stage.Instance.fight = null;
 		await look();
 		expect(running()).toBe(door);
-		BattleNormal.Instance = before;
 	});
 
 	it("never presses what the player can't see: what covers its place gets the touch, and the step waits", async () => {

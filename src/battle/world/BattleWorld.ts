@@ -1,4 +1,4 @@
-import { GAME_LEVEL_TYPE, GlobalEvent, QUEST_ACTIVE_ID, UNLOCKSYS_ID } from "../../core";
+import { GAME_LEVEL_TYPE, GlobalEvent, QUEST_ACTIVE_ID, Stage, UNLOCKSYS_ID } from "../../core";
 import {
 	appEvents,
 	Camera,
@@ -80,6 +80,10 @@ export class BattleWorld extends Field {
 		return !isOn || this.hero.hp === "0" || this.enemys.every(({ hp }) => hp === "0");
 	}
 
+	get isTimed(): boolean {
+		return this.currBattleCtrl.isTimed;
+	}
+
 	get PauseStatus(): boolean {
 		return this.isPaused;
 	}
@@ -90,6 +94,7 @@ export class BattleWorld extends Field {
 		BattleWorld.Instance = this;
 		globalThis.battleWorld = this;
 		battlefield.current = this;
+		if (Stage.Instance) Stage.Instance.fight = this;
 		this.battleLayers = [...this.node.children];
 		this.transitions = new Transitions(this);
 		this.uiCamera = director.find("Canvas/Main Camera")?.getComponent(Camera) ?? null;
@@ -126,6 +131,7 @@ export class BattleWorld extends Field {
 		if (globalThis.battleWorld !== this) return;
 		globalThis.battleWorld = undefined;
 		battlefield.current = null;
+		if (Stage.Instance) Stage.Instance.fight = null;
 	}
 
 	pause(): void {

@@ -34,6 +34,11 @@ export abstract class IBattleCtrl extends Component {
 		return false;
 	}
 
+	/** Whether a clock runs against the player. Nothing comes by itself until it is decided who wins. */
+	get isTimed(): boolean {
+		return false;
+	}
+
 	/** Whether nobody stands higher than a house. */
 	get hasLowCeiling(): boolean {
 		return false;

@@ -87,6 +87,12 @@ const busy: Record<string, () => Promise<() => void> | (() => void)> = {
 		Stage.Instance.waitFor(new Promise<void>((resolve) => (end = resolve)));
 		return end;
 	},
+	"a clock runs against the player": () => {
+		Stage.Instance.fight = { isTimed: true };
+		return () => {
+			Stage.Instance.fight = null;
+		};
+	},
 	"a finger is on the screen": () => {
 		touch.begin(1, 0, 0);
 		return () => touch.end(1);

@@ -11,6 +11,12 @@ interface Views {
 	readonly isComing: boolean;
 }
 
+/** What the battlefield tells of its fight. */
+interface Fight {
+	/** A clock runs against the player, as whenever a boss is there. */
+	readonly isTimed: boolean;
+}
+
 /** Something that wants to come by itself. */
 interface Wish {
 	show(): unknown;
@@ -25,13 +31,15 @@ interface Wish {
 /**
  * Who has the player's attention. The fight always goes on below; what the player opens comes at once. Everything that
  * comes by itself asks here, and gets a moment for itself: presents, advice, news and lessons one at a time, remarks above
- * the fight only while nothing else is there.
+ * the fight only while nothing else is there. Nobody is called away from a boss.
  */
 @component("Stage")
 export class Stage extends Component {
 	declare static Instance: Stage;
 
 	views: Views = { isOpen: false, isComing: false };
+	/** The one below the views; none until there is a battlefield. */
+	fight: Fight | null = null;
 
 	/** A lesson, or what has come by itself last. */
 	private guest: object | null = null;
@@ -145,6 +153,7 @@ export class Stage extends Component {
 		this.wishes = this.wishes.filter(({ patience }) => patience > 0);
 		const next = this.wishes.find(({ isRemark }) => !isRemark) ?? this.wishes[0];
 		if (!next || !this.isQuiet || !this.isSilent || this.pause > 0) return;
+		if (this.fight?.isTimed && !next.isRemark) return;
 		if (next.isReady) void this.receive(next);
 		else if (next.prepare) void this.prepare(next);
 	}

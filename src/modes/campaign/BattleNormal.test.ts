@@ -8,6 +8,7 @@ import {
 	MgrUi,
 	NumberPlus,
 	QUEST_ACTIVE_ID,
+	Stage,
 	UIPrefabs,
 } from "../../core";
 import { component, globalEvents, Node } from "../../engine";
@@ -93,6 +94,18 @@ describe("a level", () => {
 			GlobalEvent.ChangeLevelWave,
 			GlobalEvent.ChangeLevel,
 		]);
+	});
+
+	it("keeps whatever comes by itself away from its boss until he has fallen", async () => {
+		const game = await startTestCampaign(at(6, { normal_level_loop: true }));
+		const come = vi.fn();
+		game.mode.challengeBoss();
+		Stage.Instance.whenQuiet(come);
+		await game.run(REBUILD + 2);
+		expect([game.world.enemys[0]!.isAlive(), come.mock.calls.length]).toEqual([true, 0]);
+		await clearWave(game);
+		await game.run(2 * REBUILD);
+		expect([game.mode.currLevel, come.mock.calls.length]).toEqual([7, 1]);
 	});
 
 	it("pays for every enemy", async () => {

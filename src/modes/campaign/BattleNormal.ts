@@ -112,6 +112,10 @@ export class BattleNormal extends IBattleCtrl {
 		return loadLevel(this.getCurrLevelCfg());
 	}
 
+	override get isTimed(): boolean {
+		return this.bossWave;
+	}
+
 	/** The boss is announced first. */
 	override get fillsFieldItself(): boolean {
 		return this.bossWave;

@@ -16,6 +16,10 @@ export abstract class TimedFight extends IBattleCtrl {
 	/** Seconds from the beginning. */
 	protected abstract get timeLimit(): number;
 
+	override get isTimed(): boolean {
+		return true;
+	}
+
 	override enter(): void {
 		this.battleDuration = this.timeLimit;
 		this.state = BATTLE_STATE.Battle;
