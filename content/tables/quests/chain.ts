@@ -68,7 +68,7 @@ export const chain: readonly Task[] = [
 	["heroes", 5, Diamond, 150],
 	["health", 80, Coin, 2000],
 	["level", 25, pickaxe, 20],
-	["dig", 40, cube, 5],
+	["dig", 20, cube, 5],
 	["idlechest", 1, Diamond, 200],
 	["research", 1, Diamond, 150],
 	["gear", 33, Diamond, 200],
