@@ -1,4 +1,4 @@
-import { MgrUi, UIPrefabs } from "../../core";
+import { MgrUi, UIPrefabs, upToDate } from "../../core";
 import { component } from "../../engine";
 import { ILetter } from "./ILetter";
 import { UIMailInfoView } from "./UIMailInfoView";
@@ -9,6 +9,11 @@ export class MailItem extends ILetter {
 	override onLoad(): void {
 		super.onLoad();
 		this.node.on("click", () => void this.unfold(), this);
+	}
+
+	/** The letter box keeps its letters while it is closed. */
+	override onEnable(): void {
+		if (this.mail) upToDate(this, this.refresh);
 	}
 
 	private async unfold(): Promise<void> {

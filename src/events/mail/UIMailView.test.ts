@@ -86,3 +86,13 @@ it("throws away what waits, with the presents in it", async () => {
 	await game.run(0.1);
 	expect([items().map(shown), MailMgr.Instance.isEmpty(), UserData.Instance.diams]).toEqual([[[], []], true, "100"]);
 });
+
+it("shows what becomes of its letters, also when it is opened again", async () => {
+	await start({ 1: letter(1), 2: letter(2) });
+	MgrUi.Instance.closeView(view);
+	view = (await MgrUi.Instance.openViewAsync(UIPrefabs.MailView))!;
+	await game.run(0.5);
+	game.tap(view.getChildByPath("panel/openAll")!);
+	await game.run(0.1);
+	expect(items().map(shown)).toEqual([[], []]);
+});
