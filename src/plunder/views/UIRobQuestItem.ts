@@ -74,6 +74,7 @@ export class UIRobQuestItem extends Component {
 		const isDone = isCurrentDone();
 		this.bg.spriteFrame = this.bgFrames[isDone ? 1 : 0];
 		this.skinNode.active = isDone;
+		this.receiveBtn.isOnce = !isDone; // quick taps take rewards, and don't lead away then
 	}
 }
 

@@ -157,6 +157,17 @@ describe("levels", () => {
 	});
 });
 
+it("quick taps take the rewards of its quests, and don't lead away to the next one", async () => {
+	await start({ [grove]: [1, -1, -1, "5", "100", "150"] });
+	await tap("UIRobView/hud/collect");
+	await tap("UIRobObtainCionView/panel/close");
+	await tap("UIRobLevelUpView/panel/close");
+	await tap("UIRobView/hud/quest");
+	await game.doubleTap(at("UIRobView/hud/quest"));
+	await game.run(0.5);
+	expect([MgrRob.Instance.getCurQuestId(), viewOf("UIRobBuildDetailView")]).toEqual([3, null]);
+});
+
 it("raises a building while the button is held, until the coins are gone", async () => {
 	await start({ [grove]: [1, -1, -1, "0", "0", "100"] }, 1100);
 	const tip = vi.spyOn(Toast, "tip");
