@@ -8,12 +8,6 @@ export class UIEnhanceResultItem extends IUIItem {
 	currLabel!: Label;
 	arrow!: Node;
 
-	private restX = 0;
-
-	override onLoad(): void {
-		this.restX = this.prevLabel.node.x;
-	}
-
 	override onEnable(): void {
 		this.prevLabel.node.x = 0;
 		this.currLabel.node.opacity = 0;
@@ -32,7 +26,7 @@ export class UIEnhanceResultItem extends IUIItem {
 		before.x = 0;
 		void tween(before)
 			.wait(0.1)
-			.to(0.1, { x: this.restX })
+			.to(0.1, { x: -now.x })
 			.call(() => {
 				this.arrow.opacity = 255;
 				now.opacity = 255;
