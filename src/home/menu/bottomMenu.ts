@@ -5,7 +5,7 @@ import { at, type NodeSource, node, use } from "../../engine/prefab";
 import { GuideTouch } from "../../guide";
 import { entrances } from "../../modes";
 import { UIAssetFlyItem } from "../../ui";
-import { badge, heading, INK, picture, stretched } from "../../ui/kit";
+import { badge, heading, INK, picture, stretched, underfoot } from "../../ui/kit";
 import { homePicture } from "../homePicture";
 import { Menu } from "./Menu";
 import { MenuItem } from "./MenuItem";
@@ -14,10 +14,8 @@ import { MenuPage } from "./MenuPage";
 const TAB_WIDTH = 150;
 /** How far the open page's tab rises above the others. */
 const RISE = 18;
-/** What goes on below, where a phone draws a bar of its own: higher than any of these. */
-const FOOT = 200;
-/** The lowest colours of the menu and of the open page's tab. */
-const COLORS = { menu: "#5F46A9", open: "#FFAF30" };
+/** The lowest colour of the open page's tab. */
+const OPEN = "#FFAF30";
 
 interface Tab {
 	page: MenuPageId;
@@ -122,7 +120,7 @@ export function bottomMenu(name: string, pageHost: string): NodeSource {
 			],
 		},
 		[
-			foot(MENU_HEIGHT, 750, COLORS.menu),
+			underfoot(MENU_HEIGHT, 750),
 			...TABS.slice(1).map((_, index) => picture(`line${index}`, "nav-line", { x: (index - 1.5) * TAB_WIDTH, y: -6 })),
 			...TABS.map(tab),
 		],
@@ -147,17 +145,13 @@ function tab({ page, icon, redDot, steps, uses = [] }: Tab, index: number): Node
 			stretched("on", "nav-on", { width: 148, height: MENU_HEIGHT + RISE, y: RISE / 2, active: false }, [
 				homePicture("icon", icon, { y: 18, scale: 1.28 }),
 				heading("label", { lang: text, size: 30, y: -42, box: [TAB_WIDTH - 14, 40] }),
-				foot(MENU_HEIGHT + RISE, 148, INK),
-				foot(MENU_HEIGHT + RISE, 138, COLORS.open),
+				underfoot(MENU_HEIGHT + RISE, 148, INK),
+				underfoot(MENU_HEIGHT + RISE, 138, OPEN),
 			]),
 			...(redDot === undefined ? [] : [badge("badge", redDot, { x: 46, y: 40 })]),
 			...(page === MenuPageId.Hero ? [] : [lock()]),
 		],
 	);
-}
-
-function foot(height: number, width: number, color: string): NodeSource {
-	return stretched("foot", "white", { y: -(height + FOOT) / 2, width, height: FOOT, color });
 }
 
 /** Lies over a page that is still closed; a tap says what it waits for. */

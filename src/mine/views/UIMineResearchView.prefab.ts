@@ -4,7 +4,6 @@ import { at, type ComponentSource, frame, type NodeSource, node, prefab, prefabR
 import { AddCoinLabel, UIIcon } from "../../ui";
 import {
 	button,
-	filling,
 	GAIN,
 	heading,
 	kitFrame,
@@ -98,6 +97,9 @@ const video = withParts(
 	]),
 );
 
+/** Between the head of the page and what the chosen research does. */
+const aboveInfo = use(Widget, { top: 62, bottom: FOOT - 24, left: 0, right: 0, isAboveBar: true });
+
 /** The research under way, above the one that is chosen. Both lie on the page's own ground. */
 const upgrading = node(
 	"upgrading",
@@ -133,7 +135,7 @@ const info = row(
 	{
 		...INFO,
 		components: [
-			use(Widget, { bottom: 24 }),
+			use(Widget, { bottom: 24, isAboveBar: true }),
 			use(UIMineResearchInfo, {
 				item: at("./item", UIMineResearchItem),
 				nameLabel: at("./name", Label),
@@ -203,14 +205,14 @@ export default [
 			],
 			[
 				node("wall", { ...SHEET }, [
-					filling(62, FOOT - 24),
+					aboveInfo,
 					use(Sprite, { sizeMode: "custom", spriteFrame: frame("UI/Images/MineView/study", "Game") }),
 				]),
 				scrollArea("tree", {
 					width: SHEET.width,
 					height: SHEET.height - 62 - FOOT,
 					ground: "#2B2A6B",
-					components: [filling(62, FOOT - 24)],
+					components: [aboveInfo],
 					content: [use(ToggleGroup)],
 				}),
 				stretched("cubes", "pill", { width: 178, height: 50, components: [use(Widget, { top: 76, left: 34 })] }, [

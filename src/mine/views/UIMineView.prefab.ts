@@ -13,7 +13,7 @@ import {
 } from "../../engine";
 import { at, frame, type NodeSource, node, prefab, skeleton, use } from "../../engine/prefab";
 import { AddCoinLabel, Draggable, SafeTop, UIAssetFlyItem, ViewAnimCtrl, ViewAnimFade } from "../../ui";
-import { closeButton, filling, heading, kitFrame, moneyCounters, stretched } from "../../ui/kit";
+import { closeButton, filling, heading, kitFrame, moneyCounters, stretched, underfoot } from "../../ui/kit";
 import { MINE_MAX_COL_COUNT, MINE_TILE_SIZE, MINE_TOOL_TYPE } from "../tiles";
 import { DeepestInSight } from "./DeepestInSight";
 import { UIMineAddBtn } from "./UIMineAddBtn";
@@ -66,7 +66,7 @@ const wall = node(
 const shaft = node(
 	"shaft",
 	SHAFT,
-	[use(Mask), filling(0, FOOT - 16)],
+	[use(Mask), use(Widget, { top: 0, bottom: FOOT - 16, left: 0, right: 0, isAboveBar: true })],
 	[
 		node(
 			"body",
@@ -199,8 +199,13 @@ const { Pickax, Drill, Bomb } = MINE_TOOL_TYPE;
 const foot = stretched(
 	"foot",
 	"nav-bar",
-	{ width: WIDTH, height: FOOT, components: [use(Widget, { bottom: 0 }), use(BlockInputEvents), use(ToggleGroup)] },
+	{
+		width: WIDTH,
+		height: FOOT,
+		components: [use(Widget, { bottom: 0, isAboveBar: true }), use(BlockInputEvents), use(ToggleGroup)],
+	},
 	[
+		underfoot(FOOT, WIDTH),
 		tool("drill", Drill, "item_drill", -218),
 		tool("pickaxe", Pickax, "item_pickaxe", 0),
 		tool("bomb", Bomb, "item_firecracker", 218),

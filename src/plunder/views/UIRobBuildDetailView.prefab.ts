@@ -108,7 +108,7 @@ export default prefab(
 					title: "",
 					ribbon: "blue",
 					components: [
-						use(Widget, { bottom: 8 }),
+						use(Widget, { bottom: 8, isAboveBar: true }),
 						use(BlockInputEvents),
 						use(ViewAnimWidget, { dir: Direction.BOTTOM }),
 					],

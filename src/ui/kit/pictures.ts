@@ -46,3 +46,13 @@ export function stretched(
 		children,
 	);
 }
+
+/** Higher than the bar that any phone draws over its foot. */
+const UNDERFOOT = 200;
+/** The lowest colour of "nav-bar". */
+const NAV_BAR = "#5F46A9";
+
+/** Goes on below something so high that stands above that bar. */
+export function underfoot(height: number, width: number, color = NAV_BAR): NodeSource {
+	return stretched("underfoot", "white", { y: -(height + UNDERFOOT) / 2, width, height: UNDERFOOT, color });
+}
