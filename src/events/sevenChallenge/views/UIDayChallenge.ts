@@ -19,6 +19,7 @@ export class UIDayChallenge extends ListViewAdapter<SevenChallengeRow> implement
 
 	override onEnable(): void {
 		upToDate(this, this.refreshList);
+		this.listView.getScrollView()!.scrollToTop(); // where the rewards wait
 	}
 
 	refreshList(): void {
