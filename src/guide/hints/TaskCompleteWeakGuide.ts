@@ -3,6 +3,7 @@ import { component, globalEvents, HoldButton, type Node, ScrollView, Toggle, vie
 import { GuideMgr } from "../GuideMgr";
 import { bringIntoSight, guidePlaces, isOnView, middleOf, Reach, reachOf } from "../places";
 import { type Errand, Errands } from "./Errands";
+import { getDueStat } from "./TaskWeakGuide";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
 
 /** Seconds in which players find the way by themselves, and in which they look round a page that it leads to. */
@@ -128,7 +129,9 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 	private onTap(node: Node): void {
 		if (node === guidePlaces.find(MainPlace.QuestBar)) {
 			this.hide(); // to come back as the latest
-			this.patience = 0;
+			const isElsewhere = getDueStat() !== undefined; // there is another hand
+			if (this.errand && isElsewhere) this.errands.leave(this.errand);
+			else this.patience = 0;
 		} else if (this.errand && node === guidePlaces.find(this.errand.way.at(-1)!) && !node.getComponent(Toggle)) {
 			this.errands.leave(this.errand); // a card that is only chosen has its button next
 		}

@@ -9,7 +9,7 @@ import {
 	QUEST_STATUS,
 } from "../../core";
 import { component, globalEvents, type Node } from "../../engine";
-import { UserProp } from "../../player";
+import { BASE_STATS, UserProp } from "../../player";
 import { QuestChain } from "../../quests";
 import { GuideMgr } from "../GuideMgr";
 import { WeakGuide, WeakGuideType } from "./WeakGuide";
@@ -62,8 +62,13 @@ export class TaskWeakGuide extends WeakGuide {
 	private isDue(): boolean {
 		const { chainQuestId } = QuestChain.Instance;
 		if (!GuideMgr.instance.isCompleteGuide(FIRST_LESSONS) || chainQuestId > GameConst.GUIDE_END) return false;
-		const quest = QuestChain.Instance.getData(chainQuestId);
-		if (quest?.activeId !== this.taskType || quest.status !== QUEST_STATUS.Job) return false;
-		return UserProp.Instance.levelUpEnable(this.taskType - FIRST_ACTIVITY);
+		return getDueStat() === this.taskType - FIRST_ACTIVITY;
 	}
+}
+
+/** The stat that the quest of the chain asks for, while the coins for it are there. */
+export function getDueStat(): PROP_TYPE | undefined {
+	const quest = QuestChain.Instance.getData(QuestChain.Instance.chainQuestId);
+	if (quest?.status !== QUEST_STATUS.Job) return undefined;
+	return BASE_STATS.find((stat) => stat + FIRST_ACTIVITY === quest.activeId && UserProp.Instance.levelUpEnable(stat));
 }

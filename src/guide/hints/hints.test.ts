@@ -3,7 +3,9 @@ import {
 	ASSET_TYPE,
 	GameConst,
 	GlobalEvent,
+	GlobalEventTarget,
 	GuidePlace,
+	GuideVerifactionEvent,
 	LocalStorage,
 	MainPlace,
 	MgrUi,
@@ -175,6 +177,33 @@ it("while the quest takes only a stronger hero, the hand offers what helps most,
 	expect([await pointed(7), await pointed(2)]).toEqual([undefined, "sword"]);
 	game.tap(places[1]!);
 	expect([await pointed(10), await pointed(60)]).toEqual(["shield", undefined]);
+});
+
+it("who taps the quest bar is shown the stat that the quest asks for, not what else would help", async () => {
+	vi.spyOn(GuideMgr.instance, "isMainGuideEnd").mockReturnValue(true);
+	vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
+	const [bar, sword] = [new Node("bar"), new Node("sword")];
+	for (const [id, node] of [
+		[MainPlace.QuestBar, bar],
+		[1, sword],
+	] as const) {
+		node.setContentSize(60, 60);
+		node.x = 200 * id;
+		game.canvas.addChild(node);
+		pointAt(id, node);
+	}
+	game.canvas.addComponent(TaskCompleteWeakGuide);
+	helps.sword = { count: () => 1, worth: () => 1, way: () => [1] };
+	QuestChain.Instance.gotoQuest(2);
+	UserData.Instance.addItem(ASSET_TYPE.Coin, 10);
+	button.addComponent(TaskWeakGuide).setTaskType(PROP_TYPE.ATK + 10);
+	const seen = async (seconds: number) => {
+		await game.run(seconds);
+		return [button, sword].find((node) => node.getChildByName("FingerGuide")?.opacity === 255)?.name;
+	};
+	const before = await seen(10);
+	GlobalEventTarget.emit(GuideVerifactionEvent.CLICK_IN_REGIN, bar);
+	expect([before, await seen(0.5), await seen(10)]).toEqual(["sword", "Button", "Button"]);
 });
 
 it("the hand leads to the stats only who has saved coins for far too long", async () => {
