@@ -60,15 +60,14 @@ export class TaskWeakGuide extends WeakGuide {
 	}
 
 	private isDue(): boolean {
-		const { chainQuestId } = QuestChain.Instance;
-		if (!GuideMgr.instance.isCompleteGuide(FIRST_LESSONS) || chainQuestId > GameConst.GUIDE_END) return false;
-		return getDueStat() === this.taskType - FIRST_ACTIVITY;
+		return GuideMgr.instance.isCompleteGuide(FIRST_LESSONS) && getDueStat() === this.taskType - FIRST_ACTIVITY;
 	}
 }
 
-/** The stat that the quest of the chain asks for, while the coins for it are there. */
+/** The stat that an early quest of the chain asks for, while the coins for it are there. */
 export function getDueStat(): PROP_TYPE | undefined {
-	const quest = QuestChain.Instance.getData(QuestChain.Instance.chainQuestId);
-	if (quest?.status !== QUEST_STATUS.Job) return undefined;
+	const { chainQuestId } = QuestChain.Instance;
+	const quest = QuestChain.Instance.getData(chainQuestId);
+	if (quest?.status !== QUEST_STATUS.Job || chainQuestId > GameConst.GUIDE_END) return undefined;
 	return BASE_STATS.find((stat) => stat + FIRST_ACTIVITY === quest.activeId && UserProp.Instance.levelUpEnable(stat));
 }

@@ -52,7 +52,7 @@ const UNDERFOOT = 200;
 /** The lowest colour of "nav-bar". */
 const NAV_BAR = "#5F46A9";
 
-/** Goes on below something so high that stands above that bar. */
+/** The ground between something of that height, which stands above the bar, and the edge of the screen. */
 export function underfoot(height: number, width: number, color = NAV_BAR): NodeSource {
 	return stretched("underfoot", "white", { y: -(height + UNDERFOOT) / 2, width, height: UNDERFOOT, color });
 }
