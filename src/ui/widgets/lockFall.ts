@@ -1,5 +1,8 @@
 import { AsyncQueue, MgrUi, UIPrefabs } from "../../core";
-import { type Component, director, type Node, type Scene, stopTweens, tween } from "../../engine";
+import { type Component, director, type Node, type Scene, stopTweens, touch, tween, wait } from "../../engine";
+
+/** Seconds. The lock of a page that closes rattles on when the page is back; the light mustn't stay on for so long. */
+const LONGEST_RATTLE = 0.5;
 
 /** Shows a node in the light and everything else in the dark. */
 interface FocusView extends Component {
@@ -22,6 +25,7 @@ export function focusOn(node: Node): Promise<() => void> {
 	return new Promise((resolve) => {
 		queue.push(async (next) => {
 			const view = await MgrUi.Instance.openViewAsync(UIPrefabs.GuideUnlock);
+			touch.cancelAll(); // a tap that has begun before would lead away from the node
 			await view?.getComponent<FocusView>("GuideUnlock")?.showFocusTo(node);
 			if (!scene.isValid) return;
 			resolve(() => {
@@ -45,8 +49,10 @@ export async function dropLock(button: Node, cover: Node, loosened: () => void =
 	stopTweens(lock);
 	lock.setPosition(0, 0);
 	const shake = tween(button).by(0.03, { x: 10 }).by(0.03, { x: -20 }).by(0.03, { x: 10 });
-	await tween(button).repeat(4, shake).start();
+	const rattling = tween(button).repeat(4, shake).start();
+	await Promise.race([rattling, wait(LONGEST_RATTLE)]);
 	loosened();
+	await rattling;
 	await Promise.all([
 		tween(lock).by(0.6, { y: -600 }, { easing: "backIn" }).start(),
 		tween(lock).by(0.6, { x: 80 }, { easing: "sineIn" }).start(),

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import { AssetMgr, MgrUi, UIPrefabs } from "../../core";
 import { captureLog, startTestGame } from "../../core/testing";
 import {
@@ -21,7 +21,7 @@ import { BezierImpl } from "./BezierImpl";
 import { Draggable } from "./Draggable";
 import { HidesLast } from "./HidesLast";
 import { IWheel, WheelState } from "./IWheel";
-import { focusOn } from "./lockFall";
+import { dropLock, focusOn } from "./lockFall";
 import { REVOLVE_EVENTS, RevolveList } from "./RevolveList";
 import { Shake } from "./Shake";
 import { PAGE_EVENTS, ToggleToPage } from "./ToggleToPage";
@@ -290,4 +290,25 @@ it("lights come in turn, and none waits for one that a restart has left on", asy
 	await focusOn(new Node());
 	app.destroy();
 	expect(darkenSecond).not.toThrow(); // its animation ended with the old game
+});
+
+it("nobody is left in the dark when the page of a lock closes that is about to fall", async () => {
+	const { url } = UIPrefabs.GuideUnlock;
+	const { app, canvas, run } = await startTestGame({ bundles: bundlesOf([prefab("Game", url, node("light"))]) });
+	captureLog(); // the view is bare
+	app.addComponent(MgrUi);
+	const [page, cover] = [new Node("page"), new Node("cover")];
+	cover.addChild(new Node("lock"));
+	page.setContentSize(100, 100);
+	canvas.addChild(page);
+	page.on("touch-end", () => page.removeFromParent());
+	touch.begin(1, 0, 0);
+	const darken = vi.fn(await focusOn(page));
+	touch.end(1);
+	expect(page.parent).toBe(canvas);
+	void dropLock(page, cover, darken);
+	await run(0.1);
+	page.removeFromParent();
+	await run(1);
+	expect(darken).toHaveBeenCalledOnce();
 });
