@@ -15,12 +15,17 @@ const hands = {
 	/** On the pictures of the menu, clear of its words and of the page above it. */
 	onMenu: { x: 0, y: -10, angle: 135, scale: 0.7 },
 	left: { x: -40, y: 0, angle: -135, scale: 0.85 },
+	above: { x: 0, y: 22, angle: 135, scale: 0.7 },
 	below: { x: 20, y: -12, angle: 0, scale: 0.85 },
 	/** At the beginning of the quest bar, from the title beside it. */
 	before: { x: -302, y: 0, angle: -135, scale: 0.85 },
 } as const;
-/** So near the right edge of the screen a hand has no room beside a button, and so near its foot none below it. */
+/**
+ * So near the right edge of the screen a hand has no room beside a button, so near its left edge none before it, and so near
+ * its foot none below it.
+ */
 const EDGE = 190;
+const LEFT_EDGE = 90;
 const FOOT = 130;
 
 /**
@@ -88,10 +93,10 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 
 	private chooseHand(): (typeof hands)[keyof typeof hands] {
 		if (this.host === guidePlaces.find(MainPlace.QuestBar)) return hands.before;
-		// Around a button in a list lie those of other rows, and what is below it covers the hand.
-		if (this.host.getComponentInParent(ScrollView)) return hands.left;
 		const { x, y } = middleOf(this.host);
 		const { width, height } = view.visibleSize;
+		// Around a button in a list lie those of other rows, and what is below it covers the hand.
+		if (this.host.getComponentInParent(ScrollView)) return x < LEFT_EDGE - width / 2 ? hands.above : hands.left;
 		if (y < FOOT - height / 2) return hands.onMenu;
 		return x > width / 2 - EDGE ? hands.left : hands.below;
 	}
