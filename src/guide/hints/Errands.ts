@@ -43,6 +43,12 @@ export class Errands {
 		this.offer = { help, isAskedFor: true, left: OFFER_LASTS };
 	}
 
+	/** The player wants to be led to what the quest asks for, though he may have been there. */
+	askForQuest(): void {
+		const quest = toQuest();
+		if (quest) this.known.delete(quest.name);
+	}
+
 	forget(): void {
 		this.offer = null;
 	}

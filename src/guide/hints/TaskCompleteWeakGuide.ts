@@ -135,6 +135,7 @@ export class TaskCompleteWeakGuide extends WeakGuide {
 		if (node === guidePlaces.find(MainPlace.QuestBar)) {
 			this.hide(); // to come back as the latest
 			const isElsewhere = getDueStat() !== undefined; // there is another hand
+			if (!isElsewhere) this.errands.askForQuest();
 			if (this.errand && isElsewhere) this.errands.leave(this.errand);
 			else this.patience = 0;
 		} else if (this.errand && node === guidePlaces.find(this.errand.way.at(-1)!) && !node.getComponent(Toggle)) {

@@ -77,12 +77,16 @@ export abstract class WeakGuide extends Component {
 
 	/**
 	 * Two hands would confuse: only the latest one is seen, or the one that he has asked for. What lies under an open page
-	 * doesn't count beside what lies on it.
+	 * doesn't count beside what lies on it. Hands at stats come and go with the coins, so they never put out the one that
+	 * leads elsewhere.
 	 */
 	private get isOutdone(): boolean {
 		if (!WeakGuide.hands.has(this)) return false;
 		const hands = [...WeakGuide.hands].filter(({ guideNode }) => guideNode?.activeInHierarchy);
-		const best = hands.find(({ isAskedFor }) => isAskedFor) ?? hands.findLast(({ host }) => isOnView(host));
+		const best =
+			hands.find(({ isAskedFor }) => isAskedFor) ??
+			hands.findLast(({ host }) => isOnView(host)) ??
+			hands.find(({ weakGuideType }) => weakGuideType === WeakGuideType.TaskComplete);
 		return (best ?? hands.at(-1)) !== this;
 	}
 

@@ -206,6 +206,23 @@ it("who taps the quest bar is shown the stat that the quest asks for, not what e
 	expect([before, await seen(0.5), await seen(10)]).toEqual(["sword", "Button", "Button"]);
 });
 
+it("the hand that leads on stays while the one at a stat comes and goes with the coins", async () => {
+	vi.spyOn(GuideMgr.instance, "isMainGuideEnd").mockReturnValue(true);
+	vi.spyOn(GuideMgr.instance, "isCompleteGuide").mockReturnValue(true);
+	game.canvas.addComponent(TaskCompleteWeakGuide);
+	const sword = new Node("sword");
+	sword.setContentSize(60, 60);
+	game.canvas.addChild(sword);
+	pointAt(1, sword);
+	helps.sword = { count: () => 1, worth: () => 1, way: () => [1] };
+	QuestChain.Instance.gotoQuest(2);
+	button.addComponent(TaskWeakGuide).setTaskType(PROP_TYPE.ATK + 10);
+	await game.run(10);
+	UserData.Instance.addItem(ASSET_TYPE.Coin, 10);
+	await game.run(0.5);
+	expect([sword, button].map((node) => node.getChildByName("FingerGuide")?.opacity)).toEqual([255, 0]);
+});
+
 it("the hand leads to the stats only who has saved coins for far too long", async () => {
 	vi.spyOn(GuideMgr.instance, "isMainGuideEnd").mockReturnValue(true);
 	game.canvas.addComponent(TaskCompleteWeakGuide);
@@ -281,7 +298,7 @@ it("a hint doesn't show through the dark around what alone stands in the light",
 	expect(hint()?.opacity).toBe(255);
 });
 
-it("who hasn't found the way to a quest is led from button to button, and to a reward that he leaves", async () => {
+it("who hasn't found the way to a quest is led from button to button, once more when he asks, and to a reward that he leaves", async () => {
 	vi.spyOn(GuideMgr.instance, "isMainGuideEnd").mockReturnValue(true);
 	game.canvas.addComponent(TaskCompleteWeakGuide);
 	const places = wayTo(EnhanceGear)!.map((id, index) => {
@@ -314,6 +331,9 @@ it("who hasn't found the way to a quest is led from button to button, and to a r
 	pointAt(MainPlace.QuestBar, button);
 	button.setContentSize(60, 60);
 	button.y = 200;
+	GlobalEventTarget.emit(GuideVerifactionEvent.CLICK_IN_REGIN, button);
+	await game.run(9);
+	expect(pointed()).toBe(places.length - 1);
 	QuestChain.Instance.complete();
 	await game.run(7);
 	expect(hint()).toBeNull();
