@@ -154,7 +154,7 @@ export class UserPropItem extends Component {
 
 	private showGain(): void {
 		const gain = NumberPlus.sub(MgrUser.Instance.calcProp(this.type), this.valueBefore ?? "0");
-		this.gainLabel.string = `+${attributeText(this.type, gain)}`;
+		this.gainLabel.string = `+${gainText(this.type, gain)}`;
 		this.gain.active = true;
 		this.unschedule(this.hideGain);
 		this.scheduleOnce(this.hideGain, GAIN_STAYS);
@@ -168,6 +168,12 @@ export class UserPropItem extends Component {
 		this.gain.active = false;
 		this.valueBefore = null;
 	};
+}
+
+/** Recovery grows by less than one with each level: a rounded gain would promise more than comes. */
+function gainText(type: PROP_TYPE, gain: string): string {
+	const isSmall = type === PROP_TYPE.HPRecovery && !NumberPlus.compare(gain, 10);
+	return isSmall ? String(Number(NumberPlus.toFixed(gain, 1))) : attributeText(type, gain);
 }
 
 /** What the hero has at the moment; to his attack speed, what lasts only a while is added apart. */

@@ -22,7 +22,7 @@ import { statPanel } from "./statPanel";
 import rowPrefab from "./UserPropItem.prefab";
 
 const panel = prefab("Game", "panel", statPanel("stats"));
-const { ATK, HP, ASPD, DoubleShot } = PROP_TYPE;
+const { ATK, HP, HPRecovery, ASPD, DoubleShot } = PROP_TYPE;
 
 let game: TestGame;
 let list: Node;
@@ -70,6 +70,16 @@ describe("a tap on a stat's button", () => {
 		await game.run(2);
 		expect(row(ATK).getChildByPath("worth/gain")!.active).toBe(false);
 		expect(LocalStorage.getItem("user_prop_1")).toEqual({ level: 2, totalCost: "10" });
+	});
+
+	it("promises no more recovery than comes", async () => {
+		await start(20);
+		for (let i = 0; i < 2; i++) {
+			game.tap(button(HPRecovery));
+			expect(text(row(HPRecovery), "worth/value").string).toBe("3");
+			expect(text(row(HPRecovery), "worth/gain/text").string).toBe("+0.7");
+			await game.run(2);
+		}
 	});
 
 	it("says so when the coins don't reach, once", async () => {
