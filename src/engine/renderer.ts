@@ -11,6 +11,8 @@ export interface NodeMirror {
 	/** The picture component, its look, or the node's size, anchor or colour changed. */
 	paint(): void;
 	dispose(): void;
+	/** Whether the node is still hidden until its pictures are there, or what it belongs to. */
+	readonly isUnseen?: boolean;
 }
 
 /** Draws the tree of nodes. Without one (in Node) everything runs all the same. */

@@ -259,8 +259,9 @@ export class GuideMgr {
 	private hasMoment({ row, command, type }: GuideTask): boolean {
 		const id = Number(command.args[0]);
 		const place = guidePlaces.find(id);
+		if (!place?.activeInHierarchy || place.mirror?.isUnseen) return false;
 		// A tap on an open tab might even close it.
-		if (!place?.activeInHierarchy || place.getComponent(Toggle)?.isChecked) return false;
+		if (place.getComponent(Toggle)?.isChecked) return false;
 		if (this.seconds < (row.pause ?? 0) || !guidePlaces.isReady(id)) return false;
 		const isRunning = this.running.is === "pause";
 		const stage = Stage.Instance;
