@@ -1,5 +1,5 @@
 import { GameConst, GlobalEvent, TimeUtil, textOf } from "../../core";
-import { type Button, component, globalEvents, type Label, type Node } from "../../engine";
+import { type Button, component, globalEvents, type Label, type Node, view } from "../../engine";
 import { VideoType } from "../../platform";
 import { type ListView, ListViewAdapter, RewardedButton, Toast } from "../../ui";
 import { MgrAlchemy } from "../MgrAlchemy";
@@ -17,6 +17,9 @@ export class UIAlchemyShop extends ListViewAdapter<ShopSlot> {
 	timeLabel!: Label;
 
 	override onLoad(): void {
+		const { margin } = this.listView;
+		// The bar at a phone's foot lies over the beginning of the next row, never over the last one.
+		this.listView.margin = { ...margin, height: margin.height + view.safeArea.bottom };
 		this.listView.setAdapter(this);
 		this.btnRefresh.getComponent(RewardedButton)!.offer = {
 			ad: VideoType.AdAlchRefresh,

@@ -161,7 +161,7 @@ const shelf = sheet(
 			column: 4,
 			spacing: { x: 10, y: 10 },
 			margin: { x: 23, y: 6, width: 0, height: 12 },
-			components: [use(Widget, { top: 88, bottom: 0, isAboveBar: true })],
+			components: [use(Widget, { top: 88, bottom: 0 })],
 		}),
 	],
 );
