@@ -138,11 +138,12 @@ export class UIRobBuildItem extends Component {
 	refreshBuild(): void {
 		const rob = MgrRob.Instance;
 		const { buildingId } = this;
-		const { level, stockCoin } = this.building;
+		const { level, stockCoin, startTime } = this.building;
 		const isWorking = this.curHeroId !== NOBODY;
 		const isFull = rob.isMaxStockCoin(buildingId);
 		const isOpen = rob.isUnlockBuild(buildingId);
 		const isMax = level >= rob.getBuildMaxLevel(buildingId);
+		this.startTime = startTime;
 		this.shownCoins = stockCoin;
 		for (const label of this.coinLabels) label.string = NumberPlus.format(stockCoin);
 
@@ -223,7 +224,6 @@ export class UIRobBuildItem extends Component {
 		const { outId, unlockLevel } = MgrRob.Instance.getBuildingCfg(this.buildingId);
 		this.unlockTipLabel.string = textOf("robUnlockTip", { value: unlockLevel });
 		this.selectedNode.active = false;
-		this.startTime = this.building.startTime;
 		this.curHeroId = this.building.heroId;
 		for (const icon of this.coinIcons) icon.icon = AssetCfg.Instance.get(outId)!.icon;
 		this.refreshBuild();
@@ -233,10 +233,7 @@ export class UIRobBuildItem extends Component {
 	/** The hero moved out, or into this building. */
 	private changHeroCallBack(heroId: number, buildingId: number): void {
 		if (heroId === this.curHeroId) this.curHeroId = NOBODY;
-		else if (buildingId === this.buildingId) {
-			this.curHeroId = heroId;
-			if (heroId !== NOBODY) this.startTime = this.building.startTime;
-		}
+		else if (buildingId === this.buildingId) this.curHeroId = heroId;
 		this.refreshBuild();
 	}
 
@@ -247,8 +244,7 @@ export class UIRobBuildItem extends Component {
 	}
 
 	/** Something was collected: it may have opened this building. */
-	private RobLevelUp(buildingId: number): void {
-		if (buildingId === this.buildingId) this.startTime = this.building.startTime;
+	private RobLevelUp(): void {
 		this.refreshBuild();
 	}
 
