@@ -105,6 +105,19 @@ it("plays a long tune part by part without a gap, and drums fall in with it", as
 	});
 });
 
+it("plays music as soon as the line is back", async () => {
+	vi.useFakeTimers();
+	const log = vi.spyOn(console, "error").mockImplementation(() => {});
+	vi.stubGlobal("fetch", () => Promise.reject(new Error("no line")));
+	new WebAudio().play(drums, true, 1);
+	await vi.advanceTimersByTimeAsync(5000);
+	vi.stubGlobal("fetch", async (url: string) => new Response(url));
+	await vi.advanceTimersByTimeAsync(30_000);
+	vi.useRealTimers();
+	log.mockRestore();
+	await vi.waitFor(() => expect(started).toHaveLength(1));
+});
+
 it("never plays a common sound twice in a row in the same way", async () => {
 	const audio = new WebAudio();
 	const hit = new AudioClip("hit", 0.2, "common");

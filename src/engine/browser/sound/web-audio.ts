@@ -38,6 +38,8 @@ const EASE = 0.2;
 const AHEAD = 0.02;
 /** Seconds. The files of longer tunes are large, and nobody should wait for a picture because of them. */
 const LONG = 60;
+/** Seconds until music that couldn't be fetched is tried again: the line may be back. */
+const RETRY = 30;
 
 /** What a sound is played from: all of it decoded, or the file of a tune in parts. */
 type Material = AudioBuffer | ArrayBuffer;
@@ -164,7 +166,11 @@ export class WebAudio implements AudioEngine {
 	private async start(id: number, sound: Sound): Promise<void> {
 		const material = await this.materialOf(sound.clip);
 		if (this.sounds.get(id) !== sound || sound.paused || sound.voice) return;
-		if (!material) return this.finish(id, sound);
+		if (!material) {
+			if (sound.loop) services.after(RETRY, () => this.sounds.get(id) === sound && void this.start(id, sound));
+			else this.finish(id, sound);
+			return;
+		}
 		const { loop, clip, output } = sound;
 		const startedAt = this.context.currentTime + (loop ? AHEAD : 0);
 		if (loop) sound.played = this.placeToBegin(sound, startedAt);
