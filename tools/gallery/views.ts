@@ -73,8 +73,9 @@ const views = {
 			sample?.fill?.(view);
 		} else sample?.open?.();
 		const newcomers = () => [...allNodes()].filter((node) => !before.has(node) && before.has(node.parent!));
-		// what the game opens may have to be loaded first
-		for (let tries = 0; tries < LONGEST_LOAD && !newcomers().length; tries++) await wait(0.1);
+		// what the game opens may have to be loaded first, and the game soon says that it is still loading
+		const isMissing = () => MgrUi.Instance.isComing || !newcomers().length;
+		for (let tries = 0; tries < LONGEST_LOAD && isMissing(); tries++) await wait(0.1);
 		shown = newcomers();
 	},
 
