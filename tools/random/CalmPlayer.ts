@@ -1,10 +1,11 @@
 import { BATTLE_STATUS, BattleWorld } from "../../src/battle";
 import { GAME_LEVEL_TYPE, MgrUi, Stage } from "../../src/core";
-import { director, type Node, touch } from "../../src/engine";
+import { director, type Node, type Vec2 } from "../../src/engine";
+import { middleOnScreen } from "../../src/engine/touch/hit-test";
 import { GuideMgr } from "../../src/guide";
 import { Reach, reachOf } from "../../src/guide/places";
 import { Menu } from "../../src/home/menu/Menu";
-import { guidedPlace, listenersIn, randomPoint, tapAt } from "./fingers";
+import { guidedPlace, isReachable, listenersIn, randomPoint } from "./fingers";
 
 /** What leads back, by the names of buttons. */
 const WAYS_OUT = /^(close|ok|cancel|leave|exit|receive)$/;
@@ -21,6 +22,7 @@ const QUIET = 2;
 interface Hands {
 	random(): number;
 	wait(seconds: number): Promise<void>;
+	tap(place: Vec2): Promise<void>;
 	tell(step: string): void;
 }
 
@@ -43,7 +45,7 @@ export class CalmPlayer {
 		const steps = new Set<number>();
 		let obstacle = findObstacle();
 		for (let [quiet, kept] = [0, 0]; quiet < QUIET && kept < PATIENCE; ) {
-			if (obstacle) this.goOn(page === undefined || beforeFight() ? this.findWay() : toggleOf(page));
+			if (obstacle) await this.goOn(page === undefined || beforeFight() ? this.findWay() : toggleOf(page));
 			await this.hands.wait(GLANCE);
 			const step = GuideMgr.instance.getCurTask()?.id ?? 0;
 			kept = steps.has(step) ? kept + GLANCE : 0;
@@ -63,11 +65,11 @@ export class CalmPlayer {
 	}
 
 	/** Some popups have no button, and close by a tap beside them. */
-	private goOn(way: Node | null): void {
+	private async goOn(way: Node | null): Promise<void> {
 		if (way) {
 			this.hands.tell(`calmly taps ${way.path}`);
-			touch.tap(way);
-		} else if (MgrUi.Instance?.isOpen) tapAt(randomPoint(this.hands.random));
+			await this.hands.tap(middleOnScreen(way));
+		} else if (MgrUi.Instance?.isOpen) await this.hands.tap(randomPoint(this.hands.random));
 	}
 }
 
@@ -88,5 +90,7 @@ function beforeFight(): string | null {
 	if (Stage.Instance.isChanging || world.blackNode.opacity > 0) return "The field stays covered";
 	if (world.PauseStatus || world.battleStatus !== BATTLE_STATUS.Battle) return "The fight doesn't go on";
 	if (menu()?.menuToggles.some(({ isChecked }) => isChecked)) return "The menu shows a page that isn't there";
+	const tab = toggleOf(0);
+	if (tab?.activeInHierarchy && !isReachable(tab)) return "Something lies over the menu, and keeps all touches";
 	return null;
 }

@@ -1,6 +1,6 @@
 import { commands, unlockAllSystems } from "../../src/app/debug/commands";
 import { startWholeGame } from "../../src/app/wholeGame";
-import { GlobalEvent, ITEM_TYPE } from "../../src/core";
+import { GlobalEvent, ITEM_TYPE, MgrUi } from "../../src/core";
 import type { TestGame } from "../../src/core/testing";
 import {
 	director,
@@ -11,6 +11,7 @@ import {
 	services,
 	storage,
 	touch,
+	type Vec2,
 	view,
 } from "../../src/engine";
 import { seededRandom } from "../../src/engine/testing";
@@ -18,13 +19,14 @@ import { middleOnScreen } from "../../src/engine/touch/hit-test";
 import { UserData } from "../../src/player";
 import { AssetCfg } from "../../src/tables";
 import { CalmPlayer } from "./CalmPlayer";
-import { guidedPlace, isReachable, listenersIn, randomPoint, tapAt } from "./fingers";
+import { guidedPlace, isReachable, listenersIn, randomPoint } from "./fingers";
 import { makeMoodyHost } from "./host";
 import { slowDown } from "./line";
 import type { PageEnd, PageStart } from "./pages";
 import { Watch } from "./Watch";
 
 const FINGER = 7;
+const THUMB = 8;
 const FRAME = 1 / 30;
 /** How often the game ends right behind a tap: with a lesson between two steps, and with a view on its way. */
 const ENDS = { lesson: 0.04, view: 0.006 };
@@ -72,6 +74,7 @@ export class RandomPlayer {
 			if (untilCalm-- > 0) await this.act();
 			else {
 				this.tell("calms down");
+				touch.end(THUMB);
 				const obstacle = await calm.lookAround();
 				if (obstacle) this.watch.note(obstacle);
 				untilCalm = 20 + this.random() * 100;
@@ -82,7 +85,7 @@ export class RandomPlayer {
 	}
 
 	private async enrich(): Promise<void> {
-		unlockAllSystems();
+		if (this.random() < 0.5) unlockAllSystems(); // else they open one after another, and soon
 		for (const give of GIFTS) commands[give]!.run({ id: "", count: "" });
 		for (const [id, { type }] of Object.entries(AssetCfg.Instance.getAll())) {
 			if (type === ITEM_TYPE.Asset) UserData.Instance.addItem(Number(id), PLENTY);
@@ -91,6 +94,7 @@ export class RandomPlayer {
 	}
 
 	private async act(): Promise<void> {
+		if (this.random() < (touch.isHeld ? 0.4 : 0.03)) this.moveThumb();
 		if (await this.followGuide()) return;
 		const chance = this.random();
 		if (chance < 0.65) await this.tapSomething();
@@ -109,7 +113,7 @@ export class RandomPlayer {
 		const node = this.choose();
 		if (!node) return this.wait(0.5);
 		this.tell(`taps ${node.path}`);
-		touch.tap(node);
+		await this.tap(middleOnScreen(node));
 		if (await this.endsGame(ENDS.view)) return;
 		await this.wait(this.random() < 0.2 ? FRAME : this.random() * 1.5);
 	}
@@ -122,8 +126,8 @@ export class RandomPlayer {
 		const taps = 2 + Math.floor(this.random() * 4);
 		this.tell(`quickly taps ${node.path} ${taps} times`);
 		for (let i = 0; i < taps; i++) {
-			tapAt(place);
-			await this.wait(0.05 + this.random() * 0.2);
+			await this.tap(place);
+			await this.wait(this.random() * 0.2);
 		}
 	}
 
@@ -132,7 +136,7 @@ export class RandomPlayer {
 		const place = this.random() < 0.3 ? guidedPlace() : null;
 		if (!place) return false;
 		this.tell(`does as the guide says: ${place.path}`);
-		touch.tap(place);
+		await this.tap(middleOnScreen(place));
 		if (!(await this.endsGame(ENDS.lesson))) await this.wait(1);
 		return true;
 	}
@@ -162,7 +166,7 @@ export class RandomPlayer {
 	private async tapBlindly(): Promise<void> {
 		const place = randomPoint(this.random);
 		this.tell(`taps at ${Math.round(place.x)}, ${Math.round(place.y)}`);
-		tapAt(place);
+		await this.tap(place);
 		await this.wait(this.random());
 	}
 
@@ -171,7 +175,7 @@ export class RandomPlayer {
 		const to = randomPoint(this.random);
 		this.tell(`drags from ${[from.x, from.y, to.x, to.y].map(Math.round)}`);
 		touch.begin(FINGER, from.x, from.y);
-		const moves = 1 + Math.floor(this.random() * 10);
+		const moves = 1 + Math.floor(this.random() ** 2 * 40);
 		for (let i = 1; i <= moves; i++) {
 			await this.wait(FRAME);
 			touch.move(FINGER, from.x + ((to.x - from.x) * i) / moves, from.y + ((to.y - from.y) * i) / moves);
@@ -191,6 +195,14 @@ export class RandomPlayer {
 		touch.end(FINGER);
 	}
 
+	/** The other hand rests on the screen for a while: few places hear two fingers. */
+	private moveThumb(): void {
+		const { x, y } = randomPoint(this.random);
+		this.tell(touch.isHeld ? "lifts the thumb" : `rests a thumb at ${Math.round(x)}, ${Math.round(y)}`);
+		if (touch.isHeld) touch.end(THUMB);
+		else touch.begin(THUMB, x, y);
+	}
+
 	/** The window is drawn, or the phone unfolded: from a tablet's shape to the longest phone's. */
 	private resize(): void {
 		const { width } = view.designSize;
@@ -203,6 +215,7 @@ export class RandomPlayer {
 	private async lookAway(): Promise<void> {
 		const minutes = this.random() < 0.6 ? this.random() * 2 : this.random() * 24 * 60;
 		this.tell(`looks away for ${minutes.toFixed(1)} minutes`);
+		touch.cancelAll();
 		this.game.hide();
 		await loop.run(minutes * 60, (minutes * 60) / 20);
 		this.game.show();
@@ -219,6 +232,16 @@ export class RandomPlayer {
 		this.tell("starts the game again from within");
 		globalEvents.emit(GlobalEvent.Restart);
 		await this.wait(8);
+	}
+
+	/** Takes a tenth of a second, at times half a one, and now and then until a view that is on its way has come. */
+	async tap({ x, y }: Vec2): Promise<void> {
+		touch.begin(FINGER, x, y);
+		await this.wait(0.03 + 0.5 * this.random() ** 3);
+		const frames = this.random() < 0.4 ? 100 : 0;
+		for (let i = 0; i < frames && MgrUi.Instance?.isComing; i++) await this.wait(FRAME);
+		touch.move(FINGER, x + 3, y - 2); // no finger lifts exactly where it came down
+		touch.end(FINGER);
 	}
 
 	async wait(seconds: number, news?: string): Promise<void> {

@@ -1,8 +1,6 @@
-import { director, type Node, touch, type Vec2, view } from "../../src/engine";
+import { director, type Node, type Vec2, view } from "../../src/engine";
 import { hearsTouches, listenersUnder, listensToTouches, middleOnScreen } from "../../src/engine/touch/hit-test";
 import { GuideMgr } from "../../src/guide";
-
-const FINGER = 7;
 
 /** Everything below a node that listens to fingers and isn't hidden. */
 export function listenersIn(root: Node): Node[] {
@@ -28,11 +26,6 @@ export function isReachable(node: Node): boolean {
 export function randomPoint(random: () => number): Vec2 {
 	const { width, height } = view.visibleSize;
 	return { x: (random() - 0.5) * width, y: (random() - 0.5) * height };
-}
-
-export function tapAt({ x, y }: Vec2): void {
-	touch.begin(FINGER, x, y);
-	touch.end(FINGER);
 }
 
 /** What the lesson that runs points at, if it shows. */

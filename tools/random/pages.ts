@@ -9,7 +9,7 @@ export interface PageStart {
 	readonly stored: readonly (readonly [string, string])[];
 	/** Seconds of play until the end of all. */
 	readonly left: number;
-	/** Whether the player gets plenty of everything now, and every system open. */
+	/** Whether the player gets plenty of everything now, and maybe every system open. */
 	readonly isGift: boolean;
 	/** Faults that match are known: the player goes on. */
 	readonly known?: string;
