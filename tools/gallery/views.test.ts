@@ -10,6 +10,7 @@ import {
 	RED_DOT,
 	RedDotCfg,
 	redDotCounts,
+	Stage,
 	UIPrefabs,
 } from "../../src/core";
 import type { TestGame } from "../../src/core/testing";
@@ -48,6 +49,7 @@ beforeAll(async () => {
 	vi.spyOn(BattleWorld.Instance, "createEnemys").mockReturnValue(); // samples leap to levels that nobody has loaded
 	BattleWorld.Instance.enabled = false; // what changes is what the test changes
 	vi.spyOn(BlessData.Instance, "countDown").mockReturnValue();
+	Stage.Instance.enter(game); // what comes by itself would be taken for a view that a sample has opened
 	watchOpenings();
 	for (const name of samples) stale.push(...(await findStale(game, () => open(name))));
 	// What needs no data has no sample.
